@@ -105,6 +105,8 @@ export class MazeData extends Flagable {
   useItemMap: Record<number, number> = {};
   openBoxNum = 0;
   killPointNum = 0;
+  /** Gates whose game the player has solved, whether or not the server has heard of it. */
+  solvedGates = new Set<number>();
   /** The shop that was looked at last. */
   mazeShopItemList: MazeShopItem[] = [];
   /** Each purchase there asks first. */

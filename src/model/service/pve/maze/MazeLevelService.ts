@@ -120,8 +120,9 @@ export class MazeLevelService extends Service {
     this.rpcOnce('mazeRO', 'openSwitch', [pointId]);
   }
 
-  /** The game that keeps a gate shut is solved. */
+  /** The game that keeps a gate shut is solved, and stays so when the server refuses or doesn't hear it. */
   finishGame(pointId: number): void {
+    GameData.mazeData.solvedGates.add(pointId);
     this.rpcOnce('mazeRO', 'finishGame', [pointId]);
   }
 

@@ -135,6 +135,7 @@ export class MazeService extends Service {
   private setOpenMaze({ maze, ...run }: Answers[4529]) {
     this.answered('refreshTheMaze');
     GameData.mazeData.setData(run);
+    GameData.mazeData.solvedGates.clear();
     this.updateMaze(maze);
     this.enter(0, false, run.templateId);
   }

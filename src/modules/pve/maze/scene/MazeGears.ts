@@ -114,6 +114,10 @@ export class MazeGears extends MazePart {
   examine(obstacle: MazePoint): void {
     const [first] = obstacle.getPointTemplate().dialogue;
     if (obstacle.hasFlag(MazePoint.FLAG_DONE) || !first) return;
+    if (GameData.mazeData.solvedGates.has(obstacle.id)) {
+      this.maze.finishGame(obstacle.id);
+      return;
+    }
     DialogueCmd.start(DialogueContext.create([first], (context) => this.repair(obstacle, context)));
   }
 

@@ -244,6 +244,29 @@ it('opens a gate whose picture is put together, and keeps it shut for who leaves
   expect(gate.isBlocking()).toBe(false);
 });
 
+it('opens a gate at a tap once its picture is whole, though the server has refused or never heard of it', async () => {
+  await enter(CELLAR, 2);
+  const gate = () => named('石門');
+  await meet(gate());
+  await game.tap(await game.waitFor('修復石門'));
+  await game.waitFor('puzzleList');
+  game.world.faults.aim('refuse', 'finishGame');
+  await fillPuzzle(game, 9);
+  await game.waitForText('拼圖完成');
+  await game.pass(1500);
+  await game.tapAt(360, 1260);
+  await game.rest();
+  game.world.faults.aim('cutBefore', 'finishGame');
+  await meet(gate());
+  await game.reconnect();
+  expect([gate().hasFlag(1), isFree()]).toEqual([false, true]);
+  await meet(gate());
+  // What lies behind it shows first.
+  await game.pass(1500);
+  await game.tapAt(360, 1260);
+  await game.until(() => gate().hasFlag(1) && isFree());
+});
+
 it('frees the box that has waited for the last monster', async () => {
   await enter(CELLAR);
   const [guard, ...others] = points().filter((point) => point.isAlive());
