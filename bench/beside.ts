@@ -14,7 +14,7 @@ import { card } from './pictures';
 
 const COUNT = 2000;
 /** Frames before the measuring begins, for the code to get warm, and all of them. */
-const [WARM_UP, FRAMES] = [20, 60];
+const [WARM_UP, FRAMES] = [60, 120];
 const [WIDTH, HEIGHT] = [720, 1280];
 /** Of a list: its height, and the pictures in it. */
 const [ROW, ICONS] = [64, 4];
@@ -64,7 +64,7 @@ async function ours(): Promise<Side> {
       }),
     texts: (count) =>
       Array.from({ length: count }, (_, i) => {
-        const one = root.addChild(new Sprite()).pos((i % 8) * 90, Math.floor(i / 8) * 40);
+        const one = root.addChild(new Sprite()).pos(i * 90, 0);
         return {
           set text(value: string) {
             one.graphics.clear();
@@ -106,7 +106,7 @@ async function bare(): Promise<Side> {
   };
   return {
     make: (count) => Array.from({ length: count }, () => stage.addChild(new PixiSprite(texture))),
-    texts: (count) => Array.from({ length: count }, (_, i) => write((i % 8) * 90, Math.floor(i / 8) * 40)),
+    texts: (count) => Array.from({ length: count }, (_, i) => write(i * 90, 0)),
     list() {
       // One more than fit, used again for what comes into view.
       const rows = Array.from({ length: HEIGHT / ROW + 1 }, () => {
@@ -151,8 +151,8 @@ const cases: Record<string, (side: Side) => () => void> = {
     all.forEach(place);
     return () => move(all[COUNT / 2]!);
   },
-  '24 texts change'(side) {
-    const all = side.texts(24);
+  '8 texts change'(side) {
+    const all = side.texts(8);
     let i = 0;
     return () => {
       for (const one of all) one.text = `${i++}`;
