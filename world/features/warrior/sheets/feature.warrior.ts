@@ -4,7 +4,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 1003, name: '主角', order: 480, pos: 1 },
   { id: 100301, name: '資訊', order: 490 },
   { id: 100302, name: '技能', order: 530 },
-  { id: 100303, name: '合擊技', order: 540, level: 14 },
+  { id: 100303, name: '合擊技', order: 540, level: 14, featureDesc: '心意相通的人一起出手，一招抵得過兩招。' },
   { id: 100304, name: '稱號', order: 550, level: 10 },
   { id: 100307, name: '靈氣共鳴', order: 770, level: 35, featureDesc: '引靈氣共鳴，全體夥伴都會變強。' },
   { id: 10030701, name: '共鳴等級', order: 780 },
