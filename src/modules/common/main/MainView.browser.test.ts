@@ -4,6 +4,7 @@ import { FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { tips } from '@/component/message/tips';
 import { JADE } from '@/conf/goods';
 import { Command, Facade } from '@/core/mvc';
+import { AlertContext, AlertView } from '@/core/ui';
 import { liveObjects, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
@@ -66,7 +67,7 @@ it('draws nothing while it stands still, and a button once for many changes of i
   draws.mockRestore();
 });
 
-it('tells of more power only while nothing is celebrated, and again what was cut short', async () => {
+it('tells of more power only while nothing is celebrated or asked, and again what was cut short', async () => {
   const { profile, uiStatus } = GameData;
   const bands = () => game.app.topLayer.children.filter((child) => child instanceof FcUpdateView).length;
   profile.fc += 100;
@@ -80,6 +81,11 @@ it('tells of more power only while nothing is celebrated, and again what was cut
   uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
   game.wait(600);
   expect(bands()).toBe(1);
+  AlertView.confirm(new AlertContext('走吧？'));
+  await game.until(() => !bands());
+  await game.rest();
+  await game.tap('cancelBtn');
+  await game.until(() => bands() === 1);
 });
 
 it('opens the settings by a tap on the own head', async () => {

@@ -1,5 +1,7 @@
+import { AlertView } from '@/component/dialog/AlertView';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { clock, type PointerEvt, Stage } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -17,8 +19,11 @@ const LOOK_AGAIN_MS = 500;
 /** Who has tapped nowhere for so long may look for his way. */
 const STILL_MS = 5000;
 
-/** What it shows would be covered by the fighting capacity: a fight, a new level, a result. */
-const wantsStage = () => isStageTaken() || GameApp.getInstance().isCelebrating;
+/** The fighting capacity would cover a fight, a new level, a result or a question. */
+const wantsStage = () =>
+  isStageTaken() ||
+  GameApp.getInstance().isCelebrating ||
+  Facade.getMediators().some(({ viewComponent }) => viewComponent instanceof AlertView);
 
 /** Drives the bars of the main view from the start of play until the player logs out. */
 export class MainViewMediator extends AbstractHudMediator<MainView> {
