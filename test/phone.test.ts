@@ -75,7 +75,9 @@ it.each([
   const read = `(() => {
     let seen = document.elementFromPoint(100, 200);
     while (seen?.contentDocument) seen = seen.contentDocument.elementFromPoint(100, 200);
-    return seen?.textContent;
+    return [seen?.textContent, document.getElementById('splash').hidden];
   })()`;
-  await vi.waitFor(async () => expect(await page.evaluate(read)).toContain('請更新系統或瀏覽器後再試'));
+  await vi.waitFor(async () =>
+    expect(await page.evaluate(read)).toEqual([expect.stringContaining('請更新系統或瀏覽器後再試'), true]),
+  );
 });

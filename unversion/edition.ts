@@ -55,7 +55,8 @@ export interface Edition {
 declare global {
   interface Window {
     edition: Edition;
-    /** Of `floor.js`. */
+    /** Both of `floor.js`, which has told the player already when his browser is too old. */
+    isTooOld: boolean;
     tellUnplayable(): void;
   }
 }

@@ -8,5 +8,15 @@ function tellUnplayable() {
   document.body.appendChild(note);
 }
 
+// The phone's splash screen lies over the note. Some shells bring it later than the page.
+function uncoverNote(event) {
+  if (navigator.splashscreen) navigator.splashscreen.hide();
+  else if (event.type === 'load') document.addEventListener('deviceready', uncoverNote);
+}
+
 // Chrome has both from 69 on, iOS from 13.4 on. The scripts need hardly more than that.
-if (!window.ResizeObserver || !Array.prototype.flat) tellUnplayable();
+var isTooOld = !window.ResizeObserver || !Array.prototype.flat;
+if (isTooOld) {
+  tellUnplayable();
+  window.addEventListener('load', uncoverNote);
+}

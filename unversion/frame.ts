@@ -38,19 +38,24 @@ let zemUserInfo = {} as EntryData;
 /** The login shows it again. */
 let loadingPicture: HTMLImageElement | null = null;
 let reloadGameData: Record<string, unknown> | null = null;
+let splashShows = true;
 let zemLoadingFlag = zemFrameworkLoaded | zemGameLoaded;
 const log = new AccessLog();
 
-const sdkError = (message: string) => alert(message);
+/** Nobody reads what lies below the phone's splash screen. */
+function tell(message: string) {
+  splashScreen(false);
+  alert(message);
+}
 
 /** Tells the player what failed, mostly the network, and runs the step again once he has read it. */
 function retry(step: () => void, startedAt: number, message = NETWORK_LOST) {
-  alert(message);
+  tell(message);
   setTimeout(step, Math.max(0, startedAt + RETRY_AFTER - Date.now()));
 }
 
 function sdkInit() {
-  outer.getSdk()?.sdkLogout(isIos ? doLogout : () => outer.doSdkLogout?.(), sdkError);
+  outer.getSdk()?.sdkLogout(isIos ? doLogout : () => outer.doSdkLogout?.(), tell);
   sdkLogin();
 }
 
@@ -159,7 +164,7 @@ function loadZemScript(src: string, callback: () => void, failed: () => void, di
   const script = document.createElement('script') as HTMLScriptElement & { readyState?: string };
   // A script can't be called back, and one that came late would run beside its second copy: start the page anew.
   const patience = setTimeout(() => {
-    alert(NETWORK_LOST);
+    tell(NETWORK_LOST);
     reloadGameVersion(zemUserInfo.version, reloadGameData ?? {});
   }, SCRIPT_WITHIN);
   const done = () => {
@@ -237,7 +242,7 @@ async function startGame() {
     ClientConfig.safeBottom = area.safeBottom || 0;
   }
   if (await game.zemEngine.openStage(document.body, area ?? {})) return instance.start();
-  page.hideNativeLoading();
+  splashScreen(false);
   window.tellUnplayable();
 }
 
@@ -285,7 +290,7 @@ function loginVelantra() {
   sdkUserInfo = reloadGameData.__sdkUserInfo as typeof sdkUserInfo;
   zemUserInfo = reloadGameData.__zemUserInfo as EntryData;
   // The frame is new: the SDK must reach this one when the player logs out.
-  outer.getSdk()?.sdkLogout(isIos ? doLogout : () => outer.doSdkLogout?.(), sdkError);
+  outer.getSdk()?.sdkLogout(isIos ? doLogout : () => outer.doSdkLogout?.(), tell);
   loadZem();
 }
 
@@ -296,13 +301,15 @@ function doLogout() {
 }
 
 function reloadGameVersion(version: string, data: Record<string, unknown>) {
-  if (!isFolderName(version)) return alert(VERSION_GONE);
+  if (!isFolderName(version)) return tell(VERSION_GONE);
   zemUserInfo = inVersion(zemUserInfo, version);
   outer.setReloadVersionGameData({ ...data, __zemUserInfo: zemUserInfo, __sdkUserInfo: sdkUserInfo });
   location.reload();
 }
 
 function splashScreen(show: boolean) {
+  if (show === splashShows) return;
+  splashShows = show;
   try {
     const screen = outer.navigator.splashscreen;
     if (show) screen?.show();
@@ -331,12 +338,12 @@ const page = {
   sdkPay(data: unknown, done?: () => void, failed?: () => void) {
     const fail = (message: string) => {
       failed?.();
-      sdkError(message);
+      tell(message);
     };
     outer.getSdk()?.sdkPay(JSON.stringify(data), () => done?.(), fail);
   },
-  sdkRoleInfo: (data: unknown) => outer.getSdk()?.roleInfoUpdate(JSON.stringify(data), null, sdkError),
-  createRole: (data: unknown) => outer.getSdk()?.createRole(JSON.stringify(data), null, sdkError),
+  sdkRoleInfo: (data: unknown) => outer.getSdk()?.roleInfoUpdate(JSON.stringify(data), null, tell),
+  createRole: (data: unknown) => outer.getSdk()?.createRole(JSON.stringify(data), null, tell),
   sdkAgreeMent: () => outer.getSdk()?.showAgreement(null, null),
   sdkPrivacy: () => outer.getSdk()?.showAgreement(null, null),
   sdkLogout() {},
@@ -354,7 +361,7 @@ const page = {
     if (canvas) canvas.style.visibility = 'collapse';
   },
   getSdk: () => outer.getSdk(),
-  sdkError,
+  sdkError: tell,
   postAccessLog(type: string, data: unknown = '', sid: unknown = '') {
     const config = game.zem?.ClientConfig;
     if (!config) return;
@@ -368,6 +375,7 @@ Object.assign(window, page);
 export type GamePage = typeof page;
 
 window.addEventListener('load', () => {
+  if (window.isTooOld) return;
   if (!isIos || outer.isReload?.()) loadingPicture = drawLoadingPicture('default.jpg');
   loginVelantra();
 });
