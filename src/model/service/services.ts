@@ -11,6 +11,7 @@ export { CircleTreasureService } from './activity/circle/CircleTreasureService';
 export { DailyQuestionService } from './activity/circle/DailyQuestionService';
 export { LotteryRebateService } from './activity/circle/LotteryRebateService';
 export { ThreeLoginService } from './activity/circle/ThreeLoginService';
+export { ContestGameService } from './activity/contest/ContestGameService';
 export { ContestService } from './activity/contest/ContestService';
 export { FishContestService } from './activity/contest/FishContestService';
 export { BoxService } from './activity/draw/BoxService';

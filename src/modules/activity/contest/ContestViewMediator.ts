@@ -2,7 +2,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { CommonRuleView } from '@/core/ui';
 import { currentContest } from '@/model/meta/career/contests';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { ContestService } from '@/model/service/activity/contest/ContestService';
+import { ContestGameService } from '@/model/service/activity/contest/ContestGameService';
 import { SDKManager } from '@/utils/SDKManager';
 import { type ContestCmd, ContestDailyLoginCmd, ContestExchangeCmd } from '../commands';
 import { ContestScreenMediator } from './ContestScreenMediator';
@@ -31,6 +31,6 @@ export class ContestViewMediator extends ContestScreenMediator<ContestView, Cont
     else if (featureId === FeatureId.CONTEST_QUESTS || featureId === FeatureId.CONTEST_PLAY) askStanding(featureId);
     else if (Math.floor(featureId / 100) === FeatureId.CONTEST_RANKS || featureId === FeatureId.CONTEST_RANKS)
       askRanks();
-    else if (featureId === currentContest()?.game) this.getService(ContestService).checkContestFlipCount();
+    else if (featureId === currentContest()?.game) this.getService(ContestGameService).checkContestFlipCount();
   }
 }

@@ -9,6 +9,7 @@ import { DAY } from '@/utils/spans';
 import { did } from '../../../../../world/game/deeds';
 import { playGame } from '../../../../../world/playGame';
 import { AreaActivityService } from '../AreaActivityService';
+import { ContestGameService } from './ContestGameService';
 import { ContestService } from './ContestService';
 import { FishContestService } from './FishContestService';
 
@@ -23,11 +24,13 @@ const { contestData, globalInfo, profile } = GameData;
 const dots = (id: number) => GameData.featureData.getFeature(id).displayTipNum;
 const tokens = () => GameData.itemData.getItemNum(TOKEN);
 const contest = () => Facade.getService(ContestService);
+const play = () => Facade.getService(ContestGameService);
 
 let game: Awaited<ReturnType<typeof playGame>>;
 beforeEach(async () => {
   const services = [
     AreaActivityService,
+    ContestGameService,
     ContestService,
     FishContestService,
     ItemService,
@@ -132,17 +135,17 @@ it('lists twenty places, also where nobody stands', async () => {
 it('pays a game that was won once its result has gone, and nothing when no rewarded play is left', async () => {
   const before = tokens();
   const left = profile.getCd(2008).getValue();
-  contest().showResult(true);
-  contest().receiveFlipAward();
-  contest().receiveFlipAward();
+  play().showResult(true);
+  play().receiveFlipAward();
+  play().receiveFlipAward();
   await game.settle();
   expect([tokens(), profile.getCd(2008).getValue()]).toEqual([before + 30, left - 1]);
   expect(game.shown('AwardResultView.alert')).toEqual([]);
-  contest().showResult(false);
+  play().showResult(false);
   expect(game.shown('AwardResultView.alert')).toHaveLength(1);
 
   for (let i = 0; i < left; i++) {
-    contest().receiveFlipAward();
+    play().receiveFlipAward();
     await game.settle();
   }
   expect([tokens(), dots(CREELS)]).toEqual([before + 30 * left, 0]);
@@ -151,12 +154,12 @@ it('pays a game that was won once its result has gone, and nothing when no rewar
 it('asks again for a win that the server has never heard of', async () => {
   const before = tokens();
   game.world.faults.aim('cutBefore', 'receiveFlipAward');
-  contest().receiveFlipAward();
+  play().receiveFlipAward();
   await game.reconnect();
   await game.settle();
   expect(tokens()).toBe(before + 30);
   game.world.faults.aim('cutAfter', 'receiveFlipAward');
-  contest().receiveFlipAward();
+  play().receiveFlipAward();
   await game.reconnect();
   await game.settle();
   expect(tokens()).toBe(before + 60);
@@ -164,9 +167,9 @@ it('asks again for a win that the server has never heard of', async () => {
 
 it('brings another figure after each one that was drawn', async () => {
   await turnTo('a1010');
-  contest().receiveFlipAward();
+  play().receiveFlipAward();
   await game.settle();
-  contest().receiveFlipAward();
+  play().receiveFlipAward();
   await game.settle();
   expect(globalInfo.farmOneTouchRefreshs).toEqual([2, 3]);
 });

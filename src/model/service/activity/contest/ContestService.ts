@@ -1,7 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import { type Command, type Ctor, Service } from '@/core/mvc';
-import { AwardResultView, type Goods } from '@/core/ui';
+import { Service } from '@/core/mvc';
+import { AwardResultView } from '@/core/ui';
 import type { ContestStanding, ExchangeRecord } from '@/model/meta/career/ContestData';
 import { ContestRankItem } from '@/model/meta/career/ContestRankItem';
 import {
@@ -9,38 +9,23 @@ import {
   contests,
   currentContest,
   FARMING,
-  FISHING,
   getContestActivity,
   HUNTING,
 } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import type { Fields } from '@/model/meta/Updater';
-import {
-  ContestFlipCmd,
-  ContestInfoCmd,
-  ContestOneTouchCmd,
-  ContestPuzzleCmd,
-  ContestRankCmd,
-} from '@/modules/activity/commands';
+import { ContestInfoCmd, ContestRankCmd } from '@/modules/activity/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
+import { ContestGameService, REMOTE } from './ContestGameService';
 
-const REMOTE = 'contestRO';
 const HUB = 31004;
-const GAME_COUNTERS = [2142, 2008, 2172];
 /** The stage of a contest in which scores count. */
 const COMPETING = 1;
 /** The farmer has been to his farm for the contest today. */
 const FARM_TIP = 'LOCAL_FARM_CONTEST_DAILY_TIP';
-
-const games: Record<number, Ctor<Command> & { start(): unknown }> = {
-  [FISHING]: ContestFlipCmd,
-  [HUNTING]: ContestPuzzleCmd,
-  [FARMING]: ContestOneTouchCmd,
-};
 
 /** A contest's rank, with the player's own place. */
 export interface ContestRanks {
@@ -55,13 +40,9 @@ declare module '@/core/mvc' {
     3161: ContestStanding; // in the farmers'
     3162: ContestRanks;
     41001: ExchangeRecord;
-    41002: Goods[]; // for a small game that was won
     41004: number; // the kind of limits that begin anew
     41005: number; // the login award that was taken
     41006: null; // another contest has begun: its login awards, too
-    41007: number; // the contest whose small game may be played
-    41008: number; // the next puzzle
-    41009: number[]; // the figures up to the next one
     41030: null; // the contest's quests are over
   }
   interface Notifications {
@@ -70,14 +51,8 @@ declare module '@/core/mvc' {
   }
 }
 
-/** The contest of fishers, hunters or farmers: its logins, quests, ranks, exchange and small games. */
+/** The contest of fishers, hunters or farmers: its logins, quests, ranks and exchange. */
 export class ContestService extends Service {
-  /** A game that was won and not yet answered, with the rewarded plays that were left. */
-  private won: { contestType: number; left: number } | null = null;
-  /** What it has brought, while its result still shows. */
-  private gained: Goods[] = [];
-  private isResultShown = false;
-
   override onRegister() {
     super.onRegister();
     this.onRpc(1761, this.setHuntRankList);
@@ -85,19 +60,12 @@ export class ContestService extends Service {
     this.onRpc(3161, this.setFarmRankData);
     this.onRpc(3162, this.setFarmRankList);
     this.onRpc(41001, this.setExchangeSucc);
-    this.onRpc(41002, this.setContestFlipAward);
     this.onRpc(41004, this.resetContestExchange);
     this.onRpc(41005, this.setDailyLoginAward);
     this.onRpc(41006, this.resetDailyLogin);
-    this.onRpc(41007, this.setContestFlipCount);
-    this.onRpc(41008, this.setContestPuzzleUpdate);
-    this.onRpc(41009, this.setContestOneTouchUpdate);
     this.onRpc(41030, this.setClearQuests);
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', this.checkTipNum);
     this.onNotify('HUNT_END', this.checkTipNum);
-    this.onNotify('LOGOUT', () => {
-      this.gained = [];
-    });
   }
 
   override onInitialize() {
@@ -105,22 +73,18 @@ export class ContestService extends Service {
     this.data.initExchanges();
     DateUtil.onDaily(this, this.checkDailyLogin);
     const { profile, itemData, featureData } = GameData;
-    for (const id of GAME_COUNTERS) profile.getCd(id).onUpdate(this, this.checkContestFlipTip);
     for (const { tries } of this.all) if (tries) profile.getCd(tries).onUpdate(this, this.checkTipNum);
     itemData.getDefaultItem(CONTEST_TOKEN).onUpdate(this, this.checkContestExchangeTip);
     featureData.getFeature(HUB).onUpdate(this, this.checkTipNum);
     this.checkDailyLogin();
     this.checkContestExchangeTip();
-    this.checkContestFlipTip();
     this.checkContestQuests();
     this.checkTipNum();
-    this.claimAgain();
   }
 
   override onUninitialize() {
     DateUtil.offDaily(this, this.checkDailyLogin);
     const { profile, itemData, featureData } = GameData;
-    for (const id of GAME_COUNTERS) profile.getCd(id).offUpdate(this, this.checkContestFlipTip);
     for (const { tries } of this.all) if (tries) profile.getCd(tries).offUpdate(this, this.checkTipNum);
     itemData.getDefaultItem(CONTEST_TOKEN).offUpdate(this, this.checkContestExchangeTip);
     featureData.getFeature(HUB).offUpdate(this, this.checkTipNum);
@@ -262,7 +226,7 @@ export class ContestService extends Service {
     this.data.dailyLoginReceived = [];
     this.checkDailyLogin();
     this.checkTipNum();
-    this.checkContestFlipTip();
+    this.getService(ContestGameService).checkContestFlipTip();
   }
 
   checkContestQuests(): void {
@@ -316,72 +280,5 @@ export class ContestService extends Service {
       exchange.change({ count: 0, exchangeTime: DateUtil.now() });
     }
     this.checkContestExchangeTip();
-  }
-
-  /** Asks for the small game of the contest. The answer opens it. */
-  checkContestFlipCount(): void {
-    this.rpcOnce(REMOTE, 'checkContestFlipCount', [], null);
-  }
-
-  /** The small game was won: that pays while rewarded plays are left. */
-  receiveFlipAward(): void {
-    const { type: contestType } = this;
-    const template = GameConfig.getContestFlipTemplate(contestType);
-    if (!template) return;
-    const left = template.cd > 0 ? GameData.profile.getCd(template.cd).getValue() : 0;
-    if (template.cd > 0 && left <= 0) return;
-    this.won = { contestType, left };
-    this.rpcOnce(REMOTE, 'receiveFlipAward', [contestType]);
-  }
-
-  /** While the result of a game shows, its awards wait. */
-  showResult(isShown: boolean): void {
-    this.isResultShown = isShown;
-    if (isShown || !this.gained.length) return;
-    AwardResultView.alert({ awardList: this.gained });
-    this.gained = [];
-  }
-
-  /** The line broke after a game was won. With no play spent the server hasn't heard of it. */
-  private claimAgain() {
-    const { won, type } = this;
-    this.won = null;
-    if (!won || !GameData.reconnect || won.contestType !== type) return;
-    const { cd = 0 } = GameConfig.getContestFlipTemplate(type) ?? {};
-    if (cd > 0 && GameData.profile.getCd(cd).getValue() === won.left) this.receiveFlipAward();
-  }
-
-  private setContestFlipAward(awards: Goods[]) {
-    this.answered('receiveFlipAward');
-    this.won = null;
-    this.gained = AwardItem.generate(awards);
-    if (!this.isResultShown) this.showResult(false);
-  }
-
-  private setContestFlipCount(contestType: number) {
-    this.answered('checkContestFlipCount');
-    if (contestType !== this.type) return;
-    games[contestType]?.start();
-    this.checkContestFlipTip();
-  }
-
-  private checkContestFlipTip(): void {
-    CallLater.add(this, this.doCheckContestFlipTip);
-  }
-
-  private doCheckContestFlipTip() {
-    const contest = currentContest();
-    if (!contest) return;
-    const { cd = 0 } = GameConfig.getContestFlipTemplate(this.type) ?? {};
-    const isPaid = cd > 0 && GameData.profile.getCd(cd).getValue() > 0;
-    GameData.featureData.getFeature(contest.game).setTipNum(Number(isPaid));
-  }
-
-  private setContestPuzzleUpdate(puzzleId: number) {
-    this.data.puzzleId = puzzleId;
-  }
-
-  private setContestOneTouchUpdate(figures: number[] = []) {
-    GameData.globalInfo.farmOneTouchRefreshs = figures;
   }
 }

@@ -1,4 +1,4 @@
-import { ContestService } from '@/model/service/activity/contest/ContestService';
+import { ContestGameService } from '@/model/service/activity/contest/ContestGameService';
 import { AbstractPopupMediator } from '@/view';
 import type { ContestFlipResultView } from './ContestFlipResultView';
 
@@ -6,7 +6,7 @@ export class ContestFlipResultViewMediator extends AbstractPopupMediator<Contest
   override closeOtherPopup = false;
 
   override onRegister(): void {
-    this.getService(ContestService).showResult(true);
+    this.getService(ContestGameService).showResult(true);
     super.onRegister();
   }
 
@@ -18,6 +18,6 @@ export class ContestFlipResultViewMediator extends AbstractPopupMediator<Contest
   override onRemove(): void {
     super.onRemove();
     this.notify('FISH_CONTEST_FLIP_RESULT_CLOSE');
-    this.getService(ContestService).showResult(false);
+    this.getService(ContestGameService).showResult(false);
   }
 }

@@ -1,7 +1,7 @@
 import { AlertContext, AlertView } from '@/core/ui';
 import type { Callback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { ContestService } from '@/model/service/activity/contest/ContestService';
+import { ContestGameService } from '@/model/service/activity/contest/ContestGameService';
 import { openPopup } from '@/view';
 import { ContestScreenMediator } from '../ContestScreenMediator';
 import { ContestFlipResultView } from './ContestFlipResultView';
@@ -61,7 +61,7 @@ export abstract class ContestGameViewMediator<V extends ContestGameView> extends
     if (this.isResting) return;
     this.view.stopClock();
     this.stop();
-    if (isWon) this.getService(ContestService).receiveFlipAward();
+    if (isWon) this.getService(ContestGameService).receiveFlipAward();
     this.showResult(isWon);
   }
 

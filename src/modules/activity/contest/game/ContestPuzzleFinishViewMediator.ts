@@ -1,4 +1,4 @@
-import { ContestService } from '@/model/service/activity/contest/ContestService';
+import { ContestGameService } from '@/model/service/activity/contest/ContestGameService';
 import { AbstractPopupMediator } from '@/view';
 import type { ContestPuzzleFinishView } from './ContestPuzzleFinishView';
 
@@ -6,13 +6,13 @@ export class ContestPuzzleFinishViewMediator extends AbstractPopupMediator<Conte
   override closeOtherPopup = false;
 
   override onRegister(): void {
-    this.getService(ContestService).showResult(true);
+    this.getService(ContestGameService).showResult(true);
     super.onRegister();
   }
 
   override onRemove(): void {
     super.onRemove();
     this.notify('HUNTER_CONTEST_PUZZLE_FINISH_CLOSE');
-    this.getService(ContestService).showResult(false);
+    this.getService(ContestGameService).showResult(false);
   }
 }
