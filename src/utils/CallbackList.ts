@@ -1,4 +1,4 @@
-import { type Fn, reportFault } from '@/engine';
+import { type Fn, reportFault, startFollowing } from '@/engine';
 
 interface Entry {
   caller: unknown;
@@ -21,7 +21,7 @@ export class CallbackList {
 
   /** The same caller and function count once. */
   add(caller: unknown, fn: Fn, priority = 0): void {
-    if (this.entries.some((e) => e.caller === caller && e.fn === fn)) return;
+    if (!startFollowing(caller, this) || this.entries.some((e) => e.caller === caller && e.fn === fn)) return;
     // The next run may be a day or a week away, and until then nothing else would let go of the views that have gone.
     const living = this.entries.filter((e) => !isOrphan(e));
     const entries = [...living, { caller, fn, priority, off: false }];
@@ -30,6 +30,10 @@ export class CallbackList {
 
   remove(caller: unknown, fn: Fn): void {
     this.drop((e) => e.caller === caller && e.fn === fn);
+  }
+
+  offAllCaller(caller: unknown): void {
+    this.drop((e) => e.caller === caller);
   }
 
   run(): void {

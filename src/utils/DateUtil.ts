@@ -121,16 +121,8 @@ export class DateUtil {
     DateUtil.roleFrames.add(caller, fn);
   }
 
-  static offRoleFrame(caller: unknown, fn: Fn): void {
-    DateUtil.roleFrames.remove(caller, fn);
-  }
-
   static onMinute(caller: unknown, fn: Fn): void {
     DateUtil.minutes.callbacks.add(caller, fn);
-  }
-
-  static offMinute(caller: unknown, fn: Fn): void {
-    DateUtil.minutes.callbacks.remove(caller, fn);
   }
 
   static onHour(caller: unknown, fn: Fn): void {
@@ -149,10 +141,6 @@ export class DateUtil {
   /** When Monday begins. */
   static onWeek(caller: unknown, fn: Fn): void {
     DateUtil.weeks.callbacks.add(caller, fn);
-  }
-
-  static offWeek(caller: unknown, fn: Fn): void {
-    DateUtil.weeks.callbacks.remove(caller, fn);
   }
 
   static isToday(time: number): boolean {

@@ -15,7 +15,7 @@ export class Facade {
   /** Hears every notification. */
   static listener: ((name: NoticeName, data: unknown) => void) | null = null;
 
-  private static notices = new EventNode();
+  static readonly notices = new EventNode();
   private static services = new Map<Ctor<Service>, Service>();
   private static initialized = new Set<Service>();
   private static playing = false;

@@ -1,5 +1,5 @@
 import { strToU8, zlibSync } from 'fflate';
-import { clock, phoneTime, reportFault } from '@/engine';
+import { clock, phoneTime, reportFault, stopFollowing } from '@/engine';
 import { Facade } from './Facade';
 import { Notifier } from './Notifier';
 import type { AnswerCode, Answers } from './types';
@@ -59,6 +59,9 @@ export abstract class Service extends Notifier {
   /** What gives up each `rpcOnce` that still waits. */
   private static waits = new Set<() => void>();
   private static handlers = new Map<number, { service: Service; handler: (payload: any) => void }>();
+
+  /** Makes it an owner like a view. */
+  readonly destroyed: boolean = false;
 
   readonly #asked = new Map<string, Asked>();
 
@@ -155,8 +158,9 @@ export abstract class Service extends Notifier {
   /** The player's data is loaded: bind data and time, queue the checks of red dots. */
   onInitialize(): void {}
 
-  /** Undo all of `onInitialize`. */
+  /** That data goes. What the service listens to among it, and at the clock, ends by itself. */
   onUninitialize(): void {
+    stopFollowing(this, Facade.notices);
     this.forgetAsked(...this.#asked.keys());
   }
 

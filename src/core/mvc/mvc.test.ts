@@ -3,6 +3,8 @@ import { clock, EventNode, Sprite, setFaultSink } from '@/engine';
 import { Facade, Mediator, ScreenPart, Service } from '.';
 import { RecordingSocket, testGame } from './testing';
 
+const post = new EventNode();
+
 class Letters extends Service {
   read: unknown[] = [];
   hooks: string[] = [];
@@ -10,12 +12,14 @@ class Letters extends Service {
     super.onRegister();
     this.onRpc(1714, () => this.read.push('replaced'));
     this.onRpc(1714, this.setDeleted);
+    this.onNotify('MAIL_DELETE_SUCC', () => this.hooks.push('deleted'));
     this.onRpc(1712, () => {
       throw new Error('broken');
     });
   }
   override onInitialize() {
     this.hooks.push('on');
+    post.on('COME', this, () => this.hooks.push('come'));
   }
   override onUninitialize() {
     super.onUninitialize();
@@ -130,14 +134,17 @@ it.each<[string, (service: Letters) => void]>([
   expect([1, 2].map((id) => service.isAsked('attach', id))).toEqual([false, false]);
 });
 
-it('initialises every service once a login, and takes the first binding back before', () => {
+it('initialises every service once a login, and ends by itself what that has bound', () => {
   setFaultSink(() => {});
   const game = testGame(Broken, Letters);
   game.play();
   game.play();
+  post.event('COME');
   Facade.notify('DATA_RESET');
   Facade.notify('DATA_RESET');
-  expect(Facade.getService(Letters).hooks).toEqual(['on', 'off', 'on', 'off']);
+  post.event('COME');
+  Facade.notify('MAIL_DELETE_SUCC', []);
+  expect(Facade.getService(Letters).hooks).toEqual(['on', 'off', 'on', 'come', 'off', 'deleted']);
 });
 
 it('hears nothing any more once a screen is removed, also within the same notification', () => {

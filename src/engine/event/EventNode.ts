@@ -10,14 +10,31 @@ interface Listener {
   off: boolean;
 }
 
-/** What each caller that can be destroyed listens to, besides itself. */
-const followed = new WeakMap<object, Set<EventNode>>();
+/** Whatever has listeners. */
+interface Source {
+  offAllCaller(caller: object): void;
+}
 
-/** Takes all listeners of the caller off, wherever they hang. Sprites and mediators end this way by themselves. */
-export function stopFollowing(caller: object): void {
+/** What each caller that can be destroyed listens to, besides itself. */
+const followed = new WeakMap<object, Set<Source>>();
+
+/** Keeps in mind that the caller listens there. False: it was destroyed, and must not. */
+export function startFollowing(caller: any, source: Source): boolean {
+  if (caller === source || typeof caller?.destroyed !== 'boolean') return true;
+  if (!caller.destroyed) followed.set(caller, (followed.get(caller) ?? new Set<Source>()).add(source));
+  return !caller.destroyed;
+}
+
+/**
+ * Takes all listeners of the caller off, wherever they hang, but for those at the lasting source. Sprites and mediators end this
+ * way by themselves, and services with the player's data.
+ */
+export function stopFollowing(caller: object, lasting?: Source): void {
   const sources = followed.get(caller);
+  if (!sources) return;
   followed.delete(caller);
-  if (sources) for (const source of sources) source.offAllCaller(caller);
+  for (const source of sources) if (source !== lasting) source.offAllCaller(caller);
+  if (lasting && sources.has(lasting)) followed.set(caller, new Set([lasting]));
 }
 
 function deliver({ caller, fn, args }: Listener, type: string, values: any[]): void {
@@ -75,6 +92,7 @@ export class EventNode {
   static eventFor(caller: object, type: string): void {
     const heard = new Map<Fn, Listener>();
     for (const source of followed.get(caller) ?? []) {
+      if (!(source instanceof EventNode)) continue;
       for (const l of source.listeners?.get(type) ?? []) if (l.caller === caller) heard.set(l.fn, l);
     }
     for (const l of heard.values()) if (!l.off) deliver(l, type, []);
@@ -85,10 +103,7 @@ export class EventNode {
   }
 
   private listen(type: string, caller: any, fn: Fn, args: any[] | undefined, once: boolean): this {
-    if (caller !== this && typeof caller?.destroyed === 'boolean') {
-      if (caller.destroyed) return this;
-      followed.set(caller, (followed.get(caller) ?? new Set<EventNode>()).add(this));
-    }
+    if (!startFollowing(caller, this)) return this;
     this.listeners ??= new Map();
     const list = this.listeners.get(type) ?? [];
     if (!list.some((l) => l.caller === caller && l.fn === fn)) {

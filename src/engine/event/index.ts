@@ -1,4 +1,4 @@
 export { Dispatcher } from './Dispatcher';
-export { EventNode, stopFollowing } from './EventNode';
+export { EventNode, startFollowing, stopFollowing } from './EventNode';
 export { reportFault, setFaultSink } from './fault';
 export { type Callback, type Fn, Handler, isDropped, runCallback } from './Handler';

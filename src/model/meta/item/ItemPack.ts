@@ -1,13 +1,11 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { ItemPackTemplate } from '@/conf/item/ItemPackTemplate';
-import { type Fn, reportFault } from '@/engine';
+import type { Fn } from '@/engine';
 import { Updater } from '@/model/meta/Updater';
 import { ArrayUtil } from '@/utils/ArrayUtil';
 import { Item } from './Item';
 
-interface CategoryListener {
-  caller: unknown;
-  fn: Fn;
+interface Watched {
   kind: number;
   /** Empty: all categories of the kind. */
   categories: readonly number[];
@@ -21,7 +19,8 @@ export class ItemPack extends Updater {
   itemsMap: Record<number, Item[]> = {};
   itemCount = 0;
 
-  private readonly categoryListeners: CategoryListener[] = [];
+  /** What somebody listens to, by the event that tells of it. */
+  private readonly watched = new Map<string, Watched>();
   /** The strongest item of each category, as long as nothing in the bag changes. */
   private readonly bestItems = new Map<number, Item | null>();
   /** Screens watch these for the count of one template, whichever items make it up. */
@@ -142,27 +141,15 @@ export class ItemPack extends Updater {
 
   /** Listens to items of one kind (3: props), or only to some of its categories (331: experience pills). */
   onCategoryUpdate(caller: unknown, fn: Fn, kind: number, categories: readonly number[] = []): void {
-    if (this.categoryListeners.some((l) => l.caller === caller && l.fn === fn && l.kind === kind)) return;
-    this.categoryListeners.push({ caller, fn, kind, categories });
-  }
-
-  offCategoryUpdate(caller: unknown, fn: Fn): void {
-    for (let i = this.categoryListeners.length - 1; i >= 0; i--) {
-      const listener = this.categoryListeners[i];
-      if (listener.caller === caller && listener.fn === fn) this.categoryListeners.splice(i, 1);
-    }
+    const event = `CATEGORY ${kind} ${categories}`;
+    this.watched.set(event, { kind, categories });
+    this.on(event, caller, fn);
   }
 
   /** Tells the listeners of these categories, each once. */
   updateCategory(categories: readonly number[]): void {
-    for (const listener of [...this.categoryListeners]) {
-      if (!categories.some((category) => concerns(listener, category))) continue;
-      if (!this.categoryListeners.includes(listener)) continue;
-      try {
-        listener.fn.call(listener.caller);
-      } catch (fault) {
-        reportFault(fault, 'category listener');
-      }
+    for (const [event, watched] of this.watched) {
+      if (categories.some((category) => concerns(watched, category))) this.event(event);
     }
   }
 
@@ -181,7 +168,7 @@ export class ItemPack extends Updater {
   }
 }
 
-function concerns({ kind, categories }: CategoryListener, category: number): boolean {
+function concerns({ kind, categories }: Watched, category: number): boolean {
   if (categories.length) return categories.includes(category);
   return GameConfig.getItemCategoryTemplate(category)?.type === kind;
 }

@@ -66,15 +66,12 @@ describe('a bag', () => {
     expect(pills.num).toBe(1);
   });
 
-  it('tells listeners of a kind or of a category once, and not after they left', () => {
+  it('tells listeners of a kind or of a category once', () => {
     const pack = GameData.itemData.getItemPack(2);
     const calls: string[] = [];
-    const leaving = () => calls.push('leaving');
     pack.onCategoryUpdate(null, () => calls.push('props'), 3);
     pack.onCategoryUpdate(null, () => calls.push('pills'), 3, [331, 337]);
     pack.onCategoryUpdate(null, () => calls.push('food'), 3, [341]);
-    pack.onCategoryUpdate(null, leaving, 3);
-    pack.offCategoryUpdate(null, leaving);
     pack.updateCategory([331, 337]);
     expect(calls).toEqual(['props', 'pills']);
   });

@@ -15,12 +15,6 @@ export abstract class DailyService extends Service {
     this.onDaily();
   }
 
-  override onUninitialize() {
-    DateUtil.offDaily(this, this.onDaily);
-    for (const record of this.dependsOn()) record.offUpdate(this, this.checkTip);
-    super.onUninitialize();
-  }
-
   /** Counts the dot, once for all that happens at the same time. */
   checkTip(): void {
     CallLater.add(this, this.countTip);

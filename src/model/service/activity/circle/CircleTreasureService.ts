@@ -35,11 +35,6 @@ export class CircleTreasureService extends DailyService {
     GameData.featureData.getFeature(FeatureId.TREASURE_HUNT).onUpdate(this, this.checkCircleNpcStatus);
   }
 
-  override onUninitialize() {
-    GameData.featureData.getFeature(FeatureId.TREASURE_HUNT).offUpdate(this, this.checkCircleNpcStatus);
-    super.onUninitialize();
-  }
-
   protected override dependsOn() {
     return [GameData.profile.getCd(CounterId.TREASURE_DIGS)];
   }

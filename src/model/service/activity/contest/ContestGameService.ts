@@ -53,11 +53,6 @@ export class ContestGameService extends Service {
     this.claimAgain();
   }
 
-  override onUninitialize() {
-    for (const id of COUNTERS) GameData.profile.getCd(id).offUpdate(this, this.checkContestFlipTip);
-    super.onUninitialize();
-  }
-
   private get type(): number {
     return GameData.globalInfo.contestType;
   }

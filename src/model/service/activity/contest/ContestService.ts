@@ -82,15 +82,6 @@ export class ContestService extends Service {
     this.checkTipNum();
   }
 
-  override onUninitialize() {
-    DateUtil.offDaily(this, this.checkDailyLogin);
-    const { profile, itemData, featureData } = GameData;
-    for (const { tries } of this.all) if (tries) profile.getCd(tries).offUpdate(this, this.checkTipNum);
-    itemData.getDefaultItem(CONTEST_TOKEN).offUpdate(this, this.checkContestExchangeTip);
-    featureData.getFeature(HUB).offUpdate(this, this.checkTipNum);
-    super.onUninitialize();
-  }
-
   private get data() {
     return GameData.contestData;
   }

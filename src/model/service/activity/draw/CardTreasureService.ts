@@ -78,12 +78,6 @@ export class CardTreasureService extends Service {
     this.checkGift();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.itemData.getItemPack(PROPS).offUpdate(this, this.checkCardTreasure);
-    DateUtil.offDaily(this, this.getGiftTemplate);
-  }
-
   getGiftTemplate(): void {
     if (this.isRunning) this.rpc(REMOTE, 'getGiftTemplate');
   }

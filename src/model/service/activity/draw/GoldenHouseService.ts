@@ -104,12 +104,6 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
     this.getGoldenHouseData();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.itemData.getDefaultItem(GoldenHouseData.TICKET).offUpdate(this, this.checkGoldenHouseTip);
-    GameData.featureData.getFeature(FeatureId.GOLDEN_HOUSE_SHOP).offUpdate(this, this.checkGoldenHouseGiftTip);
-  }
-
   getGoldenHouseData(): void {
     if (this.isRunning) this.rpc(REMOTE, 'getGoldenHouseData');
   }

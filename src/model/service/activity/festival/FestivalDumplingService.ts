@@ -55,11 +55,6 @@ export class FestivalDumplingService extends FestivalEventService {
     super.onInitialize();
   }
 
-  override onUninitialize() {
-    for (const data of this.getWatched()) data.offUpdate(this, this.checkFestivalDumplingTip);
-    super.onUninitialize();
-  }
-
   private get dumplings() {
     return GameData.festivalData.dumplings;
   }

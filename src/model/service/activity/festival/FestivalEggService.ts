@@ -59,11 +59,6 @@ export class FestivalEggService extends FestivalEventService {
     super.onInitialize();
   }
 
-  override onUninitialize() {
-    for (const data of this.getWatched()) data.offUpdate(this, this.checkGoldenEggTip);
-    super.onUninitialize();
-  }
-
   private get eggs() {
     return GameData.festivalData.eggs;
   }

@@ -21,12 +21,6 @@ export abstract class FestivalEventService extends Service {
     this.renew();
   }
 
-  override onUninitialize() {
-    GameData.itemData.getItemPack(PROPS).offCategoryUpdate(this, this.onGoodsChange);
-    DateUtil.offDaily(this, this.onDaily);
-    super.onUninitialize();
-  }
-
   /** Brings the event up to date: at the login, and when the hall opens to the player. */
   protected abstract renew(): void;
 

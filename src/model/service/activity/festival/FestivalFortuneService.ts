@@ -68,11 +68,6 @@ export class FestivalFortuneService extends FestivalEventService {
     super.onInitialize();
   }
 
-  override onUninitialize() {
-    DateUtil.offTimer(this, this.checkFortuneTip);
-    super.onUninitialize();
-  }
-
   private get fortune() {
     return GameData.festivalData.fortune;
   }

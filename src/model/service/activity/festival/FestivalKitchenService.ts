@@ -60,13 +60,6 @@ export class FestivalKitchenService extends FestivalEventService {
     super.onInitialize();
   }
 
-  override onUninitialize() {
-    const { itemData, profile } = GameData;
-    itemData.getItemPack(DISH_PACK).offCategoryUpdate(this, this.checkFestivalSuppleBagTip);
-    profile.getCd(CounterId.KITCHEN_GIFTS).offUpdate(this, this.checkFestivalSuppleBagTip);
-    super.onUninitialize();
-  }
-
   private get kitchen() {
     return GameData.festivalData.kitchen;
   }

@@ -78,11 +78,6 @@ export class FestivalLuckyService extends FestivalEventService {
     super.onInitialize();
   }
 
-  override onUninitialize() {
-    DateUtil.offTimer(this, this.checkFestivalLuckyTip);
-    super.onUninitialize();
-  }
-
   private get lucky() {
     return GameData.festivalData.luckyNumber;
   }

@@ -31,12 +31,6 @@ export class FestivalService extends Service {
     this.checkFestivalTime();
   }
 
-  override onUninitialize() {
-    GameData.featureData.getFeature(FeatureId.FESTIVAL_HALL).offUpdate(this, this.checkHall);
-    DateUtil.offTimer(this, this.checkFestivalTime);
-    super.onUninitialize();
-  }
-
   /** The hall shows as late as the last of its open tabs. */
   private checkFestivalTime() {
     const hall = GameData.featureData.getFeature(FeatureId.FESTIVAL_HALL);

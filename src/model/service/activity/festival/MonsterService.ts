@@ -90,12 +90,6 @@ export class MonsterService extends Service {
     for (const [item, check] of this.getWatched()) item?.onUpdate(this, check);
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offDaily(this, this.checkMonsterGift);
-    for (const [item, check] of this.getWatched()) item?.offUpdate(this, check);
-  }
-
   getMonsterTemplateList(): void {
     this.rpc(REMOTE, 'getMonsterTemplateList');
   }

@@ -114,12 +114,6 @@ export class PetRaceService extends Service {
     GameData.itemData.getDefaultItem(RACE_COIN)?.onUpdate(this, this.checkPetRaceShopTip);
   }
 
-  override onUninitialize() {
-    DateUtil.offDaily(this, this.checkPetRaceGuessCountTip);
-    GameData.itemData.getDefaultItem(RACE_COIN)?.offUpdate(this, this.checkPetRaceShopTip);
-    super.onUninitialize();
-  }
-
   getPetRaceTemplate(): void {
     this.rpc(REMOTE, 'getPetRaceTemplate');
   }

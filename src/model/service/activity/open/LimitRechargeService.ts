@@ -39,12 +39,6 @@ export class LimitRechargeService extends Service {
     this.checkOffer();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.profile.offUpdate(this, this.makeOffer);
-    DateUtil.offDaily(this, this.checkOffer);
-  }
-
   receiveLimitTotalRechargeAward(templateId: number): void {
     const stage = GameData.giftData.limitTotalRecharge?.receivedArray.find((one) => one.templateId === templateId);
     if (stage?.canReceive) this.rpcOnce(REMOTE, 'receiveLimitTotalRechargeAward', [templateId]);

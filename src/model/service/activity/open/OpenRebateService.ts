@@ -30,11 +30,6 @@ export class OpenRebateService extends Service {
     this.renew();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offDaily(this, this.renew);
-  }
-
   bound(): void {
     this.rpcOnce(REMOTE, 'bound');
   }

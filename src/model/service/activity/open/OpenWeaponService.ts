@@ -102,12 +102,6 @@ export class OpenWeaponService extends Service {
     this.onDaily();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offDaily(this, this.onDaily);
-    for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
-  }
-
   private getWatched(): [Updater, () => void][] {
     const { profile, itemData } = GameData;
     return [

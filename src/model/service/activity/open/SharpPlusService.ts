@@ -97,11 +97,6 @@ export class SharpPlusService extends Service {
   }
 
   override onUninitialize(): void {
-    const { itemData, featureData } = GameData;
-    itemData.getItemPack(PROPS).offUpdate(this, this.checkFeatureTip);
-    itemData.getDefaultItem(DAILY_POINTS).offUpdate(this, this.checkFeatureTip);
-    featureData.off('FEATURE_UPDATE', this, this.checkFeatureTip);
-    DateUtil.offDaily(this, this.onDaily);
     this.hurtToCome = 0;
     super.onUninitialize();
   }

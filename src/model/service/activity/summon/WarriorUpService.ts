@@ -120,8 +120,6 @@ export class WarriorUpService extends Service {
   override onUninitialize() {
     super.onUninitialize();
     GameData.upData.isDrawing = false;
-    for (const pack of [CURRENCIES, PROPS]) GameData.itemData.getItemPack(pack).offUpdate(this, this.checkFeatureTip);
-    DateUtil.offDaily(this, this.onDaily);
   }
 
   /** Opens an event, and at once one of its screens on one of its tabs. */

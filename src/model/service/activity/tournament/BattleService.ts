@@ -154,7 +154,6 @@ export class BattleService extends TournamentService {
   override onUninitialize() {
     super.onUninitialize();
     this.isOpening = false;
-    GameData.promptFlag.offFlagChange(this, this.checkBattlePrompt);
   }
 
   /** Opens the hub, or between two runs the screen that waits for the next. */

@@ -176,11 +176,6 @@ export class DragonService extends PartnerService {
     this.checkActivityData(this.activity);
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.promptFlag.offFlagChange(this, this.checkDragonPrompt);
-  }
-
   /** The answer opens the hub, also between two runs. */
   openBattle(): void {
     if (GameUtil.checkAreaServer()) this.getDragonInfo();

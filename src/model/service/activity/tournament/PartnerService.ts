@@ -55,12 +55,6 @@ export abstract class PartnerService extends TournamentService {
     for (const id of [recruitItem, upgradeItem]) GameData.itemData.getDefaultItem(id).onUpdate(this, this.checkTipNum);
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    const { recruitItem, upgradeItem } = this.data.terms;
-    for (const id of [recruitItem, upgradeItem]) GameData.itemData.getDefaultItem(id).offUpdate(this, this.checkTipNum);
-  }
-
   /** Asks for an opponent. Both answers open the matching. */
   getPreTarget(): void {
     this.rpcOnce(this.remote, 'getPreTarget', [], null);

@@ -109,10 +109,6 @@ export abstract class TournamentService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    const { profile } = GameData;
-    profile.getCd(this.attackCounter).offUpdate(this, this.onAttacksChange);
-    profile.getCd(this.worshipCounter).offUpdate(this, this.checkTipNum);
-    DateUtil.offDaily(this, this.checkTipNum);
     clock.clear(null, this, this.showGift);
   }
 

@@ -34,11 +34,6 @@ export class FeastService extends Service {
     this.checkFeastItemList();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offMinute(this, this.checkFeastItemList);
-  }
-
   /** `toBag`: nothing but the stamina comes of it. */
   feast(index: number, toBag: boolean): void {
     this.rpcOnce('feastRO', 'feast', [index, toBag]);

@@ -10,11 +10,6 @@ export class SnapshotService extends Service {
     this.checkDailyActivity();
   }
 
-  override onUninitialize() {
-    DateUtil.offDaily(this, this.checkDailyActivity);
-    super.onUninitialize();
-  }
-
   checkDailyActivity(): void {
     const { profile, globalInfo } = GameData;
     const { activityData: record } = profile;

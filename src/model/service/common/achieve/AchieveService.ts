@@ -119,10 +119,6 @@ export class AchieveService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    const { itemData, featureData } = GameData;
-    itemData.getItemPack(ACHIEVE_PACK).offCategoryUpdate(this, this.updateLevelAward);
-    featureData.off('FEATURE_UPDATE', this, this.onFeatureUpdate);
-    DateUtil.offDaily(this, this.onDaily);
     if (!GameData.reconnect) this.prompted = [];
   }
 

@@ -37,11 +37,6 @@ export class ApparelService extends Service {
     this.check();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.itemData.getItemPack(PROPS).offUpdate(this, this.check);
-  }
-
   /** Uses up the item that brings a look. */
   activate(item: Item): void {
     this.rpcOnce('itemRO', 'useItem', [item.id, 1], null);

@@ -48,11 +48,6 @@ export class ArtifactService extends Service {
     this.check();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    for (const data of this.getWatched()) data.offUpdate(this, this.check);
-  }
-
   private getWatched(): Updater[] {
     const { itemData } = GameData;
     return [itemData.getItemPack(BAG), itemData.getDefaultItem(ARTIFACT_MATERIAL)];

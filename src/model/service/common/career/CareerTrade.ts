@@ -31,11 +31,6 @@ export abstract class CareerTrade extends Service {
     GameData.featureData.on('FEATURE_UPDATE', this, this.onFeatureUpdate);
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.featureData.off('FEATURE_UPDATE', this, this.onFeatureUpdate);
-  }
-
   protected abstract updateLevelAward(): void;
 
   /** The career may have opened. */

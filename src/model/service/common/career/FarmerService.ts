@@ -154,9 +154,6 @@ export class FarmerService extends CareerTrade {
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.itemData.getItemPack(STORE).offUpdate(this, this.checkFarmerInfoRed);
-    DateUtil.offTimer(this, this.checkFarmGroundRed);
-    DateUtil.offTimer(this, this.checkFarmPrompt);
     this.isPrompting = false;
   }
 

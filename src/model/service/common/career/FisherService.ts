@@ -102,12 +102,6 @@ export class FisherService extends CareerTrade {
     this.updateLevelAward();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.itemData.getItemPack(BASKET).offUpdate(this, this.checkFisherInfoRed);
-    DateUtil.offDaily(this, this.checkFishPlaceRed);
-  }
-
   /** Throws the line out. "FISH_START" tells that it lies in the water. */
   startFish(groundId: number): void {
     this.rpcOnce('careerRO', 'startFish', [groundId], null);

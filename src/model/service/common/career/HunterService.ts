@@ -121,11 +121,6 @@ export class HunterService extends CareerTrade {
     this.updateLevelAward();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.itemData.getItemPack(MATERIAL_PACK).offCategoryUpdate(this, this.updateHuntBow);
-  }
-
   protected override onFeatureUpdate(): void {
     super.onFeatureUpdate();
     this.updateHuntBow();

@@ -43,11 +43,6 @@ export class TrainService extends Service {
     this.checkTrainRed();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offMinute(this, this.checkTrainRed);
-  }
-
   private get rooms(): readonly TrainRoom[] {
     return GameData.trainData.roomList;
   }

@@ -94,15 +94,6 @@ export class ClanBattleService extends Service {
     this.checkBattleRed();
   }
 
-  override onUninitialize(): void {
-    super.onUninitialize();
-    const { profile } = GameData;
-    profile.getCd(CounterId.CLAN_BATTLE).offUpdate(this, this.checkBattleRed);
-    profile.offUpdate(this, this.checkBattleRed);
-    DateUtil.offDaily(this, this.checkBattleRed);
-    GameData.promptFlag.offFlagChange(this, this.checkBattlePrompt);
-  }
-
   get activity(): AreaActivity | null {
     return GameData.areaActivityData.getAreaActivity(AreaActivityId.CLAN_BATTLE);
   }

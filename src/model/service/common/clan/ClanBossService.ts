@@ -54,11 +54,6 @@ export class ClanBossService extends Service {
     this.checkBossTips();
   }
 
-  override onUninitialize(): void {
-    super.onUninitialize();
-    GameData.profile.getCd(CounterId.CLAN_BOSS).offUpdate(this, this.checkBossTips);
-  }
-
   attackClanBoss(templateId: number): void {
     const { fightData, profile } = GameData;
     if (fightData.isLock()) return;

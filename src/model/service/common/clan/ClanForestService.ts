@@ -85,12 +85,6 @@ export class ClanForestService extends Service {
     this.checkClanForestTips();
   }
 
-  override onUninitialize(): void {
-    super.onUninitialize();
-    GameData.profile.getCd(CounterId.CLAN_FOREST).offUpdate(this, this.checkClanForestTips);
-    DateUtil.offWeek(this, this.renewOpenings);
-  }
-
   checkClanForestTips(): void {
     CallLater.add(this, this.doCheckClanForestTips);
   }

@@ -59,11 +59,6 @@ export class ClanGuardService extends Service {
     this.checkTip();
   }
 
-  override onUninitialize(): void {
-    super.onUninitialize();
-    GameData.itemData.getItemPack(PROPS).offUpdate(this, this.checkClanGuardFeedTip);
-  }
-
   getGuardFeedList(): void {
     this.rpc('clanRO', 'getGuardFeedList');
   }

@@ -87,11 +87,6 @@ export class ClanMemberService extends Service {
     this.checkHallTipNum();
   }
 
-  override onUninitialize(): void {
-    super.onUninitialize();
-    DateUtil.offTimer(this, this.checkPrompt);
-  }
-
   getApplyList(): void {
     this.rpc('clanRO', 'getApplyList');
   }

@@ -46,13 +46,6 @@ export class ClanService extends Service {
     else this.checkDaily();
   }
 
-  override onUninitialize(): void {
-    super.onUninitialize();
-    GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkShopTipNum);
-    GameData.featureData.getFeature(FeatureId.CLAN).offUpdate(this, this.checkEntry);
-    DateUtil.offDaily(this, this.checkDaily);
-  }
-
   /** For a player without a clan the answer opens the list. */
   getClanList(): void {
     this.rpc('clanRO', 'getClanList');

@@ -63,11 +63,6 @@ export class ClanWelfareService extends Service {
     this.checkTip();
   }
 
-  override onUninitialize(): void {
-    super.onUninitialize();
-    for (const [data, check] of this.checks) data.offUpdate(this, check);
-  }
-
   checkDonateTips(): void {
     CallLater.add(this, this.doCheckDonateTips);
   }

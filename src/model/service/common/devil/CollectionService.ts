@@ -48,11 +48,6 @@ export class CollectionService extends Service {
     this.check();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    for (const pack of this.getWatched()) pack.offUpdate(this, this.check);
-  }
-
   private getWatched(): Updater[] {
     return GameData.itemData.getItemPacks([CURRENCIES, ANTIQUES]);
   }

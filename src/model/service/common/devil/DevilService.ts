@@ -77,8 +77,6 @@ export class DevilService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
-    DateUtil.offDaily(this, this.checkDevilMirageTipNum);
     GameData.devilMirageData.forging = false;
   }
 

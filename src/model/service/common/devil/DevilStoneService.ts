@@ -52,12 +52,6 @@ export class DevilStoneService extends Service {
     this.checkDevilSet();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    for (const pack of this.getWatched()) pack.offUpdate(this, this.checkDevilSet);
-    DateUtil.offDaily(this, this.checkDevilSet);
-  }
-
   equipDevilStone(warriorId: number, itemId: number, pos: number): void {
     this.rpcOnce('itemRO', 'equipDevilStone', [warriorId, itemId, pos]);
   }

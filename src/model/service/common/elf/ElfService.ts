@@ -74,11 +74,6 @@ export class ElfService extends Service {
     this.checkTip();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
-  }
-
   private getWatched(): [data: Updater, check: () => void][] {
     const pack = (index: number) => GameData.itemData.getItemPack(index);
     return [

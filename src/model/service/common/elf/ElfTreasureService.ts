@@ -67,8 +67,6 @@ export class ElfTreasureService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.profile.getCd(COUNTER).offUpdate(this, this.onCountChange);
-    DateUtil.offDaily(this, this.onCountChange);
     this.withheld.clear();
   }
 

@@ -56,12 +56,6 @@ export class FavorService extends Service {
     this.checkCreditTipNum();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offDaily(this, this.checkFavorTipNum);
-    GameData.creditData.item.offUpdate(this, this.checkCreditTipNum);
-  }
-
   /** Only a talk that counts is answered. */
   chat(npc: FavorNpc): void {
     this.rpc('favorRO', 'chat', [npc.templateId]);

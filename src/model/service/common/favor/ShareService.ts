@@ -94,17 +94,6 @@ export class ShareService extends Service {
     this.checkShareNodeActivated();
   }
 
-  override onUninitialize() {
-    const { featureData, profile } = GameData;
-    featureData.getFeature(WEEKLY_BOX.feature).offUpdate(this, this.checkWeekBoxAwardTip);
-    profile.getCd(WEEKLY_BOX.counter).offUpdate(this, this.checkWeekBoxAwardTip);
-    featureData.getFeature(DAILY_BOX.feature).offUpdate(this, this.checkBoxAwardTip);
-    profile.getCd(DAILY_BOX.counter).offUpdate(this, this.checkBoxAwardTip);
-    DateUtil.offDaily(this, this.checkBoxAwardTip);
-    DateUtil.offWeek(this, this.checkWeekBoxAwardTip);
-    super.onUninitialize();
-  }
-
   /** `done` runs when the player has shared. Of the kinds, only the first goes through the publisher's SDK. */
   share(done: Callback, data: ShareText, kind = 1): void {
     if (ClientConfig.debug) {

@@ -65,13 +65,6 @@ export class EquipService extends Service {
     this.check();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
-    GameData.questsData.off('MAJOR_UPDATE', this, this.checkEquipForge);
-    DateUtil.offDaily(this, this.check);
-  }
-
   equip(warriorId: number, itemIds: number[]): void {
     this.rpcOnce('itemRO', 'equip', [warriorId, itemIds]);
   }

@@ -67,12 +67,6 @@ export class SoulEquipService extends Service {
     this.checkSoulEquipTip();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
-    DateUtil.offDaily(this, this.checkSoulEquipTip);
-  }
-
   soulEquip(warriorId: number, itemId: number): void {
     this.rpcOnce('itemRO', 'soulEquip', [warriorId, itemId]);
   }

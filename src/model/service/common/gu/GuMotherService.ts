@@ -101,12 +101,6 @@ export class GuMotherService extends Service {
     this.checkGuMuInvited();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.profile.getCd(CounterId.GU_BREEDINGS).offUpdate(this, this.checkGuMuTip);
-    DateUtil.offTimer(this, this.checkGuMuTip);
-  }
-
   checkGuMuTip(): void {
     CallLater.add(this, this.doCheckGuMuTip);
   }

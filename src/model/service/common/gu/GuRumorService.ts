@@ -65,11 +65,6 @@ export class GuRumorService extends Service {
     this.sceneEnterGuRumor();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.profile.getCd(CounterId.GU_RUMOR_SCROLLS).offUpdate(this, this.checkGuRumorTip);
-  }
-
   /** The rumours have just opened. */
   openGuRumor(): void {
     this.checkGuRumorTip();

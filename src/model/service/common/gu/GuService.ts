@@ -70,12 +70,6 @@ export class GuService extends Service {
     this.checkGuTip();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
-    GameData.featureData.off('FEATURE_UPDATE', this, this.checkGuActivateTip);
-  }
-
   active({ templateId }: Gu): void {
     this.rpcOnce('guRO', 'active', [templateId]);
   }

@@ -80,13 +80,6 @@ export class GuSoulService extends Service {
     this.checkGuMuSoulTip();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkGuMuSoulTip);
-    GameData.profile.getCd(CounterId.GU_CARES).offUpdate(this, this.guMuSoulRefreshEvent);
-    DateUtil.offMinute(this, this.guMuSoulRefreshEvent);
-  }
-
   checkGuMuSoulTip(): void {
     CallLater.add(this, this.doCheckGuMuSoulTip);
   }

@@ -47,11 +47,6 @@ export class InnDrawService extends Service {
     this.checkInnDrawTip();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    for (const cd of counters()) cd.offUpdate(this, this.checkInnDrawTip);
-  }
-
   /** Draws once: free of charge, or for what the counter's further draws cost. */
   innDraw(counter: number): void {
     const cd = GameData.profile.getCd(counter);

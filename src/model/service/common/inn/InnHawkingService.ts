@@ -39,11 +39,6 @@ export class InnHawkingService extends Service {
     this.checkYaoheInterval();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    for (const data of shouts()) data.offUpdate(this, this.checkInnYaoheTip);
-  }
-
   /** Shouts once, or with `auto` as often as fits: free shouts first, then items. */
   yaohe(auto: boolean): void {
     const { inn } = GameData.innData;

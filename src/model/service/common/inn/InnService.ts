@@ -64,16 +64,7 @@ export class InnService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    const { innData, itemData } = GameData;
-    if (!innData.isRunning) return;
-    DateUtil.offTimer(this, this.onTimer);
-    DateUtil.offMinute(this, this.onMinute);
-    DateUtil.offDaily(this, this.onDaily);
-    DateUtil.offRoleFrame(this, this.onFrame);
-    itemData.getDefaultItem(INN_COPPER).offUpdate(this, this.onCurrencyUpdate);
-    itemData.getItemPack(CURRENCIES).offUpdate(this, this.onCurrencyUpdate);
-    itemData.getItemPack(PROPS).offCategoryUpdate(this, this.onSupplies);
-    innData.isRunning = false;
+    GameData.innData.isRunning = false;
   }
 
   /** Fetches the room's map, and opens for business if the feature is open. `openFeature`: it has just opened. */

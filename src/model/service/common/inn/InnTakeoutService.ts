@@ -58,13 +58,6 @@ export class InnTakeoutService extends Service {
     this.checkTakeoutTip();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offMinute(this, this.checkTakeoutPast);
-    GameData.profile.getCd(CounterId.TAKEOUT_ORDERS).offUpdate(this, this.checkTakeoutTip);
-    GameData.featureData.off('FEATURE_UPDATE', this, this.checkTakeoutTip);
-  }
-
   checkTakeoutTip(): void {
     CallLater.add(this, this.doCheckTakeoutTip);
   }

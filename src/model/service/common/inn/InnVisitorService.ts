@@ -62,8 +62,6 @@ export class InnVisitorService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.promptFlag.offFlagChange(this, this.showPrompts);
-    GameData.festivalShopData.offUpdate(this, this.checkFestivalShopFlag);
     clock.clear(null, this, this.feastNpcLeave);
   }
 

@@ -101,10 +101,6 @@ export class ItemService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
-    const { itemData } = GameData;
-    itemData.getItemPack(RECRUIT_CARDS).offCategoryUpdate(this, this.checkItemBagTip);
-    DateUtil.offDaily(this, this.check);
     this.askedLocks = [];
   }
 

@@ -45,12 +45,6 @@ export class MailService extends Service {
     this.checkMailRed();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.mailData.offUpdate(this, this.checkMailRed);
-    DateUtil.offMinute(this, this.checkExpired);
-  }
-
   getMailList(): void {
     this.rpc('mailRO', 'getMailList');
   }

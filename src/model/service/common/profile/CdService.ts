@@ -26,11 +26,6 @@ export class CdService extends Service {
     DateUtil.onTimer(this, this.checkRefill);
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offTimer(this, this.checkRefill);
-  }
-
   /** Uses come back with time, without a word of the server. */
   private checkRefill() {
     GameData.profile.checkRefill();

@@ -34,12 +34,6 @@ export class FairySoundService extends Service {
     this.checkFairySound();
   }
 
-  override onUninitialize() {
-    GameData.itemData.getItemPack(PROPS).offUpdate(this, this.checkFairySound);
-    DateUtil.offDaily(this, this.checkFairySound);
-    super.onUninitialize();
-  }
-
   activeFairySound(id: number): void {
     this.rpcOnce('profileRO', 'activeFairySound', [id]);
   }

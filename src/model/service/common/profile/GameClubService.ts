@@ -30,12 +30,6 @@ export class GameClubService extends Service {
     this.checkGameClubSign();
   }
 
-  override onUninitialize() {
-    GameData.profile.off('GAME_CLUB_ENTER', this, this.onClickGameClub);
-    DateUtil.offDaily(this, this.checkGameClubSign);
-    super.onUninitialize();
-  }
-
   /** Asks the server for the club's quests. Platforms with a club of their own vouch for the player first. */
   getGameClubData(): void {
     if (hasGameClub()) getGameClubData((...proof) => this.syncGameClubData(...proof));

@@ -34,11 +34,6 @@ export class PreviewService extends Service {
     this.checkTips();
   }
 
-  override onUninitialize() {
-    DateUtil.offDaily(this, this.checkTips);
-    super.onUninitialize();
-  }
-
   receiveDreamInfoPreviewAward(templateId: number): void {
     const { featureData, profile } = GameData;
     if (

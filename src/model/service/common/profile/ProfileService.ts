@@ -213,11 +213,6 @@ export class ProfileService extends Service {
     GameApp.getInstance().initFcm();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offDaily(this, this.checkDaily);
-  }
-
   /** Asks for the player's data, once the sheets are loaded. */
   selectProfile(): void {
     const { id } = GameData.loginResult;

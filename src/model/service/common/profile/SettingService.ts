@@ -89,11 +89,6 @@ export class SettingService extends Service {
     this.checkDecorations();
   }
 
-  override onUninitialize(): void {
-    GameData.itemData.getItemPack(PROPS).offCategoryUpdate(this, this.checkDecorations);
-    super.onUninitialize();
-  }
-
   rename(name: string): void {
     this.rpc('settingRO', 'rename', [name]);
   }

@@ -52,12 +52,6 @@ export class TitleService extends Service {
     this.checkWarriorTitle();
   }
 
-  override onUninitialize() {
-    GameData.itemData.getItemPack(PROPS).offUpdate(this, this.checkWarriorTitle);
-    DateUtil.offDaily(this, this.checkWarriorTitle);
-    super.onUninitialize();
-  }
-
   /** Spends an item on the title, or on more time for it. */
   activeWarriorTitle(templateId: number): void {
     this.rpcOnce('profileRO', 'activeWarriorTitle', [templateId]);

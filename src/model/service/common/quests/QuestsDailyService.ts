@@ -56,14 +56,6 @@ export class QuestsDailyService extends Service {
     this.checkDragonQuests();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    for (const id of [DAILY_POINTS, WEEKLY_POINTS]) {
-      GameData.itemData.getDefaultItem(id).offUpdate(this, this.checkDailyQuests);
-    }
-    DateUtil.offDaily(this, this.onDaily);
-  }
-
   private onDaily() {
     this.checkDailyQuests();
     this.checkResFindRed();

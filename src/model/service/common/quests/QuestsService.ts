@@ -147,8 +147,6 @@ export class QuestsService extends Service {
   override onUninitialize() {
     super.onUninitialize();
     this.stopCheckOnlineQuests();
-    const { itemData } = GameData;
-    for (const pack of itemData.getItemPacks(QUEST_PACKS)) pack.offUpdate(this, this.checkHandItemQuests);
   }
 
   accept(templateId: number, context?: DialogueContext | null): void {

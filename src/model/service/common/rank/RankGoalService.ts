@@ -33,11 +33,6 @@ export class RankGoalService extends Service {
     GameData.featureData.on('FEATURE_UPDATE', this, this.checkRankGoal);
   }
 
-  override onUninitialize(): void {
-    super.onUninitialize();
-    GameData.featureData.off('FEATURE_UPDATE', this, this.checkRankGoal);
-  }
-
   getRankGoalListByType(type: number): void {
     this.rpc('rankGoalRO', 'getRankGoalListByType', [type]);
   }

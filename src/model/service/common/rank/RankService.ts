@@ -37,11 +37,6 @@ export class RankService extends Service {
     GameData.profile.onUpdate(this, this.showOwnLook);
   }
 
-  override onUninitialize(): void {
-    super.onUninitialize();
-    GameData.profile.offUpdate(this, this.showOwnLook);
-  }
-
   /** Who leads each list. */
   getRankInfo(): void {
     this.rpc('rankRO', 'getRankInfo');

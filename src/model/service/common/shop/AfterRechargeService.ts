@@ -40,11 +40,6 @@ export class AfterRechargeService extends Service {
     this.triggerAfterRechargeGift();
   }
 
-  override onUninitialize() {
-    this.stopChain();
-    super.onUninitialize();
-  }
-
   /** Takes up the pack that is still on offer, or asks for the next one. */
   triggerAfterRechargeGift(): void {
     const isPaid = !!GameData.profile.firstRechargeTimes[FIRST_RECHARGE];

@@ -44,14 +44,6 @@ export class CardService extends Service {
     this.onDaily();
   }
 
-  override onUninitialize() {
-    GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkMonthCardTip);
-    for (const id of [MONTH_CARD, FeatureId.PRIVILEGE_CARD])
-      GameData.featureData.getFeature(id).offUpdate(this, this.onDaily);
-    DateUtil.offDaily(this, this.onDaily);
-    super.onUninitialize();
-  }
-
   upgradeMonthCard(): void {
     this.rpcOnce('cardRO', 'upgradeMonthCard');
   }

@@ -54,8 +54,6 @@ export class DeliveryGiftService extends Service {
   }
 
   override onUninitialize() {
-    DateUtil.offDaily(this, this.onDaily);
-    DateUtil.offTimer(this, this.checkGiftAvailable);
     clock.clear(null, this, this.checkDeliveryGiftEject);
     super.onUninitialize();
   }

@@ -103,12 +103,6 @@ export class GiftService extends Service {
     this.checkMine();
   }
 
-  override onUninitialize() {
-    GameData.itemData.getDefaultItem(IRON_PICK).offUpdate(this, this.checkMine);
-    DateUtil.offDaily(this, this.checkTips);
-    super.onUninitialize();
-  }
-
   useGiftCode(code: string): void {
     this.rpcOnce('giftRO', 'useGiftCode', [code]);
   }

@@ -56,13 +56,6 @@ export class ShopService extends Service {
     this.checkShopLimitTip();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    for (const data of this.getWatched()) data.offUpdate(this, this.checkShopLimitTip);
-    GameData.featureData.off('FEATURE_UPDATE', this, this.checkShopLimitTip);
-    DateUtil.offDaily(this, this.onDaily);
-  }
-
   /** Asks for what is on the shelf that the player looks at, or on the part of it that holds one kind of goods. */
   getShopInfo(type: number, subType = 0): void {
     this.rpc('shopRO', 'getShopInfo', [type, subType]);

@@ -47,12 +47,6 @@ export class VipService extends Service {
     this.checkVipTip();
   }
 
-  override onUninitialize() {
-    GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkVipTip);
-    DateUtil.offDaily(this, this.checkVipTip);
-    super.onUninitialize();
-  }
-
   /** Takes what a VIP level brings, once. */
   receiveActiveGift(vip: number): void {
     this.rpcOnce('profileRO', 'receiveActiveGift', [vip]);

@@ -67,13 +67,6 @@ export class ChatService extends Service {
     this.areaGetChatMsg();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offDaily(this, this.updateLists);
-    GameData.teamPointData.off('TEAM_CHAT_UPDATE', this, this.updateTeamChat);
-    GameData.profile.offUpdate(this, this.updateClanChat);
-  }
-
   /** Asks for what was said before the player came, or while his connection was down. */
   areaGetChatMsg(): void {
     this.rpc('chatRO', 'areaGetChatMsg');

@@ -45,11 +45,6 @@ export class HornService extends Service {
     this.checkWaitHorn();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offTimer(this, this.checkWaitHorn);
-  }
-
   /** Announces something to this player alone. Names in the text must be escaped. */
   sendLocalHorn(content: string, horn = true): void {
     if (horn) queueHorn(HornMsg.of({ content, sendTime: DateUtil.now() }));

@@ -37,11 +37,6 @@ export class PrivateChatService extends Service {
     chatData.refreshMemberList();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.relationData.off('FRIEND_LIST_UPDATE', this, this.dropBannedMembers);
-  }
-
   /** The chat opens when the server has answered. */
   startPrivateChat(profileId: number): void {
     this.rpc('chatRO', 'startPrivateChat', [profileId]);

@@ -95,12 +95,6 @@ export class RelationService extends Service {
     CallLater.add(this, this.crystalsChanged);
   }
 
-  override onUninitialize(): void {
-    super.onUninitialize();
-    DateUtil.offDaily(this, this.onDaily);
-    for (const counter of crystalCounters()) counter.offUpdate(this, this.crystalsChanged);
-  }
-
   addAttention(profileId: number): void {
     if (!checkRoomForFriend()) return;
     if (relationOf(profileId)?.kind === FRIEND_TYPE_BLACK) TipsView.showAlert('進入黑名單後無法添加該玩家！');

@@ -36,12 +36,6 @@ export class CarrySwordService extends Service {
     this.carrySwordChanged();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.featureData.off('FEATURE_UPDATE', this, this.checkCarrySwordTip);
-    DateUtil.offDaily(this, this.checkCarrySwordTip);
-  }
-
   receiveCarrySwordAward(templateId: number): void {
     const milestone = GameData.profile.simpleData
       .getCarrySwordListByStage()

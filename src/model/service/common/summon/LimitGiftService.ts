@@ -45,14 +45,6 @@ export class LimitGiftService extends Service {
     this.checkLimitLottery();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.itemData.getItemPack(PROPS).offUpdate(this, this.checkLimitLottery);
-    GameData.featureData.off('FEATURE_UPDATE', this, this.checkLimitLottery);
-    DateUtil.offDaily(this, this.checkLimitLottery);
-    DateUtil.offWeek(this, this.checkLimitLottery);
-  }
-
   /** One that is free or costs goods. Those for money are paid like any other. */
   buyGift({ templateId }: LimitLotteryGift): void {
     this.rpcOnce(REMOTE, 'buyGift', [templateId]);

@@ -45,11 +45,6 @@ export class ThousandLotteryService extends Service {
     this.checkThousandLottery();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.itemData.getItemPack(PROPS).offUpdate(this, this.checkBoxesLeft);
-  }
-
   thousandLottery(box: Item): void {
     this.rpcOnce(REMOTE, 'thousandLottery', [box.id]);
   }

@@ -115,9 +115,6 @@ export class WarriorLotteryService extends Service {
   override onUninitialize() {
     super.onUninitialize();
     GameData.lotteryData.isDrawing = false;
-    for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
-    GameData.featureData.off('FEATURE_UPDATE', this, this.checkTips);
-    DateUtil.offDaily(this, this.checkTips);
   }
 
   /** Draws from the new player's, the common or the relation pool. */

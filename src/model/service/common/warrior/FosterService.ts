@@ -7,7 +7,7 @@ import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftSer
 import { WarriorFosterResultCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
-import { markHeroes, unwatchGoods, watchGoods } from './heroDots';
+import { markHeroes, watchGoods } from './heroDots';
 
 const FEATURE_FOSTER = 10040105;
 /** Below that level of a hero, cultivation shows no red dot. */
@@ -42,12 +42,6 @@ export class FosterService extends Service {
     watchGoods(this, this.checkWarriorFoster);
     GameData.featureData.on('FEATURE_UPDATE', this, this.checkWarriorFoster);
     this.checkWarriorFoster();
-  }
-
-  override onUninitialize() {
-    super.onUninitialize();
-    unwatchGoods(this, this.checkWarriorFoster);
-    GameData.featureData.off('FEATURE_UPDATE', this, this.checkWarriorFoster);
   }
 
   /** Raises one of the five values. False when there is none to raise, or the cost is short. */

@@ -68,7 +68,6 @@ export class ResonateService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    for (const id of CURRENCIES) GameData.itemData.getDefaultItem(id).offUpdate(this, this.checkCurrencies);
     GameData.resonateData.lastOperateTime = 0;
   }
 

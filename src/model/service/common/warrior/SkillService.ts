@@ -98,10 +98,7 @@ export class SkillService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    const { itemData, featureData, warriorData, uiStatus } = GameData;
-    for (const pack of itemData.getItemPacks(PACKS)) pack.offUpdate(this, this.check);
-    featureData.off('FEATURE_UPDATE', this, this.checkTalentSkill);
-    warriorData.getMajorWarrior()?.offUpdate(this, this.onMajorUpdate);
+    const { warriorData, uiStatus } = GameData;
     warriorData.talentOperateTime = 0;
     if (GameData.reconnect) return;
     clock.clear(null, this, this.openSkillLearn);

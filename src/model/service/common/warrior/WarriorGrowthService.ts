@@ -12,7 +12,7 @@ import { AwakenMaxCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import { unwatchGoods, watchGoods } from './heroDots';
+import { watchGoods } from './heroDots';
 import { WarriorService } from './WarriorService';
 
 /** The red dot of an awakening skill. */
@@ -83,12 +83,6 @@ export class WarriorGrowthService extends Service {
     watchGoods(this, this.checkWarriorStar);
     GameData.featureData.on('FEATURE_UPDATE', this, this.checkWarriorStar);
     this.checkWarriorStar();
-  }
-
-  override onUninitialize() {
-    super.onUninitialize();
-    unwatchGoods(this, this.checkWarriorStar);
-    GameData.featureData.off('FEATURE_UPDATE', this, this.checkWarriorStar);
   }
 
   // What the player asks for

@@ -22,7 +22,7 @@ import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
-import { countIfOpen, markHeroes, unwatchGoods, watchGoods } from './heroDots';
+import { countIfOpen, markHeroes, watchGoods } from './heroDots';
 
 interface LevelAnswer {
   templateId: number;
@@ -105,7 +105,6 @@ export class WarriorService extends Service {
     // A level-up that still waits goes with the player's data, and no popup will take its flag back.
     const isWaiting = warriorData.majorUpgradeContext || warriorData.showLevelUpgrade;
     if (isWaiting && !GameData.reconnect) uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
-    unwatchGoods(this, this.checkGoods);
   }
 
   // What the player asks for

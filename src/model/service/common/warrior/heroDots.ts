@@ -19,12 +19,6 @@ export function watchGoods(caller: object, check: () => void): void {
   itemData.getItemPack(PROPS).onCategoryUpdate(caller, check, PROP_KIND, GROWTH);
 }
 
-export function unwatchGoods(caller: object, check: () => void): void {
-  const { itemData } = GameData;
-  for (const pack of itemData.getItemPacks([CURRENCIES, CARDS])) pack.offUpdate(caller, check);
-  itemData.getItemPack(PROPS).offCategoryUpdate(caller, check);
-}
-
 /** A closed feature keeps its number and the heroes their marks. */
 export function countIfOpen(featureId: number, count: () => number): void {
   const { featureData } = GameData;

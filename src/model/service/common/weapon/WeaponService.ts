@@ -82,7 +82,6 @@ export class WeaponService extends Service {
 
   override onUninitialize(): void {
     super.onUninitialize();
-    this.offItemUpdate();
     this.endForging();
   }
 
@@ -93,11 +92,6 @@ export class WeaponService extends Service {
     for (const pack of STAR_PACKS) GameData.itemData.getItemPack(pack).onUpdate(this, this.checkWeaponEquipRed);
     this.checkWeaponForgeTip();
     this.checkWeaponEquipRed();
-  }
-
-  private offItemUpdate(): void {
-    for (const cost of this.forgeCosts) cost.offUpdate(this, this.checkWeaponForgeTip);
-    for (const pack of STAR_PACKS) GameData.itemData.getItemPack(pack).offUpdate(this, this.checkWeaponEquipRed);
   }
 
   private get forgeCosts(): Item[] {

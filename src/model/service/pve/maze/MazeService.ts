@@ -69,14 +69,6 @@ export class MazeService extends Service {
     this.checkMazeTip();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    const { profile, featureData } = GameData;
-    profile.getCd(CounterId.MAZE).offUpdate(this, this.checkMazeTip);
-    featureData.off('FEATURE_UPDATE', this, this.checkMazeTip);
-    DateUtil.offDaily(this, this.checkMazeTip);
-  }
-
   /** Enters the open maze; level 0: where the player was. `enterPve`: without one he is back in his own scene. */
   enter(level = 0, enterPve = false, templateId = 0): void {
     const { mazeData } = GameData;

@@ -59,12 +59,6 @@ export class DemonService extends Service {
     this.checkDemonBossTip();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    for (const data of this.getWatched()) data.offUpdate(this, this.checkDemonBossTip);
-    DateUtil.offDaily(this, this.checkDemonBossTip);
-  }
-
   private getWatched(): Updater[] {
     const { profile, itemData, featureData } = GameData;
     const counters = [CounterId.DEMONS, CounterId.DEMON_FORCED_ATTACKS].map((id) => profile.getCd(id));

@@ -57,12 +57,6 @@ export class PveFindsService extends Service {
     CallLater.add(this, this.checkPveSceneAwardTip);
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.featureData.getFeature(FeatureId.SCENE_AWARD).offUpdate(this, this.checkPveSceneAwardTip);
-    GameData.pveData.offUpdate(this, this.checkPveSceneAwardTip);
-  }
-
   /** One that has turned into a monster has to be beaten. */
   openSceneBox({ id }: PvePointTemplate): void {
     if (!GameData.sceneBoxData.getSceneBox(id)?.assetsFlag) this.rpcOnce('pveRO', 'openSceneBox', [id]);

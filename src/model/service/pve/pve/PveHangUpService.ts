@@ -76,11 +76,6 @@ export class PveHangUpService extends Service {
     this.checkPveSceneHangUp();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.pveData.offUpdate(this, this.checkPveSceneHangUp);
-  }
-
   /** Where the player has idled last, else as far as he has come. */
   enterLastHangUpScene(): void {
     const { pveData, profile } = GameData;

@@ -79,13 +79,6 @@ export class ArenaService extends Service {
     this.checkArenaRankAwardList();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    const { arenaData, featureData } = GameData;
-    arenaData.cd.offUpdate(this, this.checkTipNum);
-    featureData.off('FEATURE_UPDATE', this, this.checkTipNum);
-  }
-
   /** The best three, and other opponents each time. */
   getPlayerList(): void {
     this.rpc('arenaRO', 'getPlayerList');

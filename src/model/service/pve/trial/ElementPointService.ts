@@ -51,12 +51,6 @@ export class ElementPointService extends Service {
     this.checkElementPoint();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.featureData.off('FEATURE_UPDATE', this, this.checkElementPoint);
-    DateUtil.offDaily(this, this.checkElementPoint);
-  }
-
   attack(pointId: number): void {
     this.getService(FightService).startFight(new FightParamsContext(ELEMENT_FIGHT, { templateId: pointId }));
   }

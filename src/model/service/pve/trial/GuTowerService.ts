@@ -60,12 +60,6 @@ export class GuTowerService extends Service {
     this.checkGuTowerTip();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.profile.getCd(CounterId.GU_TOWER).offUpdate(this, this.checkGuTowerTip);
-    DateUtil.offDaily(this, this.checkGuTowerTip);
-  }
-
   /** Asks for the line-up at a point. A point that has a star costs no challenge any more. */
   getGuTowerFormation(templateId: number): void {
     if (!this.mayFight(templateId)) {

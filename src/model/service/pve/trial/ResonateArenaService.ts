@@ -62,11 +62,6 @@ export class ResonateArenaService extends Service {
     this.checkTipNum();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offDaily(this, this.checkTipNum);
-  }
-
   getResonateArena(): void {
     this.rpc('resonateArenaRO', 'getResonateArena');
   }

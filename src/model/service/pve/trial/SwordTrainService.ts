@@ -46,12 +46,6 @@ export class SwordTrainService extends Service {
     this.refresh();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offDaily(this, this.refresh);
-    for (const type of TYPES) GameData.swordData.getCd(type)?.offUpdate(this, this.checkTipNum);
-  }
-
   attack(templateId: number): void {
     this.getService(FightService).startFight(new FightParamsContext(SWORD_TRAINING, { templateId }));
   }

@@ -140,13 +140,6 @@ export class TeamService extends Service {
     this.checkTeamPointTip();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.profile.getCd(CounterId.TEAM_POINT).offUpdate(this, this.checkTeamPointTip);
-    GameData.featureData.off('FEATURE_UPDATE', this, this.checkTeamPointTip);
-    DateUtil.offDaily(this, this.checkTeamGroupOpen);
-  }
-
   private get data() {
     return GameData.teamPointData;
   }

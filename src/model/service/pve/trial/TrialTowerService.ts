@@ -75,12 +75,6 @@ export class TrialTowerService extends Service {
     this.checkTipNum();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.profile.getCd(TrialData.PRODUCE).offUpdate(this, this.checkTipNum);
-    DateUtil.offDaily(this, this.checkTipNum);
-  }
-
   /** `autoStartNext`: he fights as he stands, and goes on after a victory. */
   attackTowerPoint(templateId: number, autoStartNext: boolean): void {
     if (!GameData.trialData.canAttack) return;

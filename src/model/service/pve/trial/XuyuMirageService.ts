@@ -90,12 +90,6 @@ export class XuyuMirageService extends Service {
     this.checkTipNum();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.profile.getCd(XuyuMirageData.RESETS).offUpdate(this, this.checkTipNum);
-    DateUtil.offDaily(this, this.checkTipNum);
-  }
-
   getXuyuMirageData(): void {
     this.rpc('xuyuMirageRO', 'getXuyuMirageData');
   }

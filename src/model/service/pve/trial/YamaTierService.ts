@@ -91,11 +91,6 @@ export class YamaTierService extends Service {
     this.checkPrompt();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offDaily(this, this.onDaily);
-  }
-
   getYamaInfo(): void {
     this.rpc('yamaRO', 'getYamaInfo');
   }
