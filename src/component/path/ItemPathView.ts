@@ -45,7 +45,7 @@ export class ItemPathView extends AbstractPopup {
     this.countLabel.text = GameResource.fill('持有 {0}', GameResource.getLongNumber(owned));
     this.hintLabel.text = this.hint;
     if (this.hint) pathList.y = this.emptyLabel.y = this.hintLabel.y + this.hintLabel.height + HINT_GAP;
-    const paths = ItemPath.createList(template.path);
+    const paths = ItemPath.createList(template.path, template.id);
     this.emptyLabel.visible = !paths.length;
     pathList.itemRender = ItemPathViewItem;
     pathList.array = paths;

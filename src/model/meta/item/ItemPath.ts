@@ -21,12 +21,15 @@ export class ItemPath {
   pathTarget: string[] = [];
   /** The player can go there now. */
   available = false;
+  /** What he goes there for; 0: anything. */
+  private itemId = 0;
 
   /** Reads "1#kind#target" and "2#text". Null for a kind of path that doesn't exist. */
-  static create(entry: string): ItemPath | null {
+  static create(entry: string, itemId = 0): ItemPath | null {
     const [type = '', ...fields] = entry.split('#');
     const path = new ItemPath();
     path.pathType = type;
+    path.itemId = itemId;
     if (type === LEADS) {
       const kind = fields.shift() ?? '';
       path.pathTemplate = GameConfig.getQuestsPathTemplate(kind === ARENAS ? openArena() : kind);
@@ -37,11 +40,11 @@ export class ItemPath {
     return path;
   }
 
-  /** By target, what can be used now first. */
-  static createList(entries: readonly string[]): ItemPath[] {
+  /** The ways to an item, by target, what can be used now first. */
+  static createList(entries: readonly string[], itemId = 0): ItemPath[] {
     const order = ({ pathTarget }: ItemPath) => Number(pathTarget) || 0;
     return entries
-      .flatMap((entry) => ItemPath.create(entry) ?? [])
+      .flatMap((entry) => ItemPath.create(entry, itemId) ?? [])
       .sort((a, b) => order(a) - order(b) || Number(b.available) - Number(a.available));
   }
 
@@ -63,7 +66,16 @@ export class ItemPath {
   getTarget(): number | (number | string)[] | null {
     const fields = this.pathTarget.map((field) => (/^\d+$/.test(field) ? Number(field) : field));
     if (!fields.length) return null;
+    if (this.pathTemplate?.path === SHOP) return [...fields, ...this.findShop()];
     return SINGLE.includes(this.pathTemplate?.path ?? '') ? Number(fields[0]) : fields;
+  }
+
+  /** The type of the shop that has the item, of those that open together. */
+  private findShop(): number[] {
+    const { pathTarget, itemId } = this;
+    const { shopList = [] } = GameData.shopData.shopGroupMap[Number(pathTarget[0])] ?? {};
+    const shop = pathTarget.length > 1 ? null : shopList.find((one) => one.sells(itemId));
+    return shop ? [shop.type] : [];
   }
 }
 

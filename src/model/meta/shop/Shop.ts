@@ -44,6 +44,11 @@ export class Shop extends Flagable {
     return this.#items.filter((item) => item.offered && (!subType || item.getTemplate().subType === subType));
   }
 
+  /** Its goods may be on their way still. */
+  sells(itemId: number): boolean {
+    return this.#items.some((good) => good.getTemplate().awardItem?.id === itemId);
+  }
+
   /** The part of the shelf that a player of these levels sees on that day of the server. */
   getShowItemListBySubType(vip: number, loginLevel: number, openDay: number, subType: number): ShopItem[] {
     return this.getShowItemList(subType).filter((item) => item.getTemplate().isShownTo(vip, loginLevel, openDay));

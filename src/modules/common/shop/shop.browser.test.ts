@@ -42,13 +42,17 @@ it('sells from the main view as many as the player can pay, and then tells what 
   expect(game.shows('buyBtn')).toBe(false);
 });
 
-it("lands on the group that an item's source names, also while the market is open", async () => {
+it("lands on the group that an item's source names, and on the shelf that has it, also while the market is open", async () => {
   const game = await play();
   await openGroup(game, 2);
   await game.open(ItemPathCmd, 10100041);
   await game.tap('前往');
   await game.rest();
   expect(stall().shopGroup.templateId).toBe(9);
+  await game.open(ItemPathCmd, 34000020);
+  await game.tap('前往');
+  await game.rest();
+  expect([stall().shopGroup.templateId, stall().shop?.type]).toEqual([2, 202]);
 });
 
 it('opens the first open group, and says what opens another', async () => {

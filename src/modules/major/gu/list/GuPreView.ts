@@ -41,7 +41,7 @@ export class GuPreView extends AbstractPopup {
     this.showcase.pos(INSET, INSET).scrollRect = new Rect(0, 0, width, height);
     this.typeBox.addChild(this.mark);
     this.skillBox.addChild(this.skillView).showType = true;
-    this.pathSp.addChild(new PathLinks(gu.getItemTemplate().path, PATH_ROOM));
+    this.pathSp.addChild(new PathLinks(gu.getItemTemplate(), PATH_ROOM));
     this.showcase.setData([gu]);
     gu.onUpdate(this, this.draw);
     this.draw();

@@ -29,7 +29,7 @@ export class WarriorPreviewView extends AbstractPopup {
     this.sheetBox.addChild(new FormSheet()).setData(form);
     const card = GameConfig.getItemTemplate(this.cardId);
     sourceBox.visible = !!card;
-    if (card) this.pathSp.addChild(new PathLinks(card.path, PATH_ROOM));
+    if (card) this.pathSp.addChild(new PathLinks(card, PATH_ROOM));
     else this.height -= sourceBox.height;
     if (!form.actived) drawFragmentBar(this.barView.graphics, { x: 0, y: 0, width: BAR_WIDTH }, form.getFragments());
   }
