@@ -22,6 +22,7 @@ export interface ItemRecord {
   id?: number;
   templateId?: number;
   num?: number;
+  /** The bag: that of the item's row in "itemCategory", while no hero wears it. */
   packIndex?: number;
   pos?: number;
   lock?: boolean;
