@@ -6,6 +6,7 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { type Game, play } from '../../../../test/play';
+import { InnCmd } from '../../common/commands';
 import { MajorCmd, MajorUpgradeCmd } from '../commands';
 import { MajorUpgradeView } from './levelup/MajorUpgradeView';
 import { MajorInfoView } from './MajorInfoView';
@@ -176,6 +177,14 @@ it('lets nothing go on, and nothing wait, when the player logs out under a level
   Facade.notify('LOGOUT');
   const flags = UIStatus.POPUP_FLAG_LEVEL_UP | UIStatus.POPUP_FLAG_SKILL_SHOW;
   expect([Facade.getMediators(), ended, uiStatus.hasPopupFlag(flags)]).toEqual([[], 0, false]);
+});
+
+it('keeps a level-up that is shown while the next scene comes', async () => {
+  const game = await play('player', { whole: true });
+  await game.press('主角升級', '1');
+  await game.until(() => game.all(MajorUpgradeView).length);
+  await game.open(InnCmd);
+  expect(game.all(MajorUpgradeView)).toHaveLength(1);
 });
 
 it('shows the level-up of a victory before the fight ends', async () => {

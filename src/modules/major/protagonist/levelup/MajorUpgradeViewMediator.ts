@@ -15,6 +15,12 @@ const QUEST_EFFECT_Y = 80;
 /** The end of a fight, the story and the next level-up all wait for this popup, however it goes. */
 export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgradeView> {
   override closeOtherPopup = false;
+  // He may rise while the next scene is on its way, which must not close it unseen.
+  override closeWhenPopup = false;
+  override closeWhenFullPopup = false;
+  override closeWhenScene = false;
+  override closeWhenClean = false;
+  override closeWhenNavigateSelect = false;
   override hidePveSceneContent = false;
 
   private isLoggedOut = false;
