@@ -2,6 +2,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, it } from 'vitest';
+import { shellFile } from '../world/http/shell';
 import { build, MOST_A_SCREEN } from './build';
 import { keysOf } from './tables';
 
@@ -54,7 +55,10 @@ it('lets no first opening of a screen load too much, and needs no newer phone th
   expect(openings['common/mail']).toBeGreaterThan(0);
   expect(Object.entries(openings).filter(([, size]) => size > MOST_A_SCREEN)).toEqual([]);
   const scripts = Object.keys(sizes).filter((file) => file.endsWith('.js'));
-  const found = scripts.flatMap((file) => TOO_NEW.exec(readFileSync(join(out, file), 'utf8'))?.[0] ?? []);
+  const texts = scripts.map((file) => readFileSync(join(out, file), 'utf8'));
+  // Whoever tries the game on an old phone meets these first.
+  for (const page of ['page.js', 'gm/page.js']) texts.push(String((await shellFile(page))!.body));
+  const found = texts.flatMap((text) => TOO_NEW.exec(text)?.[0] ?? []);
   expect([scripts.length > 100, found]).toEqual([true, []]);
 });
 

@@ -1,4 +1,5 @@
 import type { Answer, Failure, SafeArea, SdkBridge } from '../../unversion/shell';
+import { refill } from './make';
 import { type Platform, platforms } from './platforms';
 
 /** How an operation of the publisher's SDK ends. */
@@ -256,7 +257,7 @@ export class Phone {
       row.append(button);
     }
     card.append(row);
-    this.sheet.replaceChildren(card);
+    refill(this.sheet, card);
     this.sheet.hidden = false;
   }
 }

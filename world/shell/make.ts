@@ -9,4 +9,10 @@ export function make<K extends keyof HTMLElementTagNameMap>(
   return element;
 }
 
+/** Puts others in the place of an element's children. Old phones have no word of their own for it. */
+export function refill(element: Element, ...children: Node[]): void {
+  element.textContent = '';
+  element.append(...children);
+}
+
 export const byId = <T extends HTMLElement>(id: string) => document.getElementById(id) as T;

@@ -1,5 +1,5 @@
 // The operators' page, which a debug edition shows over the game.
-import { byId, make } from '../make';
+import { byId, make, refill } from '../make';
 import { report } from './controls';
 import { close } from './game';
 import { tabs } from './tabs';
@@ -13,14 +13,14 @@ function choose(name: string) {
   chosen = name;
   sessionStorage.setItem(LAST_TAB, name);
   for (const button of buttons) button.className = button.textContent === name ? 'chosen' : '';
-  byId('content').replaceChildren();
+  refill(byId('content'));
   report('');
   draw(name).catch((fault) => report(fault.message, true));
 }
 
 async function draw(name: string) {
   const nodes = await tabs[name](() => draw(name));
-  if (name === chosen) byId('content').replaceChildren(...nodes);
+  if (name === chosen) refill(byId('content'), ...nodes);
 }
 
 byId('tabs').append(...buttons);

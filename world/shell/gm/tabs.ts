@@ -1,7 +1,7 @@
 // The tabs of the operators' page. Each asks the game for its lists, and gives what it shows.
 import { DAY } from '@/utils/spans';
 import type { Names } from '../../http/gmPages';
-import { make } from '../make';
+import { make, refill } from '../make';
 import {
   action,
   checkBox,
@@ -107,7 +107,7 @@ const story: Tab = async (again) => {
   const jump = async () => {
     const { title, msg } = await call('majorQuests', Number(quest.value));
     markStale();
-    outcome.replaceChildren(heading(title), note(plainText(msg)), row(relogin()));
+    refill(outcome, heading(title), note(plainText(msg)), row(relogin()));
   };
   return [
     line('主線任務', quest, action('跳轉', jump)),
