@@ -49,7 +49,7 @@ export class AncientService extends Service {
     this.onRpc(52905, this.setGift);
     this.onNotify('ANCIENT_REFRESH_NUM', this.checkAncientTip);
     // Another run begins on its first floor, and nobody sends that unasked.
-    this.onNotify('ACTIVITY_START', ({ data }) => data.id === AncientData.ACTIVITY && this.getAncientInfo());
+    this.onActivity(AncientData.ACTIVITY, { start: this.getAncientInfo });
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method, text } }) => {
       // The server may have done it, and the answer was lost.
       if (object === REMOTE && !text && method !== 'getAncientInfo') this.getAncientInfo();

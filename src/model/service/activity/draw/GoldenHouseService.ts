@@ -1,7 +1,7 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import { type Answers, Facade, type Notice } from '@/core/mvc';
+import { type Answers, Facade } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import {
   type GoldenHouseAward,
@@ -89,7 +89,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
     this.onRpc(44106, this.getGoldenHouseData);
     this.onRpc(44107, this.setSelectBigAwardId);
     this.onRpc(44108, this.setReceiveProgressSucc);
-    this.onNotify('AREA_ACTIVITY_START', this.onActivityStart);
+    this.onActivity(GoldenHouseData.ACTIVITY, { start: this.onActivityStart }, 'AREA_');
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method, text } }) => {
       // The server may have done it, and the answer was lost.
       if (object === REMOTE && !text && method !== 'getGoldenHouseData') this.getGoldenHouseData();
@@ -149,8 +149,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
     }
   }
 
-  private onActivityStart({ data: { id } }: Notice<'AREA_ACTIVITY_START'>) {
-    if (id !== GoldenHouseData.ACTIVITY) return;
+  private onActivityStart() {
     this.data.startAnew();
     this.getGoldenHouseData();
   }

@@ -47,7 +47,7 @@ export abstract class RingService extends DrawService<RingDraw> {
     this.onRpc(codes.draw, this.setDraw);
     this.onRpc(codes.money, this.setMoney);
     // Another run has another board, and nobody sends it unasked.
-    this.onNotify('ACTIVITY_START', ({ data }) => data.id === this.ring.activityId && this.getRechargeLotteryInfo());
+    this.onActivity(this.ring.activityId, { start: this.getRechargeLotteryInfo });
     this.onNotify('REQUEST_REFUSED', ({ data }) => {
       // The server may have drawn, and the answer was lost.
       if (data.object === this.remote && !data.text && data.method === 'lottery') this.getRechargeLotteryInfo();

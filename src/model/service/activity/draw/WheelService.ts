@@ -63,7 +63,7 @@ export abstract class WheelService extends DrawService<WheelTurn> {
     this.onRpc(codes.state, this.setState);
     this.onNotify(wheel.questsUpdate, this.checkWheelTip);
     // Another run begins another round, and nobody tells of it unasked.
-    this.onNotify('ACTIVITY_START', ({ data }) => data.id === wheel.activityId && this.getLuckyWheelInfo());
+    this.onActivity(wheel.activityId, { start: this.getLuckyWheelInfo });
     this.onNotify('REQUEST_REFUSED', ({ data }) => {
       // The server may have turned it, and the answer was lost.
       if (data.object === this.remote && !data.text && data.method !== 'getLuckyWheelInfo') this.getLuckyWheelInfo();

@@ -1,5 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
-import { type Answers, type Notice, Service } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { MonsterQuestsGroup } from '@/model/meta/activity/MonsterData';
 import type { Beast } from '@/model/meta/festival/Beast';
@@ -75,7 +75,7 @@ export class MonsterService extends Service {
     this.onRpc(43109, this.setMonsterTemplateList);
     this.onRpc(43110, this.setQuestsList);
     this.onNotify('MONSTER_QUESTS_UPDATE', this.checkMonsterQuests);
-    this.onNotify('ACTIVITY_START', this.onActivityStart);
+    this.onActivity(ActivityId.MONSTER, { start: this.onActivityStart });
     this.onNotify('ACTIVITY_STOP', ({ data: { id } }) => id === ActivityId.MONSTER && this.resetMonsterData());
   }
 
@@ -161,8 +161,7 @@ export class MonsterService extends Service {
     ] as const;
   }
 
-  private onActivityStart({ data: { id } }: Notice<'ACTIVITY_START'>) {
-    if (id !== ActivityId.MONSTER) return;
+  private onActivityStart() {
     const { data } = this;
     const [first] = data.monsterTemplateList;
     Object.assign(data, { monsterLevel: 0, monsterHp: first?.hp ?? 0, monsterStageReceived: [] });

@@ -21,7 +21,7 @@ export class OpenRebateService extends Service {
     super.onRegister();
     this.onRpc(47911, this.setBound);
     this.onRpc(47912, this.setReceived);
-    this.onNotify('REGION_ACTIVITY_START', ({ data }) => data.id === RegionActivityId.OPEN_REBATE && this.renew());
+    this.onActivity(RegionActivityId.OPEN_REBATE, { start: this.renew }, 'REGION_');
   }
 
   override onInitialize() {

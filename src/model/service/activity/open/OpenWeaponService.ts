@@ -86,7 +86,7 @@ export class OpenWeaponService extends Service {
     this.onRpc(44043, this.setPassExp);
     this.onRpc(44044, this.checkOpenWeaponGift);
     this.onRpc(44045, this.setOpenWeaponGiftReceive);
-    this.onNotify('ACTIVITY_START', this.onActivityStart);
+    this.onActivity(ActivityId.OPEN_WEAPON, { start: this.onActivityStart });
     this.onNotify('ACTIVITY_STOP', this.onActivityStop);
     this.onNotify('OPEN_WEAPON_PASS_QUESTS_UPDATE', this.checkPassTip);
   }
@@ -120,8 +120,7 @@ export class OpenWeaponService extends Service {
     this.checkOpenWeaponGift();
   }
 
-  private onActivityStart({ data: { id } }: Notice<'ACTIVITY_START'>) {
-    if (id !== ActivityId.OPEN_WEAPON) return;
+  private onActivityStart() {
     this.resetPassData();
     this.onDaily();
   }

@@ -80,7 +80,7 @@ export class SharpPlusService extends Service {
     this.onRpc(21401, this.setExchangeAward);
     this.onRpc(21403, this.setExchangeCheck);
     this.onRpc(21404, this.checkFeatureTip);
-    this.onNotify('ACTIVITY_START', this.resetSharpPlusData);
+    this.onActivity(ActivityId.SHARP_PLUS, { start: this.resetSharpPlusData });
     this.onNotify('SHARP_PLUS_QUESTS_UPDATE', this.checkQuests);
     this.onNotify('ACTIVITY_STOP', this.onActivityStop);
   }
@@ -155,8 +155,7 @@ export class SharpPlusService extends Service {
   }
 
   /** A run begins with nothing. What the server tells of it comes later. */
-  private resetSharpPlusData({ data }: Notice<'ACTIVITY_START'>) {
-    if (data.id !== ActivityId.SHARP_PLUS) return;
+  private resetSharpPlusData() {
     this.renew(0, { templateId: GameData.sharpData.templateId });
   }
 

@@ -24,7 +24,7 @@ export class FeastService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(47901, this.setFeast);
-    this.onNotify('ACTIVITY_START', ({ data }) => data.id === ActivityId.FEAST && this.renew());
+    this.onActivity(ActivityId.FEAST, { start: this.renew });
     this.onNotify('ACTIVITY_STOP', ({ data }) => data.id === ActivityId.FEAST && this.checkFeastItemList());
   }
 

@@ -46,7 +46,7 @@ export class InnTakeoutService extends Service {
     this.onRpc(4356, this.setReceiveStageAward);
     this.onRpc(4357, this.setDialogueAward);
     this.onNotify('INN_TAKEOUT_QUESTS_UPDATE', this.checkTakeoutTip);
-    this.onNotify('ACTIVITY_START', ({ data }) => this.initInnTakeout(data));
+    this.onActivity(ActivityId.INN_TAKEOUT, { start: this.onStart });
     this.onNotify('ACTIVITY_UPDATE', ({ data }) => this.activityStageUpdate(data));
   }
 
@@ -118,8 +118,8 @@ export class InnTakeoutService extends Service {
     );
   }
 
-  private initInnTakeout({ id }: Activity) {
-    if (id === ActivityId.INN_TAKEOUT && this.isOpenForOrders) this.getInnTakeoutList();
+  private onStart() {
+    if (this.isOpenForOrders) this.getInnTakeoutList();
   }
 
   private activityStageUpdate({ id }: Activity) {

@@ -1,7 +1,6 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { type Answers, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
-import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { type FightFormationRecord, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { FightTeam, type FightTeamRecord } from '@/model/meta/fight/FightTeam';
@@ -72,7 +71,7 @@ export class AreaArenaService extends Service {
     this.onRpc(21062, this.syncAreaArenaFormationAuto);
     this.onRpc(21063, this.setServerOffline);
     this.onRpc(3410, this.setArenaRankAwardList);
-    this.onNotify('AREA_ACTIVITY_START', ({ data }) => this.activityStart(data));
+    this.onActivity(AreaActivityId.AREA_ARENA, { start: this.forgetPlayers }, 'AREA_');
     const fights = this.getService(FightService);
     fights.registerFightEnd(AREA_ARENA_FIGHT, (record: FightRecord) => this.areaFightEnd(record));
   }
@@ -138,8 +137,8 @@ export class AreaArenaService extends Service {
   }
 
   /** With the new season come other opponents, once the player looks. */
-  private activityStart({ id }: AreaActivity) {
-    if (id === AreaActivityId.AREA_ARENA) GameData.areaArenaData.playerList = [];
+  private forgetPlayers() {
+    GameData.areaArenaData.playerList = [];
   }
 
   private setPlayerList({ myRank = 0, playerList = [] }: LadderAnswer) {
