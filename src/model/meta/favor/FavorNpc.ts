@@ -88,8 +88,6 @@ export class FavorNpc extends Flagable {
     return DateUtil.isToday(this.lastChatTime);
   }
 
-  // Favour
-
   getLevelTemplate(level = this.favorLevel): FavorLevelTemplate | null {
     return GameConfig.getFavorLevelTemplate(this.templateId, level);
   }
@@ -133,8 +131,6 @@ export class FavorNpc extends Flagable {
     }
     return sum;
   }
-
-  // Talks
 
   /** The next few lines. */
   addMsg(): void {

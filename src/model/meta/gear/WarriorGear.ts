@@ -52,8 +52,6 @@ export class WarriorGear {
     return this.getSoulEquipCellItemMap()[soulSlot] ?? this.getEquip(id);
   }
 
-  // Equipment
-
   get equipList(): WarriorEquip[] {
     this.#equips ??= EquipTemplate.EQUIP_CATEGORY.map(
       (id) => new WarriorEquip(this.warrior, GameConfig.getItemCategoryTemplate(id)!),
@@ -112,8 +110,6 @@ export class WarriorGear {
     return chains.findLast((chain) => chain.strengthen <= strength)?.level ?? 0;
   }
 
-  // The divine weapon
-
   /** Setting it to null after a change has it looked for again. */
   get weaponItem(): Item | null {
     if (this.#weapon === undefined) {
@@ -143,8 +139,6 @@ export class WarriorGear {
     return own ?? (isStronger(any) ? any : null);
   }
 
-  // Devil stones
-
   get devilStoneList(): WarriorDevilStone[] {
     this.#stones ??= Array.from(
       { length: DevilStoneTemplate.MAX_EQUIP_NUM },
@@ -169,8 +163,6 @@ export class WarriorGear {
     });
     return Math.min(...marks);
   }
-
-  // Soul equipment
 
   getSoulEquipCellItem(): SoulEquipCell[] {
     this.#soulCells ??= Array.from({ length: SOUL_CELLS }, (_, i) => new SoulEquipCell(this.warrior, i + 1));
@@ -201,8 +193,6 @@ export class WarriorGear {
   checkSoulEquipForgeRed(): boolean {
     return this.getSoulEquipCellItem().some((cell) => cell.hasFlag(SoulEquipCell.FLAG_FORGE));
   }
-
-  // Gu
 
   get guList(): WarriorGu[] {
     this.#gus ??= GameConfig.getSheetList('guPosOpen', 'pos').map(({ pos }) => new WarriorGu(this.warrior, pos));

@@ -157,8 +157,6 @@ export class Warrior extends Flagable {
     return this.template.isMajor();
   }
 
-  // Recruiting
-
   /** The item that recruits him, with the count that the player holds. */
   get card(): Item {
     return GameData.itemData.getDefaultItem(this.template.card);
@@ -181,8 +179,6 @@ export class Warrior extends Flagable {
     this.#recruitable = recruitable;
     this.event('RECRUITABLE_CHANGE');
   }
-
-  // Level
 
   /** Partners never overtake the protagonist, who himself grows by his deeds alone. */
   canUpgrade(): boolean {
@@ -218,8 +214,6 @@ export class Warrior extends Flagable {
     }
     return awards;
   }
-
-  // Forms
 
   get formList(): WarriorFormState[] {
     return Object.values(this.#forms);
@@ -317,8 +311,6 @@ export class Warrior extends Flagable {
     else this.removeFlag(Warrior.FLAG_WARRIOR_GAS);
   }
 
-  // Talent and cultivation
-
   getTalentLevel(): number {
     return this.talentLevel;
   }
@@ -341,8 +333,6 @@ export class Warrior extends Flagable {
     const max = this.getNextFosterTemplate()?.fosterMax ?? 0;
     return FOSTER_VALUES.every(({ field }) => this[field] >= max);
   }
-
-  // Figure
 
   getFc(): number {
     return this.getForm().fc;

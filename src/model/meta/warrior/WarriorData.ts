@@ -58,8 +58,6 @@ export class WarriorData extends Flagable {
     return this.warriorMap[GameData.profile.templateId] ?? this.recruitedList.find((warrior) => warrior.isMajor());
   }
 
-  // Lists
-
   /** In the order in which screens page through them: the protagonist, the lineup, then the strongest. */
   getRecruitedList(): Warrior[] {
     return [...this.recruitedList].sort(
@@ -88,8 +86,6 @@ export class WarriorData extends Flagable {
   getTrainWarriors(): Warrior[] {
     return this.getRecruitedList().filter((warrior) => warrior.getFormTemplate().train);
   }
-
-  // Changes
 
   /** The player's warriors, as they come with his profile. The bags are filled by then, and what is worn is put on. */
   setWarriors(records: readonly WarriorRecord[], photos: readonly PhotoRecord[] = []): void {
@@ -142,8 +138,6 @@ export class WarriorData extends Flagable {
     this.removeFlag(1 | 2);
   }
 
-  // The handbook
-
   get warriorPhotoList(): WarriorPhoto[] {
     return Object.values(this.warriorPhotoMap);
   }
@@ -180,8 +174,6 @@ export class WarriorData extends Flagable {
     const gains = this.warriorPhotoList.filter((photo) => photo.recruited).map((photo) => photo.getGains(photo.order));
     return PropertyConstants.getValueDescList(addUp(gains), PropertyConstants.DEFAULT_PROP_LIST);
   }
-
-  // Gear of all warriors
 
   /** The worn piece whose materials the player should explore for. */
   getExploreEquip(): Item | null {

@@ -170,8 +170,6 @@ export class WarriorFormState extends Flagable {
     return `ui/custom/${kind}_${size}.png`;
   }
 
-  // Awakening
-
   get awakenSkillList(): AwakenSkill[] {
     this.#awakenSkills ??= this.template.awakenSkills.map((id) => new AwakenSkill(id));
     return this.#awakenSkills;
@@ -219,8 +217,6 @@ export class WarriorFormState extends Flagable {
     return done && this.awakenSkillList.every((skill) => skill.isMaxLevel());
   }
 
-  // The five energies
-
   /** The ten nodes of the level and its breakthrough. */
   get gasStageAttributeList(): GasStep[] {
     if (this.#gasNodes?.level !== this.gasLevel) {
@@ -250,8 +246,6 @@ export class WarriorFormState extends Flagable {
   canBreatheGas(): boolean {
     return this.awakenStage >= HEAVEN_STAGE && this.checkFullAwaken();
   }
-
-  // Skills and attributes
 
   /** In the order of display; those of later stars are there too. */
   getAllSkillList(): (StarUpSkill | AwakenSkill)[] {

@@ -157,8 +157,6 @@ export class FarmerService extends CareerTrade {
     this.isPrompting = false;
   }
 
-  // The player's own plots
-
   unLockLand(pos: number): void {
     this.rpcOnce('careerRO', 'unLockLand', [pos]);
   }
@@ -280,8 +278,6 @@ export class FarmerService extends CareerTrade {
     this.checkFarmOtherLand();
   }
 
-  // The farms of others
-
   getFarmList(): void {
     this.rpcOnce('careerRO', 'getFarmList', [], null);
   }
@@ -377,8 +373,6 @@ export class FarmerService extends CareerTrade {
     }
   }
 
-  // The call to a ripe farm
-
   private checkFarmPrompt() {
     const isDue = this.info.farmLandList.some((land) => land.canReap() && !land.prompted);
     if (isDue === this.isPrompting) return;
@@ -406,8 +400,6 @@ export class FarmerService extends CareerTrade {
     this.checkFarmPrompt();
     if (isGoing) this.getService(FeatureService).openFeature(FeatureId.FARM);
   }
-
-  // The store, the album and the records
 
   sellFarm(itemIds: number[]): void {
     this.rpcOnce('careerRO', 'sellFarm', [itemIds], null);

@@ -64,8 +64,6 @@ export class DevilStoneService extends Service {
     this.rpcOnce('itemRO', 'upgradeDevilStone', [itemId]);
   }
 
-  // What the server answers
-
   private setItemDevilStoneResult(result: WearResult) {
     this.answered('equipDevilStone', result.newWarriorVO?.templateId);
     this.answered('unequipDevilStone', result.newWarriorVO?.templateId);
@@ -111,8 +109,6 @@ export class DevilStoneService extends Service {
     GameData.featureData.openFeatureList();
     GameData.devilMirageData.update();
   }
-
-  // Red dots
 
   checkDevilSet(): void {
     CallLater.add(this, this.doCheckAdvanceDevilStone);

@@ -93,8 +93,6 @@ export class EquipService extends Service {
     this.rpcOnce('itemRO', 'selectEquipChainSkill', [warriorId, chainId, pos]);
   }
 
-  // What the server answers
-
   private setItemEquipResult(result: WearResult) {
     this.answered('equip', result.newWarriorVO?.templateId);
     for (const { addedVO, deleteVO, updateVO } of result.resultList ?? []) {
@@ -197,8 +195,6 @@ export class EquipService extends Service {
     warrior.update();
     return null;
   }
-
-  // Red dots
 
   check(): void {
     this.checkEquip();

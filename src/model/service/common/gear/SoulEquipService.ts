@@ -113,8 +113,6 @@ export class SoulEquipService extends Service {
     AlertView.alertConfirmAwardView(context);
   }
 
-  // What the server answers
-
   private setSoulEquipResult({ resultList = [], newWarriorVO }: SoulWearResult) {
     this.answered('soulEquip', newWarriorVO.templateId);
     this.answered('unSoulEquip', newWarriorVO.templateId);
@@ -196,8 +194,6 @@ export class SoulEquipService extends Service {
     const returns = SoulEquipCell.getForgeTemplate(item)?.resetAwardList;
     return returns?.length ? [...returns, AwardItem.createBy(item.templateId, 1)] : null;
   }
-
-  // Red dots
 
   checkSoulEquipTip(): void {
     CallLater.add(this, this.doCheckSoulEquipTip);

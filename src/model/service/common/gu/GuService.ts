@@ -214,8 +214,6 @@ export class GuService extends Service {
     GuMergeResultCmd.start(results);
   }
 
-  // Red dots
-
   /** All of them, and those of the heroes who could be served. */
   checkGuTip(): void {
     this.checkCards();

@@ -104,8 +104,6 @@ export class ItemService extends Service {
     this.askedLocks = [];
   }
 
-  // Red dots
-
   check(): void {
     this.checkItemBagTip();
     this.checkDevilBagTip();
@@ -153,8 +151,6 @@ export class ItemService extends Service {
       [GameData.featureData.getFeature(FeatureId.DEVIL_STONE_BAG), this.checkDevilBagTip],
     ];
   }
-
-  // What comes and goes
 
   /** Things that the player has got. Each bag announces them once. */
   setItemObtain(records: HeldRecord[] = [], showTips = true): void {
@@ -274,8 +270,6 @@ export class ItemService extends Service {
     this.checkItemBagTip();
   }
 
-  // Locks
-
   lockItem(itemId: number): void {
     this.rpc('itemRO', 'lockItem', [itemId]);
   }
@@ -322,8 +316,6 @@ export class ItemService extends Service {
       item.update();
     }
   }
-
-  // Making something else of things
 
   resolveDevilStone(itemIds: number[]): void {
     this.rpcOnce('itemRO', 'resolveDevilStone', [itemIds], null);

@@ -133,8 +133,6 @@ export class ItemUseService extends Service {
     this.askToConvert(template, text, () => this.useOne(template.id));
   }
 
-  // The box that offers things
-
   /** Queues a thing that wants to be used, if the player can and need use it. */
   offerUse(template: ItemTemplate, packIndex: number, showNow: boolean): void {
     const { itemData, featureData } = GameData;
@@ -190,8 +188,6 @@ export class ItemUseService extends Service {
     if (itemData.useViewOpen) TipsView.deleteItemUseView();
     if (useItemArr.length) this.checkOpenUserView();
   }
-
-  // Details
 
   private openItemInfoView({ data: item }: Notice<'ITEM_OPEN_INFO'>) {
     if (!item || item.templateId === PAYMENT_TOKEN) return;

@@ -73,8 +73,6 @@ export class ShopService extends Service {
     this.checkShopLimitTip();
   }
 
-  // Buying
-
   buy(shopItem: ShopItem | null, num: number): void {
     const count = Math.floor(num);
     if (!shopItem || !(count > 0)) return;
@@ -122,8 +120,6 @@ export class ShopService extends Service {
     this.answered('buy');
   }
 
-  // Answers
-
   private setShopInfo({ type, subType, itemList }: Answers[1921]) {
     const { shopData } = GameData;
     // Some come with the profile, before play begins.
@@ -145,8 +141,6 @@ export class ShopService extends Service {
     this.notify('SHOP_BUY', item);
     this.checkShopLimitTip();
   }
-
-  // Red dots
 
   checkShop(): void {
     CallLater.add(this, this.doCheckShop);

@@ -304,8 +304,6 @@ export class WarriorLotteryService extends Service {
     pool.update();
   }
 
-  // Red dots
-
   checkWarriorCommonLottery(): void {
     CallLater.add(this, this.doCheckWarriorCommonLottery);
   }

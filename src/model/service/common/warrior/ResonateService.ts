@@ -71,8 +71,6 @@ export class ResonateService extends Service {
     GameData.resonateData.lastOperateTime = 0;
   }
 
-  // What the player asks for
-
   resonateUpgrade(): void {
     const { resonateData } = GameData;
     const costs = resonateData.getUpgradeCosts();
@@ -116,8 +114,6 @@ export class ResonateService extends Service {
   private finishGuideOnce(guide: number) {
     if (!GameData.profile.simpleData.isGuideFinish(guide)) this.getService(ProfileService).finishGuide(guide, false);
   }
-
-  // What the server answers
 
   private setResonateFormation({ type, pos, formId, warriorId }: Answers[30060]) {
     this.answered('changeResonateFormation', type);
@@ -204,8 +200,6 @@ export class ResonateService extends Service {
     GameData.resonateTroughData.update();
     this.checkResonateTroughTip();
   }
-
-  // Red dots
 
   private checkCurrencies() {
     this.checkResonateLevelTip();

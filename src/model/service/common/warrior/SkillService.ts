@@ -105,8 +105,6 @@ export class SkillService extends Service {
     uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
   }
 
-  // What the player asks for
-
   learnSkill(skillId: number): void {
     this.rpcOnce('skillRO', 'learnSkill', [skillId]);
   }
@@ -158,8 +156,6 @@ export class SkillService extends Service {
     if (GameData.profile.simpleData.isGuideFinish(TALENT_GUIDE)) return;
     this.getService(ProfileService).finishGuide(TALENT_GUIDE, false);
   }
-
-  // What the server answers
 
   private setLearnSkill(record: Answers[2501]) {
     const { majorSkillData, uiStatus } = GameData;
@@ -252,8 +248,6 @@ export class SkillService extends Service {
     this.notify('TALENT_STAR_UPGRADE');
     this.checkTalentSkill();
   }
-
-  // Red dots
 
   check(): void {
     this.checkTalentSkill();

@@ -85,8 +85,6 @@ export class WarriorGrowthService extends Service {
     this.checkWarriorStar();
   }
 
-  // What the player asks for
-
   /** Lights the next step, or after the tenth raises the star. */
   starUpgrade(formId: number): void {
     this.rpcOnce('warriorRO', 'starUpgrade', [formId], null);
@@ -132,8 +130,6 @@ export class WarriorGrowthService extends Service {
   checkFullAwaken(form: WarriorFormState): void {
     if (form.checkFullAwaken()) AwakenMaxCmd.start(form);
   }
-
-  // What the server answers
 
   private setWarriorStarUpgrade(record: WarriorRecord) {
     this.answered('starUpgrade');
@@ -216,8 +212,6 @@ export class WarriorGrowthService extends Service {
         formList: [{ templateId, ...fields }],
       });
   }
-
-  // Red dots
 
   checkWarriorStar(): void {
     CallLater.add(this, this.doCheckWarriorStar);

@@ -107,8 +107,6 @@ export class WarriorService extends Service {
     if (isWaiting && !GameData.reconnect) uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
   }
 
-  // What the player asks for
-
   /** Recruits with a card. A card that has just been drawn is not in the bag yet. */
   useWarriorCard(itemId: number, show = true, count = 1, drawn = false): void {
     const args = [itemId, count, show];
@@ -208,8 +206,6 @@ export class WarriorService extends Service {
     warriorData.showLevelUpgrade = true;
     MajorUpgradeCmd.start(context);
   }
-
-  // What the server answers
 
   setWarriorUpdate(record: WarriorRecord): void {
     this.updateWarrior(record);

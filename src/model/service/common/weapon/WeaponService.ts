@@ -85,8 +85,6 @@ export class WeaponService extends Service {
     this.endForging();
   }
 
-  // Red dots
-
   private onItemUpdate(): void {
     for (const cost of this.forgeCosts) cost.onUpdate(this, this.checkWeaponForgeTip);
     for (const pack of STAR_PACKS) GameData.itemData.getItemPack(pack).onUpdate(this, this.checkWeaponEquipRed);
@@ -124,8 +122,6 @@ export class WeaponService extends Service {
       }
     }
   }
-
-  // Wearing
 
   equip(itemId: number, warriorId: number): void {
     this.rpcOnce('weaponRO', 'equip', [itemId, warriorId], null);
@@ -173,8 +169,6 @@ export class WeaponService extends Service {
     GameData.itemData.getItemPack(PACK).update();
     return items;
   }
-
-  // Growing
 
   upgradeStar(itemId: number, sameIds: number[], commonIds: number[]): void {
     this.rpcOnce('weaponRO', 'upgradeStar', [itemId, sameIds, commonIds]);
@@ -229,8 +223,6 @@ export class WeaponService extends Service {
     this.checkWeaponEquipRed();
   }
 
-  // The forge
-
   /** One weapon after the other: the next can be forged when the player has seen this one. */
   forge(type: number): void {
     if (GameData.profile.commonData.weaponForging) return;
@@ -274,8 +266,6 @@ export class WeaponService extends Service {
     if (awardList) AwardResultView.alert({ awardList });
     this.checkWeaponForgeTip();
   }
-
-  // The handbook
 
   receiveActiveAward({ itemId }: WeaponPhoto): void {
     this.rpcOnce('weaponRO', 'receiveActiveAward', [itemId]);

@@ -246,8 +246,6 @@ export class FavorSendGiftView extends View {
     hScrollBar.tweenTo(next * cellWidth, SpeedUtil.transformTime(PAGE_MS));
   }
 
-  // Picking
-
   /** Where the favour would stand with all that has been picked. */
   private get preview(): { level: number; num: number } {
     const { favorNpc: npc } = this;

@@ -104,8 +104,6 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
     view.selectType(type);
   }
 
-  // Exploring
-
   private onExplore(cell: DevilMirageItem): void {
     if (cell.floor.currentFloor) this.explore(cell);
     else TipsView.showAlert('只能探索當前層');
@@ -163,8 +161,6 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
     this.setAuto(false);
   }
 
-  // By itself
-
   private onAuto(): void {
     const isOn = !this.auto;
     this.setAuto(isOn);
@@ -202,8 +198,6 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
     this.auto = on;
     this.view.isAuto = on;
   }
-
-  // Others
 
   private onActive(): void {
     const { mirage } = this.view;
