@@ -4,7 +4,7 @@
  */
 export const bands = {
   /** Left upper corner of the news that come in from the side, while a screen is open: beside the name of a hero who shows. */
-  notice: { x: 104, y: 108 },
+  notice: { x: 122, y: 108 },
   /** The same in the scene: in the midst of its buttons, below the last row, and beside the slip with its name. */
   sceneNotice: { x: 272, y: 312 },
   /** Middle of word art. */
