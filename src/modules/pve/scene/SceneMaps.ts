@@ -30,7 +30,11 @@ export class SceneMaps extends ScenePart {
     miniMapBtn.on('click', this, this.openScene);
     view.on('ENTRY_MAP', this, this.enter);
     mapBtn.on('click', this, this.openWorld);
-    this.hear('FESTIVAL_WALK_PATH', () => this.openWorld());
+    this.hear('FESTIVAL_WALK_PATH', () => {
+      // The map lies below the festival's hall.
+      this.notify('NAVIGATE_CLICK', FeatureId.SCENE);
+      this.openWorld();
+    });
     this.hear('PVE_CLEARANCE_DISAPPEAR', () => this.flyTo());
   }
 

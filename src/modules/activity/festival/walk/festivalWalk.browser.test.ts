@@ -1,11 +1,14 @@
 import { expect, it } from 'vitest';
 import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { GameData } from '@/model/meta/GameData';
+import { WorldView } from '@/modules/pve/world/WorldView';
 import { type Game, play } from '../../../../../test/play';
 import { enterScene, sceneOf, soon, talk, tapGround, untilFree } from '../../../../../test/sluice';
+import { FestivalCmd } from '../../commands';
 import { FestivalWalkView } from './FestivalWalkView';
 
 const [MARSH, SLUICE] = [1005, 1009];
+const HALL_PAGE = 501823;
 const walks = () => GameData.festivalData.walks.festivalWalkMap;
 
 async function stroll(game: Game, x: number, y: number): Promise<void> {
@@ -27,6 +30,15 @@ it('finds a place by its picture, and gives its award once', async () => {
   for (let i = 0; i < 2; i++) view.receiveBtn.event('click');
   await soon(game, () => walks()[4].hasFlag(FestivalWalk.RECEIVED));
   expect([view.receiveBtn.visible, GameData.festivalData.walks.festivalWalkReceiveds]).toEqual([false, [1, 4]]);
+});
+
+it('leads from its page to the map of the world', async () => {
+  const game = await play('player', { whole: true });
+  await game.open(FestivalCmd, HALL_PAGE);
+  await game.tap(await game.waitFor('walk2'));
+  await game.tap(await game.waitFor('pathBtn'));
+  await soon(game, () => game.all(WorldView).length, 'the map never opened');
+  expect(game.all(FestivalWalkView)).toEqual([]);
 });
 
 it('plays the drama of a place before the walk counts', async () => {
