@@ -4,7 +4,6 @@ import { int } from '../../game/args';
 import { counterValue } from '../../game/Bag';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import { played } from '../../game/today';
 import { needRow } from '../../sheets';
 import { activity } from '../activity/blocks';
 import { ownWarriors } from '../warrior/warriors';
@@ -99,8 +98,6 @@ export default remote({
       circleFavorWarriorExp: exps,
     });
   },
-
-  today: [played(TALKS)],
 
   methods: {
     getFavorLevelTemp: (player) =>

@@ -62,6 +62,11 @@ export class CircleActivityData extends Updater {
   circleTeamWorkGiftList: CircleTeamWorkGift[] = [];
   circleTeamWorkGiftMap: Record<number, CircleTeamWorkGift> = {};
 
+  /** One of the packs costs nothing today. */
+  get isTeamWorkGiftDue(): boolean {
+    return this.circleTeamWorkGiftList.some((gift) => gift.isFree() && gift.checkLimitBuy());
+  }
+
   getMakeGiftByGroup(giftGroup: number): MakeGift | null {
     return this.makeGiftList.find(({ selectAwardMap }) => giftGroup in selectAwardMap) ?? null;
   }

@@ -57,8 +57,7 @@ export class CircleTeamWorkService extends DailyService {
   }
 
   protected countTip() {
-    const isWaiting = this.data.circleTeamWorkGiftList.some((gift) => gift.isFree() && gift.checkLimitBuy());
-    GameData.featureData.getFeature(TAB).setTipNum(+isWaiting);
+    GameData.featureData.getFeature(TAB).setTipNum(+this.data.isTeamWorkGiftDue);
     this.data.update();
   }
 

@@ -7,7 +7,7 @@ import {
   ExpBar,
   hover,
   Sparkles,
-  showRedDot,
+  showDue,
   WarriorGradeView,
   WarriorView,
   writeIn,
@@ -147,7 +147,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
     this.selectBtn.label = formId ? '更換夥伴' : '選擇夥伴';
     this.lockBtn.visible = !!formId && !locked;
     this.interactBtn.visible = this.cdBg.visible = !!locked;
-    showRedDot(this.interactBtn, GameData.profile.getCd(CounterId.CIRCLE_FAVOR_TALKS).getValue() > 0);
+    showDue(this.interactBtn, GameData.profile.getCd(CounterId.CIRCLE_FAVOR_TALKS).getValue() > 0);
     this.drawBubbles(!formId);
     this.drawAward();
     this.drawLevel(false);

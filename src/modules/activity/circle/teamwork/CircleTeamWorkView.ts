@@ -6,6 +6,7 @@ import {
   ListEntrance,
   SheetHeight,
   Sparkles,
+  showRedDot,
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { AreaActivityId } from '@/conf/activity/ActivityId';
@@ -89,5 +90,6 @@ export class CircleTeamWorkView extends AbstractFullPopup {
     const awards = Object.values(this.data?.circleTeamWorkAwardMap ?? {}).filter(({ type }) => type === this.currType);
     this.listView.array = awards.sort((a, b) => order(a) - order(b));
     this.nothingView.visible = !awards.length;
+    showRedDot(this.shopBtn, !!this.data?.isTeamWorkGiftDue);
   }
 }
