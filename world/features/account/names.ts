@@ -21,4 +21,11 @@ export const isSoundName = (name: string) => !!name.trim() && !refusedNames.has(
 
 const pick = (list: string[]) => list[Math.floor(chance() * list.length)];
 
-export const randomName = (sex: number) => pick(SURNAMES) + pick(sex === GIRL ? GIRLS : BOYS);
+const nameEach = (given: string[]) => SURNAMES.flatMap((surname) => given.map((name) => surname + name));
+
+/** One that is free. People with two surnames come when all others are here. */
+export function randomName(sex: number, isTaken: (name: string) => boolean): string {
+  const usual = nameEach(sex === GIRL ? GIRLS : BOYS);
+  const free = usual.filter((name) => !isTaken(name));
+  return pick(free.length ? free : nameEach(usual).filter((name) => !isTaken(name)));
+}

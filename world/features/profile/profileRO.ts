@@ -115,7 +115,12 @@ export default remote({
       sendProfile(player);
     }),
 
-    randomName: takes([int], (player, sex) => player.push(RANDOM_NAME, randomName(sex))),
+    randomName: takes([int], (player, sex) =>
+      player.push(
+        RANDOM_NAME,
+        randomName(sex, (name) => player.world.hasName(name)),
+      ),
+    ),
 
     create: takes([int, text, int], (player, loginId, name, templateId) => {
       const { world, profile } = player;
