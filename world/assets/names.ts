@@ -34,6 +34,7 @@ const features: [name: RegExp, thing: ObjectName][] = [
   [/^貴賓通行證$/, 'necklace'],
   [/^章節$/, 'fan'],
   [/^召喚$/, 'censer'],
+  [/^古董收藏$/, 'shard'],
   [/^公眾號$/, 'bell'],
   [/^商店$/, 'silk'],
   [/^錢莊$/, 'silver'],

@@ -1,7 +1,15 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
-  { id: 15001, name: '古董收藏', order: 940, level: 24, featureDesc: '舊物有舊物的脾氣，修好了自會報答。' },
+  {
+    id: 15001,
+    name: '古董收藏',
+    order: 2336,
+    pos: 10,
+    displayLevel: 24,
+    level: 24,
+    featureDesc: '舊物有舊物的脾氣，修好了自會報答。',
+  },
   { id: 1500101, name: '收藏', order: 950 },
   { id: 1500102, name: '收藏等級', order: 960 },
   { id: 1500103, name: '古董囊', order: 970 },
