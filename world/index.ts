@@ -56,7 +56,9 @@ export async function startWorld({
   const faults: string[] = [];
   await memory.load((line) => faults.push(line));
   const remotes = new Remotes({ ...remoteFiles, ...more });
-  const world = new World(new Clock(now, runs), memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' });
+  // Whoever was moved into the future stays there until the real time has come after him.
+  const clock = new Clock(Math.max(now, memory.saved.time ?? 0), runs);
+  const world = new World(clock, memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' });
   for (const fault of faults) world.log(fault);
   world.faults.terse = terse;
   world.isEveryday = everyday;

@@ -1,4 +1,5 @@
 import { expect, it, onTestFinished } from 'vitest';
+import { DAY } from '@/utils/spans';
 import { NOON, startWorld, type WorldOptions } from '.';
 import { expectBadCalls, watchBadCalls } from './game/badCalls';
 import { Memory, type Store } from './game/Memory';
@@ -86,6 +87,14 @@ it('keeps a role over a restart, and gives it the fields that it lacks', async (
   store.text = JSON.stringify(saved);
   const again = await (await world({ store })).client('new');
   expect(again.last(1008)).toMatchObject({ name: '渡河人', vip: 0 });
+});
+
+it('never begins before what it has saved, however far it was moved ahead', async () => {
+  const store = memoryStore();
+  const first = await startWorld({ store });
+  first.advance(DAY);
+  await first.stop();
+  expect((await world({ store })).clock.now()).toBe(NOON + DAY);
 });
 
 it('closes no server with a restart that has opened before', async () => {

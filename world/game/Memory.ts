@@ -3,6 +3,8 @@ export type States = Record<string, any>;
 
 export interface Saved {
   version: number;
+  /** The world's time when it was saved. */
+  time?: number;
   /** What all players share: clans, ranks, mails of the server. */
   shared: States;
   /** By account and server. */

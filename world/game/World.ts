@@ -224,6 +224,7 @@ export class World {
   private save(): Promise<void> {
     clearTimeout(this.saving);
     this.saving = undefined;
+    this.memory.saved.time = this.clock.now();
     return this.memory.write();
   }
 
