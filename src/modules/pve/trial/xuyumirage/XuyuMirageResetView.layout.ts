@@ -12,7 +12,7 @@ export default popupFrame({ title: '重置關卡', mark: '幻', height: 410 }, [
     label({ text: '*尚未購買雙倍獎勵', fontSize: 22, color: onPaper.soft, height: 58 }),
     button({ var: 'pathBuy', label: '購買雙倍', ...PATH }),
   ]),
-  button({ var: 'cancelBtn', label: '取 消', kind: 'secondary', x: 96, bottom: 74 }),
-  button({ var: 'yesBtn', label: '重 置', right: 96, bottom: 74 }),
+  button({ var: 'cancelBtn', label: '取消', kind: 'secondary', x: 96, bottom: 74 }),
+  button({ var: 'yesBtn', label: '重置', right: 96, bottom: 74 }),
   node('Sprite', { var: 'countView', x: 340, bottom: 32, width: 292, height: 30 }),
 ]);

@@ -10,6 +10,6 @@ export default posterFrame(
     node('Box', { var: 'awardBox', x: 86, y: 496, width: 500, height: 96 }),
     node('Sprite', { var: 'cdBox', y: 614 }),
     label({ var: 'restLabel', fontSize: 20, color: onPaper.soft, centerX: 0, y: 654, height: 28 }),
-    button({ var: 'attackBtn', label: '挑 戰', centerX: 0, bottom: 32 }),
+    button({ var: 'attackBtn', label: '挑戰', centerX: 0, bottom: 32 }),
   ],
 );

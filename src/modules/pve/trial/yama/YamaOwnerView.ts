@@ -63,7 +63,7 @@ export class YamaOwnerView extends AbstractPopup {
     if (isHeld) figure.setData(Object.assign(new RoleData(), { id: ownerId, bodyAssets }), true);
     nameLabel.text = GameResource.fill('{0}層　{1}', tier, isHeld ? name : '虛位以待');
     fcLabel.text = isHeld ? GameResource.fill('戰力{0}', GameResource.getLongNumber(fc)) : '無人佔領，可直接成為層主';
-    attackBtn.label = isHeld ? '挑 戰' : '成為層主';
+    attackBtn.label = isHeld ? '挑戰' : '成為層主';
     this.onTime();
   }
 
