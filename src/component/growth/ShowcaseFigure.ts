@@ -23,7 +23,7 @@ export class ShowcaseFigure extends Sprite {
   constructor() {
     super();
     drawPicture(this.shadow.graphics, skinUrl('footShadow'), -200, -38, 400, 72);
-    this.bonesView.y = -FIGURE.feet;
+    this.bonesView.on('loaded', this, this.stand);
     this.show(null);
   }
 
@@ -41,6 +41,12 @@ export class ShowcaseFigure extends Sprite {
     this.picture =
       still && Object.assign(this.pictureBox.addChild(new Image(still.url)), { anchorX: 0.5, anchorY: 0.5 });
     if (this.picture && still?.floats) hover(this.picture, FLOAT);
+  }
+
+  /** Who is taller than his room still stands on the line of the others. What flies stays above it. */
+  private stand(): void {
+    const { feet, skeleton } = this.bonesView;
+    this.bonesView.y = -(skeleton.templet ? Math.max(FIGURE.feet, feet) : FIGURE.feet);
   }
 }
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { ChooseAwardView, CostRow, Showcase } from '@/component';
+import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { loader, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -9,6 +10,7 @@ import { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { type Game, play } from '../../../test/play';
 import { RoleBonesView } from '../role/RoleBonesView';
+import { FIGURE, ShowcaseFigure } from './ShowcaseFigure';
 
 const COINS = 10100011;
 
@@ -52,6 +54,16 @@ it('follows the bag with its costs, and leads from one that is short to its sour
   row.setData(costs, [ConsumeItem.createBy(COINS, 1e12)]);
   expect(row.isMet).toBe(false);
   row.destroy();
+});
+
+it('stands a giant on the same line as all others', async () => {
+  const giant = GameConfig.getSheetList('warriorForm', 'id').find(({ name }) => name === '藺千山·負山')!;
+  const figure = game.app.popupLayer.addChild(new ShowcaseFigure());
+  figure.show({ assets: giant.actualAssets });
+  await game.rest();
+  expect(figure.bonesView.feet).toBeGreaterThan(FIGURE.feet);
+  expect(figure.bonesView.y + figure.bonesView.feet).toBe(0);
+  figure.destroy();
 });
 
 it('goes from figure to figure by arrows and swipes, with the neighbours at hand', async () => {

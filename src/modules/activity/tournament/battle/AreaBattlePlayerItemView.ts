@@ -14,7 +14,7 @@ import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './AreaBattlePlayerItemView.layout';
 
 const CHALLENGE_STAGE = 2;
-const FIGURE_SCALE = 0.52;
+const FIGURE_SCALE = 0.5;
 const MIDDLE = 112;
 const RANK = { y: -2, height: 44, padding: 22, size: 22 };
 const NAME = { y: 428, room: 200, size: 24 };
