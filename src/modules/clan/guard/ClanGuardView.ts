@@ -60,6 +60,11 @@ export class ClanGuardView extends AbstractFullTabPopup {
     if (this.sceneView.scene) this.sceneView.showGuards(this.scene, this.guards);
   }
 
+  /** A page with a ground of its own covers it. */
+  set isGardenSeen(isSeen: boolean) {
+    this.sceneBox.visible = this.additionBg.visible = isSeen;
+  }
+
   drawAddition(): void {
     this.additionView.draw(this.guards);
   }

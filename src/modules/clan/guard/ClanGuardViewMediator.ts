@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notifications } from '@/core/mvc';
 import { AlertContext, AlertView, type Place, TipsView } from '@/core/ui';
 import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
@@ -5,12 +6,15 @@ import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { PreLoadObj } from '@/utils/PreLoadObj';
 import { ClanBuildingMediator } from '../ClanBuildingMediator';
 import { headUrl } from '../GuardView';
 import { ownClan } from '../members';
 import { ClanGuardFeedViewMediator } from './ClanGuardFeedViewMediator';
 import type { ClanGuardView } from './ClanGuardView';
 
+/** The ground of the page that has one of its own. */
+const FOREST = 'clan/forest/bg.jpg';
 const FOOD_SIZE = 56;
 const HEAD_SIZE = 88;
 
@@ -54,9 +58,14 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
     this.askToSave(() => super.closeHandler());
   }
 
+  override getUIBgUrl(featureId: number): PreLoadObj | null {
+    return featureId === FeatureId.CLAN_FOREST ? PreLoadObj.create(FOREST, this.view) : null;
+  }
+
   override createTabView(): void {
     this.landAll();
     super.createTabView();
+    this.view.isGardenSeen = this.view.currentFeature?.id !== FeatureId.CLAN_FOREST;
   }
 
   override onRemove(): void {

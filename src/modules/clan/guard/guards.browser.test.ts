@@ -7,6 +7,7 @@ import { removeGuards } from '../../../../world/features/clan/guards';
 import { ownClan as clanOf } from '../../../../world/features/clan/members';
 import { ClanGuardCmd } from '../commands';
 import { ownClan } from '../members';
+import { ClanGuardView } from './ClanGuardView';
 import { GuardGrid } from './GuardGrid';
 
 it.each([
@@ -61,8 +62,22 @@ it('lets no food fly over another page', async () => {
   const game = await play();
   const { messageLayer } = GameApp.getInstance();
   await game.open(ClanGuardCmd, GameData.featureData.getFeature(FEED));
-  await game.tap('投喂');
+  await game.tap('餵養');
   await game.until(() => messageLayer.numChildren > 0);
   await game.tap('feature70010403');
   expect(messageLayer.numChildren).toBe(0);
+});
+
+it('hides the garden behind the page that has a ground of its own', async () => {
+  const game = await play();
+  await game.open(ClanGuardCmd, GameData.featureData.getFeature(FEED));
+  const [view] = game.all(ClanGuardView);
+  const isSeen = () => view.sceneBox.visible;
+  expect(isSeen()).toBe(true);
+  await game.tap('妖獸秘境');
+  await game.waitFor('openBtn');
+  expect(isSeen()).toBe(false);
+  await game.tap('餵養');
+  await game.waitFor('feedBtn');
+  expect(isSeen()).toBe(true);
 });
