@@ -1,7 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import { CounterId } from '@/conf/profile/CounterId';
-import { type Answers, Service } from '@/core/mvc';
+import { type Answers, type Refusal, Service } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import {
@@ -43,6 +43,8 @@ declare module '@/core/mvc' {
 export class MazeService extends Service {
   /** The player has logged in inside a maze, and must stand somewhere in the end. */
   private returning = false;
+  /** An answer was lost since the level was told: the server may have done what the player doesn't see. */
+  private isUnheard = false;
 
   override onRegister() {
     super.onRegister();
@@ -55,9 +57,7 @@ export class MazeService extends Service {
     this.onRpc(4532, this.setMazeStatAward);
     this.onRpc(4533, this.setWaiveMaze);
     this.onNotify('MAZE_ACHIEVE_UPDATE', this.checkMazeTip);
-    this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
-      if (object === 'mazeRO' && method === 'enter' && this.returning && Service.isConnected()) this.returnToStory();
-    });
+    this.onNotify('REQUEST_REFUSED', ({ data }) => data.object === 'mazeRO' && this.onRefused(data));
   }
 
   override onInitialize() {
@@ -118,6 +118,17 @@ export class MazeService extends Service {
     this.rpc('mazeRO', 'getRankList', [templateId]);
   }
 
+  /** It won't do twice what it has done unheard. Then the level opens anew, as it is by now. */
+  private onRefused({ method, text }: Refusal) {
+    if (method === 'enter' && this.returning && Service.isConnected()) this.returnToStory();
+    if (!text) this.isUnheard = true;
+    else if (this.isUnheard && GameData.uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_MAZE)) {
+      this.isUnheard = false;
+      GameData.mazeData.reconnected = true;
+      this.enter();
+    }
+  }
+
   private returnToStory() {
     this.returning = false;
     GameData.profile.sceneType = STORY;
@@ -139,7 +150,7 @@ export class MazeService extends Service {
   /** The scene opens, or gives way to that of the next level. */
   private setMazeEnterScene(level: LevelRecord) {
     this.answered('enter');
-    this.returning = false;
+    this.returning = this.isUnheard = false;
     GameData.mazeData.setLevel(level);
     MazeSceneCmd.start();
   }

@@ -267,6 +267,21 @@ it('opens a gate at a tap once its picture is whole, though the server has refus
   await game.until(() => gate().hasFlag(1) && isFree());
 });
 
+it.each([
+  ['機關', 1, 'openSwitch'],
+  ['石門', 2, 'finishGame'],
+] as const)('shows %s as opened once the server refuses to open it again', async (name, floor, method) => {
+  await enter(CELLAR, floor);
+  const point = () => named(name);
+  game.world.faults.aim('loseAnswer', method);
+  Facade.getService(MazeLevelService)[method](point().id);
+  await game.rest(16_000);
+  expect(point().hasFlag(1)).toBe(false);
+  await meet(point());
+  await game.until(() => point().hasFlag(1) && isFree());
+  expect(game.all(MazeSceneView).length).toBe(1);
+});
+
 it('frees the box that has waited for the last monster', async () => {
   await enter(CELLAR);
   const [guard, ...others] = points().filter((point) => point.isAlive());
