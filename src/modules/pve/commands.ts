@@ -42,7 +42,7 @@ export class DramaCmd extends PveCommand<DramaContext> {
       if (params?.type === 'accept') context.acceptQuestsList = [...context.acceptQuestsList, Number(params.value)];
       runCallback(context.handler);
     };
-    DialogueCmd.start(DialogueContext.create(all, end, true));
+    DialogueCmd.start(DialogueContext.create(all, end, { showSkip: true }));
   }
 }
 /** The guest who is to get one. */

@@ -54,37 +54,22 @@ export class DialogueContext {
 
   /** Every line counts down to this time of the server. */
   endTime = 0;
+  /** The player may skip it. */
   showSkip = false;
   /** Map, quests and buttons stay visible behind words without speakers. */
   showBack = false;
   /** The callback runs when the words begin to fade, not when they are gone. */
   callBackImmediately = false;
+  /** They run when its screen has come and when it goes, the latter before the callback. */
   preludeStartFadeIn: Callback = null;
   preludeStartFadeOut: Callback = null;
 
-  /** `flag`: the player may skip it. `dramaFinishHandler` runs when its screen closes, before the callback. */
   static create(
-    dialogueIds: number[],
+    dialogues: number[],
     callback: Callback = null,
-    flag = false,
-    quests: Quests | null = null,
-    role: PvePoint | null = null,
-    dramaFinishHandler: Callback = null,
-    layer: Sprite | null = null,
-    delay = 0,
-    callBackImmediately = false,
+    options: Partial<DialogueContext> = {},
   ): DialogueContext {
-    const context = new DialogueContext();
-    context.dialogues = dialogueIds;
-    context.callback = callback;
-    context.showSkip = flag;
-    context.quests = quests;
-    context.role = role;
-    context.preludeStartFadeOut = dramaFinishHandler;
-    context.layer = layer;
-    context.delay = delay;
-    context.callBackImmediately = callBackImmediately;
-    return context;
+    return Object.assign(new DialogueContext(), { dialogues, callback }, options);
   }
 
   /** Words without speakers. The first dialogue decides for all. */

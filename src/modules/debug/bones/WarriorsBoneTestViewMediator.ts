@@ -94,10 +94,9 @@ export class WarriorsBoneTestViewMediator extends AbstractFullPopupMediator<Warr
       detailList.some(({ leftAssets, rightAssets }) => leftAssets || rightAssets),
     );
     if (!spoken) return;
-    const context = DialogueContext.create([spoken.id], null, true);
     const speakers = spoken.detailList.flatMap(({ leftAssets, rightAssets }) => [leftAssets, rightAssets]);
-    context.assetsReplace = Object.fromEntries(speakers.map((speaker) => [speaker, actualAssets]));
-    DialogueCmd.start(context);
+    const assetsReplace = Object.fromEntries(speakers.map((speaker) => [speaker, actualAssets]));
+    DialogueCmd.start(DialogueContext.create([spoken.id], null, { showSkip: true, assetsReplace }));
   }
 
   private openFavor(): void {

@@ -257,11 +257,10 @@ export class DramaView extends AbstractPopup {
     // Under a cover or its tint they would be hard to read.
     const layer = DramaTransitionView.isShow() ? GameApp.getInstance().tipLayer : null;
     const end = (context: DialogueContext) => this.onDialogueEnd(context);
-    const context = DialogueContext.create([...dialogues], end, true, null, null, null, layer);
-    context.mapView = this.context.mapView;
-    context.assetsReplace = this.cast?.assetsReplace ?? null;
-    this.dialogue = context;
-    return context;
+    const assetsReplace = this.cast?.assetsReplace ?? null;
+    const { mapView } = this.context;
+    this.dialogue = DialogueContext.create([...dialogues], end, { showSkip: true, layer, mapView, assetsReplace });
+    return this.dialogue;
   }
 
   /** `isLeft`: the player has turned away, and the drama goes on as if he had said nothing. */

@@ -68,7 +68,7 @@ it('goes on where it was when the connection was lost, with everybody in his pla
 
 it('keeps taps from the scene, but not from a dialogue that was open before it began', async () => {
   game = await play('player', { whole: true });
-  DialogueCmd.start(DialogueContext.create([SMALL_TALK], null, true));
+  DialogueCmd.start(DialogueContext.create([SMALL_TALK], null, { showSkip: true }));
   await game.until(() => game.text.includes('秤得出來的'));
   dramaData.finished[LAMP] = false;
   Facade.notify('DRAMA_CHECK');

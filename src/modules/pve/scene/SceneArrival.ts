@@ -54,7 +54,7 @@ export class SceneArrival extends ScenePart {
     view.visible = false;
     // Also when the dialogue can't be had.
     const end = () => this.walkIn();
-    const context = DialogueContext.create([showDialogue], end, true, null, null, null, null, 0, true);
+    const context = DialogueContext.create([showDialogue], end, { showSkip: true, callBackImmediately: true });
     GameData.questsData.dialogue = context;
     DialogueCmd.start(context);
   }

@@ -135,6 +135,6 @@ export class SceneEvents extends ScenePart {
   askForMoney(point: PvePoint): void {
     const { dialogue } = GameData.festivalData.purse.festivalMoneyMap[point.id];
     const give = () => this.getService(FestivalMoneyService).receiveFestivalMoney(point.id);
-    this.story.startDialogue(DialogueContext.create([dialogue], give, false, null, point));
+    this.story.startDialogue(DialogueContext.create([dialogue], give, { role: point }));
   }
 }

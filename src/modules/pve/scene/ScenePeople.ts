@@ -139,7 +139,7 @@ export class ScenePeople extends ScenePart {
     const dialogue = point.getDialogue();
     if (dialogue <= 0) return;
     const end = (context: DialogueContext) => this.onTalked(point.id, pathHandler, context);
-    this.getService(QuestsStoryService).startDialogue(DialogueContext.create([dialogue], end, false, null, point));
+    this.getService(QuestsStoryService).startDialogue(DialogueContext.create([dialogue], end, { role: point }));
   }
 
   private onTalked(npcTemplateId: number, pathHandler: Callback, context: DialogueContext): void {

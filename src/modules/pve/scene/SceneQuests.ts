@@ -94,9 +94,9 @@ export class SceneQuests extends ScenePart {
   }
 
   /** Says something first, if there is anything to say. */
-  private say(dialogue: number, then: (context?: DialogueContext) => void, skippable: boolean, quests: Quests): void {
+  private say(dialogue: number, then: (context?: DialogueContext) => void, showSkip: boolean, quests: Quests): void {
     if (dialogue > 0)
-      this.getService(QuestsStoryService).startDialogue(DialogueContext.create([dialogue], then, skippable, quests));
+      this.getService(QuestsStoryService).startDialogue(DialogueContext.create([dialogue], then, { showSkip, quests }));
     else then();
   }
 

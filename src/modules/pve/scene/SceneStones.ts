@@ -49,10 +49,9 @@ export class SceneStones extends ScenePart {
   /** One of the statue's dialogues, which offer the blow. */
   private offer({ id, dialogues }: PvePointTemplate, index = 0): void {
     const end = (context: DialogueContext) => this.finishCollectionDialogue(id, context);
+    const role = this.view.scene!.pointMap[id];
     this.hold();
-    DialogueCmd.start(
-      DialogueContext.create([dialogues[index] ?? dialogues[0]], end, false, null, this.view.scene!.pointMap[id]),
-    );
+    DialogueCmd.start(DialogueContext.create([dialogues[index] ?? dialogues[0]], end, { role }));
   }
 
   private finishCollectionDialogue(pointId: number, { params }: DialogueContext): void {

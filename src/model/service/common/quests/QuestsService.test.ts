@@ -88,7 +88,7 @@ async function playStory() {
     const { templateId, status } = pathQuests;
     const { acceptDialogue, handDialogue, needType } = pathQuests.getTemplate();
     const talk = (dialogue: number, then: (context: DialogueContext) => void) =>
-      tales().startDialogue(DialogueContext.create([dialogue], then, true, pathQuests));
+      tales().startDialogue(DialogueContext.create([dialogue], then, { showSkip: true, quests: pathQuests }));
     if (status === 3) talk(acceptDialogue, (context) => quests().accept(templateId, context));
     else if (status === 5) talk(handDialogue, (context) => quests().hand(templateId, context));
     else if (needType === 'collect') quests().clientCheck('collect', [id]);

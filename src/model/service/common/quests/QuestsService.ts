@@ -186,7 +186,7 @@ export class QuestsService extends Service {
     this.path.stopPath();
     const hand = (context?: DialogueContext) => this.hand(templateId, context);
     if (handDialogue <= 0) hand();
-    else this.story.startDialogue(DialogueContext.create([handDialogue], hand, true, quests));
+    else this.story.startDialogue(DialogueContext.create([handDialogue], hand, { showSkip: true, quests }));
   }
 
   /** The screen that held the quests back has closed: what has happened meanwhile is caught up. */

@@ -187,9 +187,9 @@ export class QuestsStoryService extends Service {
       return;
     }
     const next = () => this.checkQuestsAndDrama();
-    const arrive = () => this.finishDramaCallBack(scene, entry);
+    const preludeStartFadeOut = () => this.finishDramaCallBack(scene, entry);
     const layer = GameApp.getInstance().tipLayer;
-    this.startDialogue(DialogueContext.create([dialogue], next, false, null, null, arrive, layer));
+    this.startDialogue(DialogueContext.create([dialogue], next, { preludeStartFadeOut, layer }));
   }
 
   /** The words after a drama are said, and the player stands where they belong. */

@@ -588,8 +588,8 @@ export class FightService extends Service {
     }
     if (point?.fightEndDialogue && record.isWin()) {
       const finish = (context: DialogueContext) => this.finishFightEndDialogue(point.id, record, checkDrama, context);
-      const talk = DialogueContext.create([point.fightEndDialogue], finish);
-      talk.left = () => this.checkQuestsAndDramaAfterFight(record, checkDrama);
+      const left = () => this.checkQuestsAndDramaAfterFight(record, checkDrama);
+      const talk = DialogueContext.create([point.fightEndDialogue], finish, { left });
       this.getService(QuestsStoryService).startDialogue(talk);
       return;
     }

@@ -33,7 +33,7 @@ export class TalkCmd extends AbstractCmd {
 function startDialogue(view: FightView, ids: number[]) {
   if (!view.isOpen()) return;
   view.record.talking = true;
-  DialogueCmd.start(DialogueContext.create(ids, () => view.finishTalking(), true));
+  DialogueCmd.start(DialogueContext.create(ids, () => view.finishTalking(), { showSkip: true }));
 }
 
 function speakers({ warriorMap }: FightView, { targetId = 0, target = 0 }: FightTalk): FightWarriorView[] {

@@ -63,9 +63,8 @@ export class MazeFights extends MazePart {
     const figure = this.view.level.getMazePointView(point.id);
     if (figure) figure.following = false;
     this.hold();
-    const talk = DialogueContext.create([fightStartDialogue], () => this.ask(point));
-    talk.left = () => this.decline(point);
-    DialogueCmd.start(talk);
+    const left = () => this.decline(point);
+    DialogueCmd.start(DialogueContext.create([fightStartDialogue], () => this.ask(point), { left }));
   }
 
   private ask(point: MazePoint): void {

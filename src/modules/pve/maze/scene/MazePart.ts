@@ -18,11 +18,11 @@ export abstract class MazePart extends HeroPart<MazeSceneViewMediator> {
   }
 
   /** Goes on when the words are over, also if the player has broken them off. 0: there are none. */
-  protected say(dialogue: number, goOn: () => void, mayBeSkipped = false): void {
+  protected say(dialogue: number, goOn: () => void, showSkip = false): void {
     if (!dialogue) {
       goOn();
       return;
     }
-    DialogueCmd.start(Object.assign(DialogueContext.create([dialogue], goOn, mayBeSkipped), { left: goOn }));
+    DialogueCmd.start(DialogueContext.create([dialogue], goOn, { left: goOn, showSkip }));
   }
 }

@@ -88,10 +88,9 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
       .map((warrior) => `<${ColorTemplate.getHexColor(warrior.getColor())}>${warrior.getFormTemplate().name}<#n>`);
     const gain = type === XuyuMirageEvent.REVIVE ? fallen.join('、') : String(awardParam);
     const link = '<rt:path,xuyuMirageWarrior,2>查看夥伴</rt>';
-    const talk = DialogueContext.create([dialogueId]);
-    talk.callback = talk.left = (context: DialogueContext) => this.finishEvent(context);
-    talk.contextParams = [{ detailIndex: 0, leftParam: [price, gain, link], rightParam: [] }];
-    DialogueCmd.start(talk);
+    const end = (context: DialogueContext) => this.finishEvent(context);
+    const contextParams = [{ detailIndex: 0, leftParam: [price, gain, link], rightParam: [] }];
+    DialogueCmd.start(DialogueContext.create([dialogueId], end, { left: end, contextParams }));
   }
 
   private finishEvent({ params }: DialogueContext): void {

@@ -214,11 +214,11 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
     const { target, color, name } = item.getTemplate();
     const { price = 0 } = GameConfig.getFishTemplate(target) ?? {};
     const { dialogue } = GameConfig.getFishEventTemplate(BUYER_EVENT)!;
-    const context = DialogueContext.create([dialogue], (ended: DialogueContext) => this.finishEvent(ended));
+    const end = (context: DialogueContext) => this.finishEvent(context);
     const offer = `${fishPrice(price, item.instance?.weight ?? 0, true)}漁幣`;
     const fish = `<${ColorTemplate.getHexColorInBright(color)}>${name}<#n>`;
-    context.contextParams = [{ detailIndex: 0, leftParam: [fish, offer], rightParam: [] }];
-    DialogueCmd.start(context);
+    const contextParams = [{ detailIndex: 0, leftParam: [fish, offer], rightParam: [] }];
+    DialogueCmd.start(DialogueContext.create([dialogue], end, { contextParams }));
   }
 
   private finishEvent({ params }: DialogueContext): void {
