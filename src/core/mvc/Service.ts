@@ -1,5 +1,5 @@
 import { strToU8, zlibSync } from 'fflate';
-import { clock, phoneTime, reportFault, stopFollowing } from '@/engine';
+import { clock, phoneTime, reportFault, Sprite, stopFollowing } from '@/engine';
 import { Facade } from './Facade';
 import { Notifier } from './Notifier';
 import type { AnswerCode, Answers } from './types';
@@ -158,9 +158,12 @@ export abstract class Service extends Notifier {
   /** The player's data is loaded: bind data and time, queue the checks of red dots. */
   onInitialize(): void {}
 
-  /** That data goes. What the service listens to among it, and at the clock, ends by itself. */
+  /**
+   * That data goes. What the service listens to among it, and at the clock, ends by itself. The buttons of open screens stay bound
+   * to it: after a lost connection they are still there.
+   */
   onUninitialize(): void {
-    stopFollowing(this, Facade.notices);
+    stopFollowing(this, (source) => source === Facade.notices || source instanceof Sprite);
     this.forgetAsked(...this.#asked.keys());
   }
 

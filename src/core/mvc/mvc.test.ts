@@ -134,9 +134,11 @@ it.each<[string, (service: Letters) => void]>([
   expect([1, 2].map((id) => service.isAsked('attach', id))).toEqual([false, false]);
 });
 
-it('initialises every service once a login, and ends by itself what that has bound', () => {
+it('initialises every service once a login, and ends by itself what that has bound, but for the buttons of screens', () => {
   setFaultSink(() => {});
   const game = testGame(Broken, Letters);
+  const service = Facade.getService(Letters);
+  const button = new Sprite().on('click', service, () => service.hooks.push('tapped'));
   game.play();
   game.play();
   post.event('COME');
@@ -144,7 +146,8 @@ it('initialises every service once a login, and ends by itself what that has bou
   Facade.notify('DATA_RESET');
   post.event('COME');
   Facade.notify('MAIL_DELETE_SUCC', []);
-  expect(Facade.getService(Letters).hooks).toEqual(['on', 'off', 'on', 'come', 'off', 'deleted']);
+  button.event('click');
+  expect(service.hooks).toEqual(['on', 'off', 'on', 'come', 'off', 'deleted', 'tapped']);
 });
 
 it('hears nothing any more once a screen is removed, also within the same notification', () => {

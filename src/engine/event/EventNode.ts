@@ -26,15 +26,16 @@ export function startFollowing(caller: any, source: Source): boolean {
 }
 
 /**
- * Takes all listeners of the caller off, wherever they hang, but for those at the lasting source. Sprites and mediators end this
+ * Takes all listeners of the caller off, wherever they hang, but for those at sources that last. Sprites and mediators end this
  * way by themselves, and services with the player's data.
  */
-export function stopFollowing(caller: object, lasting?: Source): void {
-  const sources = followed.get(caller);
-  if (!sources) return;
+export function stopFollowing(caller: object, lasts = (_source: Source) => false): void {
+  const sources = [...(followed.get(caller) ?? [])];
   followed.delete(caller);
-  for (const source of sources) if (source !== lasting) source.offAllCaller(caller);
-  if (lasting && sources.has(lasting)) followed.set(caller, new Set([lasting]));
+  for (const source of sources) {
+    if (lasts(source)) startFollowing(caller, source);
+    else source.offAllCaller(caller);
+  }
 }
 
 function deliver({ caller, fn, args }: Listener, type: string, values: any[]): void {
