@@ -1,5 +1,6 @@
 import { UnreadChatMark } from '@/component/chat/UnreadChatMark';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { type GameAppView, GameApp as gateway, installView } from '@/core/ui';
 import { Button, type PointerEvt, Rect, Sprite, Stage } from '@/engine';
@@ -22,6 +23,9 @@ const BARS = 106;
 /** Heights of the floating buttons, as shares of the stage's. */
 const CHAT_AT = 0.3;
 const DEBUG_AT = 0.4;
+
+/** Behind these buttons of the navigation bar lies no page of it, but a screen with a way back to where the player was. */
+const OVER_PAGES: number[] = [FeatureId.BAG, FeatureId.CLAN];
 
 const placeAt = (share: number) =>
   new Rect(FLOATING_X, Math.round(ClientConfig.height * share), FLOATING_SIZE, FLOATING_SIZE);
@@ -184,9 +188,9 @@ export class GameApp extends Sprite implements GameAppView {
     this.checkCoverLayer();
   }
 
-  /** Only the buttons of the navigation bar raise this in the main view. */
-  private onNavigate(feature: Feature): void {
-    if (feature.open) Facade.notify('NAVIGATE_CLICK', feature.id);
+  /** Only the buttons of the navigation bar raise this in the main view. What opens over a page leaves it open. */
+  private onNavigate({ open, id }: Feature): void {
+    if (open && !OVER_PAGES.includes(id)) Facade.notify('NAVIGATE_CLICK', id);
   }
 
   private onLogOut(): void {

@@ -101,6 +101,12 @@ class Screens {
     return above.some((other) => other.isFullPopup && !other.hideNavigator && app.isPopup(other.viewComponent));
   }
 
+  /** Closes what the player has opened since, as a button of the navigation bar does. */
+  closeSince(screen: Screen): void {
+    const since = this.all.slice(this.all.indexOf(screen) + 1);
+    this.close((other) => since.includes(other) && other.closeWhenNavigateSelect);
+  }
+
   closePages(container: Screen): void {
     for (const page of this.all) {
       if (page !== container && container.viewComponent.contains(page.viewComponent)) page.removeMediator(page);

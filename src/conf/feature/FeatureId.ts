@@ -1,6 +1,7 @@
 /** Features that several files name. Those of the inn are `InnFeature`. */
 export const FeatureId = {
   SCENE: 1001,
+  BAG: 1006,
   WORLD_MAP: 1008,
   FESTIVAL_HALL: 5018,
   SHARE: 5020,

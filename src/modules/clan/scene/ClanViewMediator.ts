@@ -6,7 +6,7 @@ import { ClanForestService } from '@/model/service/common/clan/ClanForestService
 import { ClanService } from '@/model/service/common/clan/ClanService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { AbstractFullPopupMediator } from '@/view';
+import { AbstractFullPopupMediator, screens } from '@/view';
 import type { ClanCmd } from '../commands';
 import { closeWithClan, ownClan } from '../members';
 import type { NewClanView } from './NewClanView';
@@ -41,7 +41,7 @@ export class ClanViewMediator extends AbstractFullPopupMediator<NewClanView, Cla
   override listNotify(): void {
     super.listNotify();
     this.onNotify('CLAN_FEATURE_CLOSE', () => this.view.layout());
-    closeWithClan(this, () => this.closeHandler());
+    closeWithClan(this, () => this.leave());
   }
 
   override preLoadAssets(): void {
@@ -53,14 +53,10 @@ export class ClanViewMediator extends AbstractFullPopupMediator<NewClanView, Cla
     this.open(featureId);
   }
 
-  /** As by the navigation bar, so that all closes that was opened from here. A fight that is on leads out when it ends. */
-  override closeHandler(): void {
-    const isUnderFight = !this.view.visible;
-    super.closeHandler();
-    if (isUnderFight) return;
-    const { ground } = GameData.featureData;
-    this.notify('NAVIGATE_CLICK', ground);
-    this.getService(FeatureService).openFeature(ground);
+  /** All that was opened from here closes, too. A fight that is on leads out when it ends. */
+  private leave(): void {
+    if (this.view.visible) screens.closeSince(this);
+    this.removeMediator(this);
   }
 
   private open(featureId = 0): void {

@@ -120,16 +120,29 @@ it('opens the clan’s shop over the scene, and a kick leads back from there', a
 });
 
 it.each([
-  ['the scene', 1001],
-  ['the inn', 1002],
-])('leads back to %s, where the player came from', async (_, ground) => {
+  ['the scene', 1001, 'PveScene'],
+  ['the inn', 1002, 'Inn'],
+  ['the hero', 1003, 'Major'],
+  ['the trials', 1005, 'Trial'],
+])('leads back to %s, where the player came from, as the bag does', async (_, place, screen) => {
   game = await play('player', { whole: true });
-  Facade.getService(FeatureService).openFeature(ground);
-  await game.until(() => GameData.featureData.ground === ground);
+  const { featureData } = GameData;
+  Facade.getService(FeatureService).openFeature(place);
+  await game.until(() => featureData.selectedNavigate === place);
   await game.pass(1000);
-  await tap('仙盟', '大殿', 'backBtn', 'backBtn');
-  await game.pass(1000);
-  expect([clanScreens(), GameData.featureData.ground]).toEqual([[], ground]);
+  const isThere = () =>
+    featureData.selectedNavigate === place &&
+    Facade.getMediators().some(
+      ({ constructor: { name }, viewComponent }) => name === `${screen}ViewMediator` && viewComponent.isSeen,
+    );
+  for (const way of [
+    ['feature7001', '大殿', 'backBtn', 'backBtn'],
+    ['feature1006', 'backBtn'],
+  ]) {
+    await tap(...way);
+    await game.pass(1000);
+    expect([isThere(), clanScreens(), GameData.uiStatus.navigatorFlag.visible]).toEqual([true, [], true]);
+  }
 });
 
 it.each([

@@ -29,7 +29,7 @@ export class TrialViewMediator extends AbstractFullPopupMediator<TrialView> {
     featureData.setSelectedNavigate(TRIALS);
   }
 
-  /** The bag and the clan have no button that stays chosen, and close it, too. */
+  /** A quest may lead away from here, too. */
   override onRemove(): void {
     GameData.featureData.leaveNavigate(TRIALS);
     super.onRemove();
