@@ -59,6 +59,7 @@ beforeEach(() => {
   installPopups();
   GuideView.finishPathGuide();
   GuideView.hide();
+  GuideView.isPlayerStill = false;
 });
 
 it('lets only the target of a forced step through, and everything when it has gone', () => {
@@ -170,6 +171,21 @@ it('follows the topmost screen, leaves a standing step alone when asked gently, 
   Facade.notify('LOGOUT');
   GuideView.check();
   expect(GuideView.current()).toBeNull();
+});
+
+it('says of a step that waits until the player stands still that it is due', () => {
+  const hall = openHall();
+  const target = hall.addButton('target', 300, 600);
+  hall.getGuideTarget = () => (GuideView.isPlayerStill ? target : null);
+  const look = () => {
+    GuideView.check();
+    return [GuideView.isDue(), GuideView.isHasGuideView()];
+  };
+  expect(look()).toEqual([false, false]);
+  hall.targets[FREE] = target;
+  expect(look()).toEqual([true, false]);
+  GuideView.isPlayerStill = true;
+  expect(look()).toEqual([true, true]);
 });
 
 it('points at nothing that is covered, and comes by itself when the cover has gone', () => {

@@ -97,6 +97,16 @@ export class GuideView extends Sprite {
     return GuideView.instance !== null;
   }
 
+  /** There is a step, or there will be one as soon as the player has stood still for long enough. */
+  static isDue(): boolean {
+    if (GuideView.current() || GuideView.isStale) return true;
+    if (GuideView.isPlayerStill) return false;
+    GuideView.isPlayerStill = true;
+    const { step } = findStep();
+    GuideView.isPlayerStill = false;
+    return !!step;
+  }
+
   static hide(): void {
     GuideView.isStale = GuideView.isForced = false;
     GuideView.isAnswerDue = null;

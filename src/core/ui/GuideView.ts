@@ -17,6 +17,8 @@ interface GuideEntries {
   /** Looks for the target of the current step again; costs nothing until the tick ends. */
   check(flag?: boolean): void;
   isHasGuideView(): boolean;
+  /** A step shows, or waits until the player stands still. */
+  isDue(): boolean;
   hide(): void;
   setTo(target: Sprite): void;
   /** The player can see and tap it now, so that a guide may point at it. */
@@ -35,6 +37,7 @@ export const GuideView = gateway<GuideEntries>('GuideView', {
   rect: new Rect(),
   current: () => null,
   isHasGuideView: () => false,
+  isDue: () => false,
   checkGuidable: () => false,
   isPlayerStill: false,
   pathGuideTemplateId: 0,

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
-import { GameApp, installView } from '@/core/ui';
+import { GameApp, GuideView, installView } from '@/core/ui';
 import { clock } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -9,7 +9,7 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { playGame } from '../../../../../world/playGame';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
-import { leaveScene, takeLead, whenFree } from './stage';
+import { leaveScene, offer, takeLead, whenFree } from './stage';
 
 const HUNT = 10000040;
 const LOOK_MS = 400;
@@ -27,7 +27,10 @@ beforeEach(async () => {
   questsData.setPath('npc', 1, quests, null, []);
   walk = vi.spyOn(Facade.getService(QuestsPathService), 'pathQuests').mockImplementation(() => {});
 });
-afterEach(() => installView(GameApp.getInstance(), null));
+afterEach(() => {
+  installView(GameApp.getInstance(), null);
+  installView(GuideView, null);
+});
 
 it('lets the player stand still while he looks at a screen, and go on once he is back', () => {
   expect([leaveScene(), questsData.pathQuests]).toEqual([true, null]);
@@ -65,4 +68,17 @@ it('leads nobody on behind a fight, though the scene is still open there', () =>
   GameData.fightData.fight = null;
   clock.advance(LOOK_MS);
   expect(goOn).toHaveBeenCalledOnce();
+});
+
+it.each([
+  ['soon', false, 4000],
+  ['much later, while a hand is about to point at something', true, 60_000],
+])('makes an offer %s', (_, isDue, after) => {
+  installView(GuideView, { isDue: () => isDue } as never);
+  takeLead();
+  const open = vi.fn();
+  offer('pack', open);
+  let waited = 0;
+  for (; !open.mock.calls.length && waited < 100_000; waited += LOOK_MS) clock.advance(LOOK_MS);
+  expect(Math.abs(waited - after)).toBeLessThan(2000);
 });

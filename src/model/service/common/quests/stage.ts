@@ -124,13 +124,13 @@ function isAtRest(): boolean {
 }
 
 /**
- * What is reached in the main story wants its end first, and so does what a hand points at; but the player may leave both for
- * another day.
+ * What is reached in the main story wants its end first, and so does what a hand points at, or will point at in a moment; but
+ * the player may leave both for another day.
  */
 function isBreathTaken(): boolean {
-  const isWanted = !!GameData.questsData.majorQuests?.isCompassable() || GuideView.isHasGuideView();
-  const breath = isWanted ? LONG_BREATH_MS : BREATH_MS;
-  return isAtRest() && clock.now - restsSince >= breath && !waiting.has(PAUSE);
+  const rest = clock.now - restsSince;
+  if (rest < BREATH_MS || !isAtRest() || waiting.has(PAUSE)) return false;
+  return rest >= LONG_BREATH_MS || !(GameData.questsData.majorQuests?.isCompassable() || GuideView.isDue());
 }
 
 /** The player stands still while a screen that has opened by itself is looked at. Gives what lets the story go on. */
