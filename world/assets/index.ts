@@ -43,6 +43,8 @@ export async function handle(path: string, taste: Taste = 'exact'): Promise<(Fil
   try {
     return fileOf(await render(make(address), encodingOf(address, taste)));
   } catch (error) {
+    // Its letters found no room anywhere. The world's save tells of a full disk, and the client asks again later.
+    if ((error as NodeJS.ErrnoException).code === 'ENOSPC') throw error;
     console.error(`The picture ${address} could not be drawn`, error);
     missed.add(address);
     // The next try may succeed.

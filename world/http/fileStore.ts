@@ -3,6 +3,9 @@ import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import type { Store } from '../game/Memory';
 
+/** Speaks for the pictures, too: they go on without being kept. */
+const FULL = 'the disk is full. Make room on it, and the game goes on saving by itself.';
+
 /** Keeps the world in one file. A write that is cut short leaves the last whole one; `tell` hears once of what goes wrong. */
 export function fileStore(file: string, tell: (line: string) => void): Store {
   let writing = Promise.resolve();
@@ -17,7 +20,8 @@ export function fileStore(file: string, tell: (line: string) => void): Store {
             isTold = false;
           },
           (fault) => {
-            if (!isTold) tell(`The world can't be saved: ${fault.message}`);
+            const why = fault.code === 'ENOSPC' ? FULL : fault.message;
+            if (!isTold) tell(`The world can't be saved: ${why}`);
             isTold = true;
           },
         );
