@@ -5,6 +5,21 @@ export const COPPER = 10100011;
 /** What the day's quests bring. */
 export const DAILY_POINTS = 10100032;
 export const STAMINA = 10300001;
+/** The protagonist's. */
+export const EXPERIENCE = 10200001;
+export const HUNTER_COIN = 10100025;
+/** What a clan's skills are paid with. */
+export const CLAN_MERIT = 10100061;
+/** What devil stones are raised with, and fall into. */
+export const STONE_AURA = 10100071;
+/** What a guess at the pet race and a draw at the festival's fortune take. */
+export const RACE_GUESS = 10300040;
+export const FORTUNE_TICKET = 10300041;
+export const CIRCLE_TOKEN = 34600001;
+export const WEAPON_ORE = 210300001;
+/** One of them pays one NT$. The first is for every player, the second for testers. */
+export const PAYMENT_TOKEN = 38000002;
+export const TEST_TOKEN = 38000001;
 
 /** The pack of jade, copper and other currencies. */
 export const CURRENCIES = 1;

@@ -2,6 +2,7 @@ import { ItemView_104_96, writeIn } from '@/component';
 import { dialogText } from '@/component/dialog/dialogText';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { INN_COPPER } from '@/conf/inn/InnConstants';
 import type { Item } from '@/model/meta/item/Item';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
@@ -9,8 +10,6 @@ import { AbstractPopup } from '@/view';
 import type layout from './ItemBuyView.layout';
 
 const MOST = 100_000_000;
-/** The one that comes in sums of its own. */
-const EXPERIENCE = 10100035;
 
 export interface ItemBuyView extends Named<typeof layout> {}
 
@@ -42,7 +41,7 @@ export class ItemBuyView extends AbstractPopup {
   }
 
   private get most(): number {
-    return this.item.templateId === EXPERIENCE ? GameResource.ONE_ZHAO : MOST;
+    return this.item.templateId === INN_COPPER ? GameResource.ONE_ZHAO : MOST;
   }
 
   private choose(count: number): void {

@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { STONE_AURA } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
@@ -7,7 +8,6 @@ import { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
 import { GameUtil } from '@/utils/GameUtil';
 
 const BAG = 9;
-const DUST = 10100071;
 const OPEN_LEVELS = 7410;
 
 /** A slot for a devil stone, by its position from 1 on. */
@@ -40,7 +40,7 @@ export class WarriorDevilStone extends WarriorSlot {
   checkDevilStoneUpgrade(): void {
     const now = this.item?.getDevilStoneTemplate();
     const next = now && GameConfig.getDevilStoneTemplate(now.id, now.level + 1);
-    const upgrade = !!next && GameUtil.checkItem(DUST, next.upgradeNum);
+    const upgrade = !!next && GameUtil.checkItem(STONE_AURA, next.upgradeNum);
     this.setFlag(WarriorDevilStone.FLAG_SLOT_UPGRADE, upgrade);
     this.warrior.gear.equipList[this.pos - 1]?.markStone(WarriorEquip.FLAG_STONE_UPGRADE, upgrade);
   }

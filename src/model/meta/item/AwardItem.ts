@@ -1,9 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { EXPERIENCE } from '@/conf/goods';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { Goods } from '@/core/ui';
-
-/** Experience of the protagonist: fight results show it apart from the goods. */
-const EXPERIENCE = 10200001;
 
 /** Something that the player receives. `id` is the item's template. */
 export class AwardItem implements Goods {

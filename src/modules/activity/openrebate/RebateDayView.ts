@@ -1,9 +1,8 @@
 import { AwardTile, type Tile } from '@/component';
+import { PAYMENT_TOKEN } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
-
-const TOKEN = 38000002;
 
 /** What one of the days after the binding pays. */
 export class RebateDayView extends AwardTile<number> {
@@ -13,7 +12,7 @@ export class RebateDayView extends AwardTile<number> {
     const isReceived = record.openRebateReceived[day] > 0;
     return {
       caption: `第${day}日`,
-      awards: AwardItem.newAwardItemList([{ id: TOKEN, num: record.getRebateByDay(day) }]),
+      awards: AwardItem.newAwardItemList([{ id: PAYMENT_TOKEN, num: record.getRebateByDay(day) }]),
       state: isReceived ? 'received' : record.boundRebate && day <= today ? 'due' : 'waiting',
       label: record.boundRebate ? undefined : '',
     };

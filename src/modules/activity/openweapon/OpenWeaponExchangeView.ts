@@ -1,6 +1,7 @@
 import { type FloorPlace, type Gift, GiftCard, limitText, Sparkles } from '@/component';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
+import { WEAPON_ORE } from '@/conf/goods';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { OpenWeaponExchange } from '@/model/meta/activity/OpenWeaponExchange';
 import { GameData } from '@/model/meta/GameData';
@@ -8,7 +9,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { FloorShopView } from '../shared/FloorShopView';
 
-const ORE = 210300001;
 /** Around the crater. */
 const PLACES: readonly FloorPlace[] = [
   { x: 236, y: -100 },
@@ -48,7 +48,7 @@ export class OpenWeaponExchangeView extends FloorShopView {
       pictureFoot: 1110,
       title: '玄鐵兌換',
       mark: '鐵',
-      currency: ORE,
+      currency: WEAPON_ORE,
       activity: ActivityId.OPEN_WEAPON,
       card: OpenWeaponExchangeViewItem,
       places: PLACES,
@@ -81,7 +81,7 @@ export class OpenWeaponExchangeView extends FloorShopView {
 
   /** What ore turns into that is left at the end. */
   private drawItemView(): void {
-    const award = GameConfig.getItemTemplate(ORE)?.awards[0];
+    const award = GameConfig.getItemTemplate(WEAPON_ORE)?.awards[0];
     const target = award && GameConfig.getItemTemplate(award.id);
     if (!target) return;
     const note = '活動結束後未消耗的道具自動轉化為<{0}>{1}<#n>';

@@ -2,6 +2,7 @@ import { ActivityHead, AwardBoxBar, type BoxStop, RecordLines, type RichLine, To
 import type { Named } from '@/component/layout';
 import type { ClanDonateScoreTemplate } from '@/conf/clan/ClanDonateScoreTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { CLAN_MERIT } from '@/conf/goods';
 import type { Clan } from '@/model/meta/clan/Clan';
 import type { ClanDonate } from '@/model/meta/clan/ClanDonate';
 import { GameData } from '@/model/meta/GameData';
@@ -12,7 +13,6 @@ import { ClanWelfareDonateViewItem } from './ClanWelfareDonateViewItem';
 
 const RULE = 1302;
 const SCORE_RULE = 4008;
-const MERIT = 10100061;
 
 export interface ScoreStop extends BoxStop {
   box: ClanDonateScoreTemplate;
@@ -33,7 +33,7 @@ export class ClanWelfareDonateView extends AbstractFullPopup {
     super.createChildren();
     const picture = AssetsUtil.getClanBgUrl('donate.jpg');
     this.headBox.addChild(
-      new ActivityHead({ picture, pictureFoot: 760, title: '捐獻', mark: '福', rule: RULE, currency: MERIT }),
+      new ActivityHead({ picture, pictureFoot: 760, title: '捐獻', mark: '福', rule: RULE, currency: CLAN_MERIT }),
     );
     this.recordBox.addChild(this.records);
     this.barBox.addChild(this.boxBar);

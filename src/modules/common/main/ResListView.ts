@@ -1,12 +1,11 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { JADE, STAMINA } from '@/conf/goods';
+import { COPPER, JADE, STAMINA } from '@/conf/goods';
 import { drawPicture, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { HeadView } from './HeadView';
 import { ResListViewItem } from './ResListViewItem';
 
-export const MONEY = 10100011;
 /** Money comes from playing; the others can be bought. */
 const BOUGHT = [STAMINA, JADE];
 
@@ -39,7 +38,7 @@ export class ResListView extends Sprite {
   }
 
   /** Without items it shows stamina, money and jade. */
-  setItems(items: Item[] = [STAMINA, MONEY, JADE].map((id) => GameData.itemData.getDefaultItem(id))): void {
+  setItems(items: Item[] = [STAMINA, COPPER, JADE].map((id) => GameData.itemData.getDefaultItem(id))): void {
     this.items = items;
     this.layout();
   }

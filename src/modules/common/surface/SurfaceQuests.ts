@@ -22,14 +22,13 @@ import {
   QuestsSeeInfoCmd,
 } from '@/modules/common/commands';
 import { askUnless, silencedToday } from '@/utils/askUnless';
+import { GUIDE_ACCEPTED, GUIDE_COMPASSABLE } from './SurfaceView';
 import type { SurfaceViewMediator } from './SurfaceViewMediator';
 
 /** A map that isn't on the world map: who leaves it has to find the way back. */
 const HIDDEN_MAP = 1;
 const HIDDEN_MAP_TIP = 'ALERT_TIP_PVE_CHANGE_FROM_HIDE';
 
-const GUIDE_ACCEPTED = 11002;
-const GUIDE_COMPASSABLE = 11102;
 /** What the tutorial has pointed at, and that it wants to point at the main quest. */
 const SHOWN_ACCEPTED = 1;
 const SHOWN_COMPASSABLE = 2;

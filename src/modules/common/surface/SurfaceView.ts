@@ -27,8 +27,8 @@ import { QuestsPathView } from './QuestsPathView';
 const DRAMA_PROLOGUE = 10000030;
 
 const GUIDE_MAJOR = 10001;
-const GUIDE_ACCEPTED = 11002;
-const GUIDE_COMPASSABLE = 11102;
+export const GUIDE_ACCEPTED = 11002;
+export const GUIDE_COMPASSABLE = 11102;
 /** Guide flags of the main quest: what the tutorial has pointed at, and that it wants to point at the quest. */
 const SHOWN_ACCEPTED = 1;
 const SHOWN_COMPASSABLE = 2;

@@ -14,6 +14,7 @@ import type { ScreenFlags } from '@/view/screenFlags';
 import type { FightOperate } from './FightOperate';
 import { OPERATOR_TEAM } from './FightSkills';
 import { FightView } from './FightView';
+import { TEAM_GUIDE } from './guideTarget';
 
 const FIGHTING = 2;
 const WAVE = 22;
@@ -23,8 +24,7 @@ const PATIENCE = 3;
 /** When the first actions haven't come by then, the start is asked for again. */
 const STARTS_WITHIN = 8000;
 
-/** Guides that end when a skill is chosen: the first team skill, and three of the protagonist's own. */
-const TEAM_GUIDE = 12502;
+/** Guides that end when the protagonist is given one of these skills. */
 const SKILL_GUIDES: Record<number, number | undefined> = { 110001: 13502, 160001: 14402, 160002: 15101 };
 
 declare module '@/core/mvc' {

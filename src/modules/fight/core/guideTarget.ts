@@ -1,20 +1,17 @@
-import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import type { Sprite } from '@/engine';
-import { GameData } from '@/model/meta/GameData';
 import type { FightView } from './FightView';
 
-const TEAM_SKILL = 12502;
+export const TEAM_GUIDE = 12502;
 const AUTO_FIGHT = 14101;
 const SPEED = 16701;
 const POINT_SKILL = 16401;
 /** Guides to skills of the protagonist. */
 const SKILLS: Record<number, number | undefined> = { 13502: 110001, 14402: 160001, 15101: 160002 };
-const AUTO_FIGHT_POINT = 3201;
 
 /** The guides of fights, the most urgent first. */
-export const FIGHT_GUIDES = [TEAM_SKILL, ...Object.keys(SKILLS).map(Number), POINT_SKILL, AUTO_FIGHT, SPEED];
+export const FIGHT_GUIDES = [TEAM_GUIDE, ...Object.keys(SKILLS).map(Number), POINT_SKILL, AUTO_FIGHT, SPEED];
 
 /** What a guide of fights points at; null while there is nothing to press. */
 export function guideTarget(view: FightView, id: number): Sprite | null {
@@ -22,7 +19,7 @@ export function guideTarget(view: FightView, id: number): Sprite | null {
   const point = record.getPvePointTemplate();
   if (!point || record.replay || record.review || record.autoFight) return null;
   const chooses = record.isPaused() && !record.finish;
-  if (id === TEAM_SKILL) {
+  if (id === TEAM_GUIDE) {
     return chooses && record.attacker.getMajorWarrior()?.getHejiSkillActive()
       ? view.skills.getHejiSkillListItem()
       : null;
@@ -31,9 +28,7 @@ export function guideTarget(view: FightView, id: number): Sprite | null {
   if (id === POINT_SKILL) return chooses ? skillOfPoint(view, point, id) : null;
   if (record.finish) return null;
   if (id === AUTO_FIGHT) {
-    return GameData.pveData.isPointPass(ConstantTemplate.getIntValue(AUTO_FIGHT_POINT))
-      ? view.controls.autoFightBtn
-      : null;
+    return view.controls.checkAutoFightOpen() ? view.controls.autoFightBtn : null;
   }
   const isSpeed = id === SPEED && view.checkSpeedUpEnable() && view.controls.checkTwoSpeedOpen();
   return isSpeed && view.controls.speedUpBtn?.visible ? view.controls.speedUpBtn : null;

@@ -1,10 +1,10 @@
 import { VersionTemplate } from '@/conf/account/VersionTemplate';
+import { EXPERIENCE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { FightResultInfoWinView } from './FightResultInfoWinView';
 import { fitRow } from './fitRow';
 import { shareExperience } from './shareExperience';
 
-const EXPERIENCE = 10200001;
 const CELL_WIDTH = 100;
 const CELL_GAP = 24;
 

@@ -22,7 +22,7 @@ import { StorySceneView } from './StorySceneView';
 const FLICKER_MS = 900;
 
 const GEAR_GUIDE = 14001;
-const BOX_GUIDE = 1011001;
+export const BOX_GUIDE = 1011001;
 
 /** The middle of the slip with the scene's name, between the buttons at the left and him. */
 const BESIDE_HERO = 214;

@@ -11,9 +11,9 @@ import { PveFindsService } from '@/model/service/pve/pve/PveFindsService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { openLid, workAtBox } from '@/view/scene';
+import { BOX_GUIDE } from './PveSceneView';
 import { ScenePart } from './ScenePart';
 
-export const BOX_GUIDE = 1011001;
 /** A monster that has just woken up needs a moment before it sees the hero. */
 const WAKES_MS = 1200;
 

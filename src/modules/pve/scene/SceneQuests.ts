@@ -7,7 +7,7 @@ import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { followMajorQuests } from './followMajorQuests';
-import { BOX_GUIDE } from './SceneBoxes';
+import { BOX_GUIDE } from './PveSceneView';
 import { ScenePart } from './ScenePart';
 
 /** What quests want from somebody or something, whose place the player has reached. */

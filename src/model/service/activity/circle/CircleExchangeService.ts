@@ -1,5 +1,6 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CIRCLE_TOKEN } from '@/conf/goods';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { CircleExchange } from '@/model/meta/circle/CircleExchange';
 import { CircleExchangeFloor } from '@/model/meta/circle/CircleExchangeFloor';
@@ -7,8 +8,6 @@ import { GameData } from '@/model/meta/GameData';
 import { DailyService, REMOTE } from '../DailyService';
 
 const TAB = 3100806;
-/** What its wares cost. */
-const TOKEN = 34600001;
 
 interface Exchanged {
   circleExchangeUnlock?: number;
@@ -57,7 +56,7 @@ export class CircleExchangeService extends DailyService {
   }
 
   protected override dependsOn() {
-    return [GameData.itemData.getDefaultItem(TOKEN)];
+    return [GameData.itemData.getDefaultItem(CIRCLE_TOKEN)];
   }
 
   /** Brings the floors up to what was spent. A screen that waits for a new one says when. */

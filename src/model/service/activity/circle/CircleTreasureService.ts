@@ -9,7 +9,7 @@ import { CircleTreasureResultCmd } from '@/modules/activity/commands';
 import { DailyService, REMOTE } from '../DailyService';
 
 /** He tells of the treasure hunt. */
-const KEEPER = 10619708;
+export const KEEPER = 10619708;
 
 declare module '@/core/mvc' {
   interface Answers {

@@ -4,7 +4,7 @@ import { Channel } from '@/conf/ChannelConstants';
 import { ChatConstants } from '@/conf/ChatConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import { MONEY_SHOP } from '@/conf/goods';
+import { MONEY_SHOP, WEAPON_ORE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
@@ -23,7 +23,6 @@ import { TextUtil } from '@/utils/TextUtil';
 
 const REMOTE = 'openWeaponRO';
 const [EXCHANGE, GIFTS, LOGINS, MINES] = [3100501, 3100502, 3100504, 3100505];
-const ORE = 210300001;
 const PACKS = 151;
 const MINE_PATH = 'openMinePath';
 /** The front page and the mines: behind them the hero goes to dig. */
@@ -106,7 +105,7 @@ export class OpenWeaponService extends Service {
     const { profile, itemData } = GameData;
     return [
       [profile.getCd(CounterId.MINE_DIGS), this.checkOpenWeaponMineTip],
-      [itemData.getDefaultItem(ORE), this.refreshOpenWeaponData],
+      [itemData.getDefaultItem(WEAPON_ORE), this.refreshOpenWeaponData],
     ];
   }
 

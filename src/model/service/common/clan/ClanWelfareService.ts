@@ -1,6 +1,6 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import { CURRENCIES } from '@/conf/goods';
+import { CLAN_MERIT, CURRENCIES } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { ClanDonate } from '@/model/meta/clan/ClanDonate';
@@ -13,8 +13,6 @@ import { GameUtil } from '@/utils/GameUtil';
 
 const DONATION = 70010301;
 const LOTTERY = 70010302;
-/** What skills are paid with. */
-const MERIT = 10100061;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -102,7 +100,7 @@ export class ClanWelfareService extends Service {
     return [
       [itemData.getItemPack(CURRENCIES), this.checkDonateTips],
       [profile.getCd(ClanLotteryData.SHUFFLE_CD), this.checkLotteryTips],
-      [itemData.getDefaultItem(MERIT), this.checkClanSkill],
+      [itemData.getDefaultItem(CLAN_MERIT), this.checkClanSkill],
     ];
   }
 

@@ -1,6 +1,6 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import { PROPS } from '@/conf/goods';
+import { PROPS, TEST_TOKEN } from '@/conf/goods';
 import { BoxTemplate } from '@/conf/item/BoxTemplate';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { type Answers, type Notice, Service } from '@/core/mvc';
@@ -40,8 +40,6 @@ const FRAGMENT = 701;
 const COUNTED_FRAGMENTS = [707, 708, 709];
 const TITLE = 322;
 const APPAREL = 339;
-/** Stands for money in tests. */
-const PAYMENT_TOKEN = 38000001;
 
 const PRICE_COLOR = '#147514';
 
@@ -190,7 +188,7 @@ export class ItemUseService extends Service {
   }
 
   private openItemInfoView({ data: item }: Notice<'ITEM_OPEN_INFO'>) {
-    if (!item || item.templateId === PAYMENT_TOKEN) return;
+    if (!item || item.templateId === TEST_TOKEN) return;
     const template = item.getTemplate();
     const { category } = template;
     const showItem = (shown: Item) => this.getService(ShowcaseService).showItem(shown);

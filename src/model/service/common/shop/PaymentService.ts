@@ -1,6 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { PAYMENT_TOKEN, TEST_TOKEN } from '@/conf/goods';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
@@ -16,9 +17,6 @@ import { SDKManager } from '@/utils/SDKManager';
 import { AfterRechargeService } from './AfterRechargeService';
 import { GiftService } from './GiftService';
 
-/** One of them pays one NT$. The first is for every player, the second for testers. */
-const TOKEN = 38000002;
-const TEST_TOKEN = 38000001;
 const TESTER = 1;
 
 /** An answer that takes longer than this (ms) doesn't come any more. */
@@ -104,7 +102,7 @@ export class PaymentService extends Service {
     // In whole cents first: binary fractions would make 111 of a hundred times 1.1.
     const price = Math.ceil(Math.round(payItem.money * num * 100) / 100);
     const isTester = ClientConfig.debug || GameData.profile.authority === TESTER;
-    const token = [TOKEN, ...(isTester ? [TEST_TOKEN] : [])].find((id) => GameUtil.checkItem(id, price));
+    const token = [PAYMENT_TOKEN, ...(isTester ? [TEST_TOKEN] : [])].find((id) => GameUtil.checkItem(id, price));
     if (token) this.useToken(template.id, num, GameData.itemData.getItemNum(token));
     else this.pay('getPayInfo', template.id, num);
   }

@@ -1,12 +1,12 @@
 import { type FloorPlace, Sparkles } from '@/component';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CIRCLE_TOKEN } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { FloorShopView } from '../../shared/FloorShopView';
 import { CircleExchangeViewItem } from './CircleExchangeViewItem';
 
-const TOKEN = 34600001;
 /** Up the mountain. */
 const PLACES: readonly FloorPlace[] = [
   { x: 250, y: -104 },
@@ -29,7 +29,7 @@ export class CircleExchangeView extends FloorShopView {
       pictureFoot: 1110,
       title: '四時兌換',
       mark: '時',
-      currency: TOKEN,
+      currency: CIRCLE_TOKEN,
       activity: ActivityId.CIRCLE_EXCHANGE,
       card: CircleExchangeViewItem,
       places: PLACES,
@@ -52,7 +52,7 @@ export class CircleExchangeView extends FloorShopView {
 
   override createChildren(): void {
     super.createChildren();
-    const token = GameConfig.getItemTemplate(TOKEN);
+    const token = GameConfig.getItemTemplate(CIRCLE_TOKEN);
     const note = '活動結束後未消耗的<#o>[{0}]<#n>可保留至下期活動';
     this.setNote(GameResource.fill(note, token?.name ?? ''), token);
   }

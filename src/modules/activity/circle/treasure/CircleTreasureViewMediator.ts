@@ -4,13 +4,11 @@ import { CounterId } from '@/conf/profile/CounterId';
 import type { PveSceneTemplate } from '@/conf/pve/pve';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { KEEPER } from '@/model/service/activity/circle/CircleTreasureService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleTreasureView } from './CircleTreasureView';
-
-/** He tells of the treasure hunt. */
-const KEEPER = 10619708;
 
 export class CircleTreasureViewMediator extends ActivityScreenMediator<CircleTreasureView> {
   protected override readonly activityId = ActivityId.CIRCLE_TREASURE;

@@ -1,6 +1,7 @@
 import { CdContext, CdView, type Claim, ClaimRow } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { FORTUNE_TICKET } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { FestivalFortuneQuest } from '@/model/meta/festival/FestivalFortune';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,6 @@ import { MINUTE } from '@/utils/spans';
 import { AbstractPopup } from '@/view';
 import type layout from './FestivalFortuneQuestView.layout';
 
-const TICKET = 10300041;
 const { READY, TAKEN, EXPIRED } = FestivalFortuneQuest;
 
 class FestivalFortuneQuestViewItem extends ClaimRow<FestivalFortuneQuest> {
@@ -41,7 +41,13 @@ export class FestivalFortuneQuestView extends AbstractPopup {
     const cd = GameData.profile.getCd(CounterId.FORTUNE_DRAWS);
     this.countBg.addChild(
       new CdView(
-        new CdContext({ cd, desc: '抽獎次數：', itemTemplateId: TICKET, showMax: false, fontColor: onPaper.text }),
+        new CdContext({
+          cd,
+          desc: '抽獎次數：',
+          itemTemplateId: FORTUNE_TICKET,
+          showMax: false,
+          fontColor: onPaper.text,
+        }),
       ),
     );
     this.questList.itemRender = FestivalFortuneQuestViewItem;

@@ -13,6 +13,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
+import { FORTUNE_TICKET } from '@/conf/goods';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { CounterId } from '@/conf/profile/CounterId';
 import { chance, Dispatcher, drawRichText, measureTextWidth } from '@/engine';
@@ -29,7 +30,6 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './FestivalFortuneView.layout';
 import { FestivalFortuneViewItem } from './FestivalFortuneViewItem';
 
-const TICKET = 10300041;
 const SNOW = 704;
 const STARS = { x: -300, y: 100, width: 600, height: 380, number: 17 };
 const FIREWORKS = { every: 10, kinds: 7, x: [100, 550], y: [180, 480] };
@@ -62,9 +62,9 @@ export class FestivalFortuneView extends AbstractFullPopup {
         new CdContext({
           cd: GameData.profile.getCd(CounterId.FORTUNE_DRAWS),
           desc: '抽獎次數：',
-          itemTemplateId: TICKET,
+          itemTemplateId: FORTUNE_TICKET,
           showMax: false,
-          iconTex: AssetsUtil.getItemUrl(TICKET),
+          iconTex: AssetsUtil.getItemUrl(FORTUNE_TICKET),
         }),
       ),
     );

@@ -1,3 +1,4 @@
+import { FORTUNE_TICKET } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { AlertContext, AlertView, CommonRuleView } from '@/core/ui';
@@ -12,7 +13,6 @@ import { FestivalFortuneQuestViewMediator } from './FestivalFortuneQuestViewMedi
 import type { FestivalFortuneView } from './FestivalFortuneView';
 
 const RULE = 6915;
-const TICKET = 10300041;
 
 export class FestivalFortuneViewMediator extends AbstractPopupMediator<FestivalFortuneView> {
   private readonly festival = this.getService(FestivalFortuneService);
@@ -42,7 +42,7 @@ export class FestivalFortuneViewMediator extends AbstractPopupMediator<FestivalF
   private onSelect(pool: FestivalFortuneAward): void {
     const [grand] = GameData.festivalData.fortune.fortuneAwardList;
     const join = () => this.festival.festivalFortuneSelect(pool);
-    if (GameData.profile.getCd(CounterId.FORTUNE_DRAWS).getValue() <= 0) ItemPathCmd.start(TICKET);
+    if (GameData.profile.getCd(CounterId.FORTUNE_DRAWS).getValue() <= 0) ItemPathCmd.start(FORTUNE_TICKET);
     else if (pool === grand || grand.selected) join();
     else {
       const question = '每日僅有2次參與機會，尚未參與抽取至臻大獎，是否確認參與抽取豪華獎勵';

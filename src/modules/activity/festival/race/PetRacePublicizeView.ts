@@ -5,6 +5,7 @@ import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { RACE_GUESS } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { drawRichText, measureRichText, Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -21,7 +22,6 @@ import type layout from './PetRacePublicizeView.layout';
 import { timeToRace } from './raceTimes';
 
 const RULE = 8501;
-const GUESS_ITEM = 10300040;
 /** The pets come up to the head's foot. On the tallest stage they are larger. */
 const RUNNERS = [
   { x: 300, y: -60 },
@@ -59,8 +59,8 @@ export class PetRacePublicizeView extends AbstractFullPopup {
       desc: '競猜次數：',
       showMax: false,
       fontColor: onPaper.text,
-      itemTemplateId: GUESS_ITEM,
-      iconTex: AssetsUtil.getItemUrl(GUESS_ITEM),
+      itemTemplateId: RACE_GUESS,
+      iconTex: AssetsUtil.getItemUrl(RACE_GUESS),
     });
     this.guessCount.addChild(new CdView(guesses));
     this.ticketCount.addChild(new CurrencyView(true)).itemId = TICKET;

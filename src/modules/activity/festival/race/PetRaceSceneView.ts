@@ -5,6 +5,7 @@ import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { RACE_GUESS } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { clock, drawPicture, type Image, Sprite } from '@/engine';
 import { TRACK_LENGTH } from '@/model/meta/festival/race/motion';
@@ -41,7 +42,6 @@ const SOON = 3000;
 const BAG_GAP = 7440;
 /** Bags fall from below the bar, between the ranks and the skills. */
 const BAG = { top: 134, left: 190, right: 590 };
-const GUESS_ITEM = 10300040;
 
 const twoDigits = (time: number, unit: number) => String(Math.max(0, Math.floor(time / unit))).padStart(2, '0');
 
@@ -76,8 +76,8 @@ export class PetRaceSceneView extends AbstractFullPopup {
       desc: '今日競猜次數：',
       showMax: false,
       fontColor: onDark.text,
-      itemTemplateId: GUESS_ITEM,
-      iconTex: AssetsUtil.getItemUrl(GUESS_ITEM),
+      itemTemplateId: RACE_GUESS,
+      iconTex: AssetsUtil.getItemUrl(RACE_GUESS),
     });
     const cdView = this.guessBox.addChild(new CdView(guesses));
     cdView.pos(-cdView.width / 2, 0);

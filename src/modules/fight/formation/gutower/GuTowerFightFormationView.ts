@@ -9,7 +9,7 @@ import { drawStars } from './drawStars';
 import { GuTowerFormationGrid } from './GuTowerFormationGrid';
 
 const BOARD = { width: 300, height: 190, y: 10, right: 6 };
-const START_GUIDE = 27508;
+export const START_GUIDE = 27508;
 
 /** The line-up at a point of the gu tower, which may close cells, and asks for more than a victory. */
 export class GuTowerFightFormationView extends FightFormationView {

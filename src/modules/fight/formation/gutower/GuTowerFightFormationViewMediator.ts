@@ -10,11 +10,10 @@ import { GuTowerService } from '@/model/service/pve/trial/GuTowerService';
 import { GuTowerConditionCmd } from '../../commands';
 import { LiveFormationMediator } from '../LiveFormationMediator';
 import { GuTowerConditionViewMediator } from './GuTowerConditionViewMediator';
-import type { GuTowerFightFormationView } from './GuTowerFightFormationView';
+import { type GuTowerFightFormationView, START_GUIDE } from './GuTowerFightFormationView';
 
 const { FORMATION_POS_NONE } = FormationPosTemplate;
 const GU_FIGHT = 41;
-const START_GUIDE = 27508;
 const [OWN, ALLY] = [1, 2];
 
 declare module '@/core/mvc' {

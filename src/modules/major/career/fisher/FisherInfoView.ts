@@ -13,7 +13,7 @@ import { BASKET, FISHER } from './fisher';
 const FISHERMAN = 9900150;
 /** The skill that brings more large fish. */
 const LARGE_ONES = 2;
-const SALE_GUIDE = 17205;
+export const SALE_GUIDE = 17205;
 /** In the scene of the fishing screen: where the jetty ends. */
 const SCENE_FOOT = 872;
 

@@ -6,10 +6,8 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import { FisherLevelAwardCmd } from '../../commands';
 import { walkTo } from '../walkTo';
-import type { FisherInfoView } from './FisherInfoView';
+import { type FisherInfoView, SALE_GUIDE } from './FisherInfoView';
 import { BUYER, FISHER } from './fisher';
-
-const SALE_GUIDE = 17205;
 
 export class FisherInfoViewMediator extends AbstractPopupMediator<FisherInfoView> {
   override onRegister(): void {

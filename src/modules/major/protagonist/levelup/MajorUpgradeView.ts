@@ -2,6 +2,7 @@ import { type AttrLine, AttrRows, ResultPopup } from '@/component';
 import type { Named } from '@/component/layout';
 import { FeatureTemplate } from '@/conf/feature/FeatureTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { STAMINA } from '@/conf/goods';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { MajorUpgradeFeaturePreviewItem, PREVIEW_WIDTH } from './MajorUpgradeFeaturePreviewItem';
 import type layout from './MajorUpgradeView.layout';
 
-const STAMINA_ITEM = 10300001;
 const ROWS = { x: 56, y: 180 };
 const FOOT = 30;
 /** What the quest or the fight has brought is read first, where the panel will stand. */
@@ -72,7 +72,7 @@ function staminaLine({ oldLevel, newLevel, oldLevelStrengthen }: WarriorContext)
   const limitAt = (level: number) => GameConfig.getWarriorLevelTemplate(level)?.strengthenMax ?? 0;
   const max = GameData.profile.getCd(CounterId.STAMINA).getMax();
   return {
-    name: GameConfig.getItemTemplate(STAMINA_ITEM)?.name ?? '',
+    name: GameConfig.getItemTemplate(STAMINA)?.name ?? '',
     value: GameResource.fill('{0}/{1}', oldLevelStrengthen, max - limitAt(newLevel) + limitAt(oldLevel)),
     next: GameResource.fill('{0}/{1}', stamina, max),
   };

@@ -1,3 +1,4 @@
+import { EXPERIENCE } from '@/conf/goods';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -6,7 +7,6 @@ import { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator } from '@/view';
 import { GUIDE_RAISE, type MajorSkillInfoView } from './MajorSkillInfoView';
 
-const EXPERIENCE = 10200001;
 const MAJOR_FRAGMENT = 70300001;
 
 export class MajorSkillInfoViewMediator extends AbstractPopupMediator<MajorSkillInfoView> {

@@ -2,6 +2,7 @@ import { describeForm, type ShowcaseData, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { STONE_AURA } from '@/conf/goods';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { GuideView, TipsView } from '@/core/ui';
 import { Ease, type Sprite, Tween } from '@/engine';
@@ -19,7 +20,6 @@ import { DevilChainBadge } from './DevilChainBadge';
 import type layout from './DevilSetView.layout';
 import { DevilSetViewItem } from './DevilSetViewItem';
 
-const STONE_AURA = 10100071;
 const GUIDE_SLOT = 14907;
 /** The first socket stands at the upper right, so that the hero's head is free. */
 const [TOP, FIRST_ANGLE, STEP] = [-90, -60, 60];

@@ -24,7 +24,7 @@ import { AbstractPopup } from '@/view';
 import type layout from './WarriorWeaponReplaceView.layout';
 import { bestFirst, formOf, PACK } from './weapons';
 
-const GUIDE_WEAR = 27406;
+export const GUIDE_WEAR = 27406;
 const CELL = 104;
 /** Of the whole popup, and what it has above the grid. */
 const HEIGHT = 1120;

@@ -4,9 +4,7 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { AbstractPopupMediator } from '@/view';
 import { WarriorWeaponBaseCmd } from '../../commands';
-import type { WarriorWeaponReplaceView } from './WarriorWeaponReplaceView';
-
-const GUIDE_WEAR = 27406;
+import { GUIDE_WEAR, type WarriorWeaponReplaceView } from './WarriorWeaponReplaceView';
 
 export class WarriorWeaponReplaceViewMediator extends AbstractPopupMediator<WarriorWeaponReplaceView> {
   override onRegister(): void {

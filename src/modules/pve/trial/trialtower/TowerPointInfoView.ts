@@ -5,7 +5,7 @@ import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { PointInfoView } from './PointInfoView';
 
-const ATTACK_GUIDE = 12206;
+export const ATTACK_GUIDE = 12206;
 /** The number of the level above which floor may follow floor by itself. */
 const UNLOCK_LEVEL = 4603;
 

@@ -2,9 +2,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { TrialTowerService } from '@/model/service/pve/trial/TrialTowerService';
 import { PointInfoViewMediator } from './PointInfoViewMediator';
-import type { TowerPointInfoView } from './TowerPointInfoView';
-
-const ATTACK_GUIDE = 12206;
+import { ATTACK_GUIDE, type TowerPointInfoView } from './TowerPointInfoView';
 
 export class TowerPointInfoViewMediator extends PointInfoViewMediator<TowerPointInfoView> {
   protected readonly news = 'TOWER_POINT_RECORD';

@@ -1,10 +1,9 @@
 import type { ResultPopup } from '@/component';
+import { HUNTER_COIN } from '@/conf/goods';
 import { GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopupMediator } from '@/view';
 import type { HunterAwardCmd } from '../../../commands';
-
-const COIN = 10100025;
 
 /** The news of a hunt. When it has gone, nothing is left of the hunt. */
 export class HunterAwardViewMediator extends AbstractPopupMediator<ResultPopup, HunterAwardCmd> {
@@ -18,7 +17,7 @@ export class HunterAwardViewMediator extends AbstractPopupMediator<ResultPopup, 
     const { currentRes } = hunterInfo;
     if (hunterInfo.getCurrGroundTemp()?.isContest()) {
       contestData.contestScore = Math.max(contestData.contestScore, currentRes);
-    } else TipsView.showItemTip(COIN, String(currentRes));
+    } else TipsView.showItemTip(HUNTER_COIN, String(currentRes));
     hunterInfo.init();
     super.onRemove();
     GuideView.check();

@@ -4,10 +4,10 @@ import type { HuntArrow } from '@/model/meta/career/Hunt';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
+import { SPEED_UNIT } from './HunterGamePreyView';
 import { ahead } from './huntMotion';
 
 const [WIDTH, LENGTH] = [44, 178];
-const SPEED_UNIT = 6301;
 
 /** An arrow in flight. Its tail is its own point, and its rotation its heading. */
 export class HunterGameArrowView extends Sprite {

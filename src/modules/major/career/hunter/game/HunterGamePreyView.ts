@@ -11,7 +11,7 @@ import type { Walker } from './huntMotion';
 
 /** The side of a prey of scale 1. */
 const FULL_SIZE = 400;
-const SPEED_UNIT = 6301;
+export const SPEED_UNIT = 6301;
 const FREEZE_MS = 3000;
 /** The ring never shows less. */
 const LEAST_HEALTH = 0.05;

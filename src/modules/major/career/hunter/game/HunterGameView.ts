@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { ink, onDark, onPaper } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { HUNTER_COIN } from '@/conf/goods';
 import { TipsView } from '@/core/ui';
 import {
   chance,
@@ -38,7 +39,6 @@ import { aimAt, struckFirst, walk } from './huntMotion';
 
 export interface HunterGameView extends Named<typeof layout> {}
 
-const COIN = 10100025;
 /** What a hunt costs: the counter, its item, and how much. */
 const common = { cd: 2002, item: 10300018, cost: () => ConstantTemplate.getIntValue(6304) };
 const contest = { cd: 2004, item: 10300023, cost: () => 1 };
@@ -119,7 +119,7 @@ export class HunterGameView extends AbstractFullPopup {
     const { isContest, countView, count, openImg, bowView, strings, loaded, bowImg } = this;
     GameData.careerData.hunterInfo.currGround = this.huntGround.templateId;
     if (isContest) this.bg.skin = AssetsUtil.getUIBgUrl('hunt_contest_bg.jpg');
-    this.coinImg.skin = AssetsUtil.getItemUrl(COIN);
+    this.coinImg.skin = AssetsUtil.getItemUrl(HUNTER_COIN);
     openImg.anchorX = openImg.anchorY = 0.5;
     countView.addChildren(openImg.pos(0, -190), count);
     countView.mouseEnabled = false;
@@ -333,7 +333,7 @@ export class HunterGameView extends AbstractFullPopup {
     const from = this.preyLayer.localToGlobal(new Point(x, y));
     const to = this.coinImg.localToGlobal(new Point(29, 29));
     TipsView.showFlyEffect(from, to, null, this, {
-      picture: UIUtil.getSmallItemUrl(COIN),
+      picture: UIUtil.getSmallItemUrl(HUNTER_COIN),
       count,
       width: 220,
       height: 160,

@@ -10,7 +10,7 @@ import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { GuInfoBaseView } from '../GuInfoBaseView';
 import type layout from './GuStarView.layout';
 
-const GUIDE = 25506;
+export const STAR_GUIDE = 25506;
 const ATTRIBUTES = ['att', 'hp'] as const;
 
 export interface GuStarView extends Named<typeof layout> {}
@@ -28,7 +28,7 @@ export class GuStarView extends GuInfoBaseView implements GuideClient {
   }
 
   getGuideList(): number[] {
-    return [GUIDE];
+    return [STAR_GUIDE];
   }
 
   getGuideTarget(): Sprite | null {

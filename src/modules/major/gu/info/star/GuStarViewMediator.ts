@@ -3,9 +3,7 @@ import { GuService } from '@/model/service/common/gu/GuService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GameUtil } from '@/utils/GameUtil';
 import { GuPageMediator } from '../GuPageMediator';
-import type { GuStarView } from './GuStarView';
-
-const GUIDE = 25506;
+import { type GuStarView, STAR_GUIDE } from './GuStarView';
 
 export class GuStarViewMediator extends GuPageMediator<GuStarView> {
   override onRegister(): void {
@@ -20,7 +18,7 @@ export class GuStarViewMediator extends GuPageMediator<GuStarView> {
       TipsView.showAlert('已鎖定的靈蠱不能用於升星消耗');
       return;
     }
-    this.getService(ProfileService).finishGuide(GUIDE);
+    this.getService(ProfileService).finishGuide(STAR_GUIDE);
     this.getService(GuService).upgradeStar(gu);
   }
 }

@@ -17,7 +17,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { GuMuBornLight } from './GuMuBornLight';
 import type layout from './GuMuBornView.layout';
 
-const FAST_COST = 7003;
+export const FAST_COST = 7003;
 const GUIDES = { receive: 25304, fast: 25207 };
 const LIGHTS = 100;
 const LIGHT_FRAMES = 250;

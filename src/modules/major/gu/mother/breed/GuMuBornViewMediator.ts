@@ -9,9 +9,8 @@ import { askUnless, silencedToday } from '@/utils/askUnless';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
-import type { GuMuBornView } from './GuMuBornView';
+import { FAST_COST, type GuMuBornView } from './GuMuBornView';
 
-const FAST_COST = 7003;
 const FAST_TIP = 'ALERT_TIP_GUMU_FAST_CD';
 const GUIDES = { receive: 25304, fast: 25207 };
 

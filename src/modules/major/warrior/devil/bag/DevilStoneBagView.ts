@@ -1,11 +1,11 @@
 import { BagGrid, CurrencyView } from '@/component';
 import type { Named } from '@/component/layout';
+import { STONE_AURA } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { AbstractFullPopup } from '@/view';
 import type layout from './DevilStoneBagView.layout';
 
-const STONE_AURA = 10100071;
 /** Fragments of stones may lie beside them, or among the props. */
 const [STONES, PROPS, FRAGMENT] = [9, 2, 709];
 

@@ -1,4 +1,5 @@
 import { type PickEntry, ResolveView } from '@/component';
+import { STONE_AURA } from '@/conf/goods';
 import { AlertContext } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
@@ -6,7 +7,6 @@ import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { GameResource } from '@/utils/GameResource';
 
 const STONES = 9;
-const STONE_AURA = 10100071;
 
 /** The tab on which stones that nobody wears become stone aura. */
 export class DevilStoneResolveView extends ResolveView {
