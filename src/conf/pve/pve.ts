@@ -47,6 +47,8 @@ export class PvePlaceTemplate extends Template {
 
 /** A scene to walk in. */
 export class PveSceneTemplate extends Template {
+  /** It is on no map. */
+  static readonly FLAG_HIDDEN = 1;
   /** The player gets in from anywhere. */
   static readonly FLAG_DIRECT = 2;
 

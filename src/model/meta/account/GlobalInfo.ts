@@ -1,5 +1,9 @@
+import { VersionTemplate } from '@/conf/account/VersionTemplate';
+import { PveSceneTemplate } from '@/conf/pve/pve';
 import { Flagable } from '@/model/meta/Flagable';
 import { DateUtil } from '@/utils/DateUtil';
+
+const STORY_SCENE = 1;
 
 /** What holds for the whole server. Flag 2: payment is open. */
 export class GlobalInfo extends Flagable {
@@ -30,6 +34,19 @@ export class GlobalInfo extends Flagable {
   serverRandomId = 0;
   sharpPlusTotalScore = 0;
   circleLimitLotteryIds: number[] = [];
+
+  /** The highest level that the protagonist reaches in this version. */
+  get topLevel(): number {
+    const version = VersionTemplate.getVersionTemplate();
+    return (this.versionUnLock ? version?.debugLevel : version?.maxLevel) ?? Number.POSITIVE_INFINITY;
+  }
+
+  /** The story doesn't lead to that scene yet. */
+  isBeyondVersion(scene: PveSceneTemplate): boolean {
+    const isOpen = scene.hasSceneFlag(PveSceneTemplate.FLAG_HIDDEN | PveSceneTemplate.FLAG_DIRECT);
+    if (scene.type !== STORY_SCENE || isOpen || this.versionUnLock) return false;
+    return (VersionTemplate.getVersionTemplate()?.sceneId ?? Number.POSITIVE_INFINITY) < scene.id;
+  }
 
   /** 1 on the day on which the server opened; 0 while that day is unknown or to come. */
   getOpenDay(): number {

@@ -140,6 +140,11 @@ export class ClanForest extends Updater {
     return this.pointList.find((point) => point.templateId === templateId) ?? null;
   }
 
+  /** Who stands in the scene, by its points. */
+  get npcStatus(): Record<number, boolean> {
+    return Object.fromEntries(this.pointList.map((point) => [point.getPoint().id, !point.hide()]));
+  }
+
   /** The one that stands on a point of the scene. */
   getClanForestPointById(pointId: number): ClanForestPoint | null {
     return this.pointList.find((point) => point.getTemplate().pointId === pointId) ?? null;

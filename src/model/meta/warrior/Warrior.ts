@@ -1,4 +1,3 @@
-import { VersionTemplate } from '@/conf/account/VersionTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
@@ -56,11 +55,6 @@ const PILLS = 331;
 const UNTOUCHED_LEVEL = 1;
 /** Parts the hero's name from the form's. */
 const FORM_MARK = '·';
-
-function topLevel(): number {
-  const version = VersionTemplate.getVersionTemplate();
-  return (GameData.globalInfo.versionUnLock ? version?.debugLevel : version?.maxLevel) ?? Number.POSITIVE_INFINITY;
-}
 
 /** A hero: the protagonist or one of the partners, owned or not. Event: "RECRUITABLE_CHANGE". */
 export class Warrior extends Flagable {
@@ -183,13 +177,15 @@ export class Warrior extends Flagable {
   /** Partners never overtake the protagonist, who himself grows by his deeds alone. */
   canUpgrade(): boolean {
     if (this.isMajor() || !this.recruited) return false;
-    return this.level < Math.min(topLevel(), GameData.warriorData.getMajorWarrior()?.level ?? 0);
+    return this.level < Math.min(GameData.globalInfo.topLevel, GameData.warriorData.getMajorWarrior()?.level ?? 0);
   }
 
   /** The experience that fills one of his levels; 0 at the top. */
   getLevelExp(level: number): number {
     const template = GameConfig.getWarriorLevelTemplate(level);
-    return template?.getNextTemplate() && level < topLevel() ? template.getRealExp(this.isMajor()) : 0;
+    return template?.getNextTemplate() && level < GameData.globalInfo.topLevel
+      ? template.getRealExp(this.isMajor())
+      : 0;
   }
 
   /** Marks him when the pills in the bag are enough for his next level. */

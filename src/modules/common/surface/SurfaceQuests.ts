@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { PveSceneTemplate } from '@/conf/pve/pve';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { ScreenPart } from '@/core/mvc';
 import { AlertContext, GuideView } from '@/core/ui';
@@ -25,8 +26,6 @@ import { askUnless, silencedToday } from '@/utils/askUnless';
 import { GUIDE_ACCEPTED, GUIDE_COMPASSABLE } from './SurfaceView';
 import type { SurfaceViewMediator } from './SurfaceViewMediator';
 
-/** A map that isn't on the world map: who leaves it has to find the way back. */
-const HIDDEN_MAP = 1;
 const HIDDEN_MAP_TIP = 'ALERT_TIP_PVE_CHANGE_FROM_HIDE';
 
 /** What the tutorial has pointed at, and that it wants to point at the main quest. */
@@ -67,7 +66,7 @@ export class SurfaceQuests extends ScreenPart<SurfaceViewMediator> {
 
   /** Sends the player along a line of quests. He is asked first when that leads him out of a hidden map. */
   pathQuests(parent: QuestsParent): void {
-    const isHidden = !!GameData.pveData.currScene?.getTemplate().hasSceneFlag(HIDDEN_MAP);
+    const isHidden = !!GameData.pveData.currScene?.getTemplate().hasSceneFlag(PveSceneTemplate.FLAG_HIDDEN);
     const goOn = () => this.pathOn(parent);
     if (!isHidden || staysInScene(parent)) goOn();
     else askUnless(silencedToday(HIDDEN_MAP_TIP), new AlertContext('當前處於隱藏地圖中，是否離開並前往任務？', goOn));

@@ -1,4 +1,3 @@
-import { VersionTemplate } from '@/conf/account/VersionTemplate';
 import { EXPERIENCE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { FightResultInfoWinView } from './FightResultInfoWinView';
@@ -15,15 +14,9 @@ export class FightResultPveWinView extends FightResultInfoWinView {
   protected override drawDetails(): void {
     this.awardExp = this.awardItems.find(({ id }) => id === EXPERIENCE)?.getNum() ?? 0;
     const side = this.getLineup();
-    shareExperience(side, this.awardExp, highestLevel());
+    shareExperience(side, this.awardExp, GameData.globalInfo.topLevel);
     const heroes = side.warriorList.filter((warrior) => warrior.getTemplate());
     fitRow(this.warriorList, heroes.length, CELL_WIDTH, CELL_GAP);
     this.warriorList.array = heroes;
   }
-}
-
-function highestLevel(): number {
-  const version = VersionTemplate.getVersionTemplate();
-  const top = GameData.globalInfo.versionUnLock ? version?.debugLevel : version?.maxLevel;
-  return top ?? Number.POSITIVE_INFINITY;
 }

@@ -1,19 +1,13 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { leaveScene, takeLead } from '@/model/service/common/quests/stage';
 import { PveService } from '@/model/service/pve/pve/PveService';
-import { DialogueCmd } from '@/modules/common/commands';
 import { GameApp } from '@/view';
 import { PveSceneNavigateCmd } from '../commands';
 import { ScenePart } from './ScenePart';
-
-/** An action that keeps the player in a place. */
-const PLACE_LOCKED = 10;
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -55,24 +49,7 @@ export class SceneMaps extends ScenePart {
   private openWorld(): void {
     if (GameData.questsData.isPathLock()) return;
     takeLead();
-    if (!GameData.pveData.currScene || this.mayLeave())
-      this.getService(FeatureService).openFeature(FeatureId.WORLD_MAP);
-  }
-
-  /** Whether the player may leave the place. If not, he is told why. */
-  private mayLeave(): boolean {
-    const { simpleData } = GameData.profile;
-    const place = this.view.scene?.getTemplate().place ?? 0;
-    for (const id of Object.keys(simpleData.placeStatus).map(Number)) {
-      const action = GameConfig.getQuestsActionTemplate(id);
-      const target = GameConfig.getPvePlaceTemplate(Number(action?.target));
-      if (action?.action !== PLACE_LOCKED || target?.id !== place) continue;
-      const dialogue = simpleData.getPlaceLockedDialogue(id);
-      if (dialogue <= 0) continue;
-      DialogueCmd.start(DialogueContext.create([dialogue]));
-      return false;
-    }
-    return true;
+    if (this.getService(PveService).mayLeavePlace()) this.getService(FeatureService).openFeature(FeatureId.WORLD_MAP);
   }
 
   /** The scene is on the map now: lights fly there. */

@@ -197,7 +197,7 @@ export class ClanForestService extends Service {
     if (!forest || !scene) return;
     this.takeNews(news);
     profile.sceneType = IN_FOREST;
-    scene.npcStatus = Object.fromEntries(forest.pointList.map((point) => [point.getPoint().id, !point.hide()]));
+    scene.npcStatus = forest.npcStatus;
     scene.initPoints();
     scene.setPlayerList(playerList, profile.id);
     this.notify('PVE_SCENE_LEFT');
@@ -215,9 +215,7 @@ export class ClanForestService extends Service {
   private setBossStage(points: Answers[51918]) {
     const { forest } = this;
     forest?.setPointList(points);
-    forest
-      ?.getScene()
-      ?.updateNpcStatus(Object.fromEntries(forest.pointList.map((point) => [point.getPoint().id, !point.hide()])));
+    forest?.getScene()?.updateNpcStatus(forest.npcStatus);
     forest?.update();
   }
 

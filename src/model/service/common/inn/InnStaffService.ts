@@ -21,6 +21,7 @@ const HIRE_FLIGHT_MS = 300;
 const WAITER_SPEED = 1.1;
 /** The next free place is known only after the answer. */
 const ANY_PLACE = null;
+
 declare module '@/core/mvc' {
   interface Answers {
     4304: ProfessionRecord; // a place that the server has changed

@@ -1,9 +1,8 @@
-import { VersionTemplate } from '@/conf/account/VersionTemplate';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
-import type { PveSceneTemplate } from '@/conf/pve/pve';
+import { PveSceneTemplate } from '@/conf/pve/pve';
 import { order, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
@@ -21,10 +20,6 @@ import { QuestsService } from './QuestsService';
 import { forgetWay } from './stage';
 
 const SCENE_TYPE_PVE = 1;
-/** A scene of the story. Flag 1 hides it from the map, flag 2 opens it from anywhere. */
-const STORY_SCENE = 1;
-const SCENE_FLAG_HIDDEN = 1;
-const SCENE_FLAG_DIRECT = 2;
 
 /** Ways to the screens of a limited hero event, with their kinds. The target is its theme. */
 const EVENT_SCREENS: Record<string, number | undefined> = {
@@ -204,7 +199,7 @@ export class QuestsPathService extends Service {
       this.refuse('場景未開放');
       return;
     }
-    if (isBeyondVersion(template)) {
+    if (GameData.globalInfo.isBeyondVersion(template)) {
       TipsView.showAlert('場景未開放');
       return;
     }
@@ -217,7 +212,7 @@ export class QuestsPathService extends Service {
     }
     AssetsUtil.preLoadScene(id);
     const place = current?.getTemplate().place;
-    if (!current || template.hasSceneFlag(SCENE_FLAG_DIRECT)) this.getService(PveService).enter(id);
+    if (!current || template.hasSceneFlag(PveSceneTemplate.FLAG_DIRECT)) this.getService(PveService).enter(id);
     else if (place !== template.place) this.crossWorld(template);
     else if (this.isWorldOpen() && !questsData.pathWorld) {
       this.notify('PATH_SCENE_ON_WORLD', template);
@@ -310,12 +305,4 @@ export class QuestsPathService extends Service {
       AlertView.alert(new AlertContext(`跨场景寻路出错,path为空，scene:${from},target:${to}`));
     } else service.enter(to);
   }
-}
-
-function isBeyondVersion(scene: PveSceneTemplate): boolean {
-  if (scene.type !== STORY_SCENE || scene.hasSceneFlag(SCENE_FLAG_HIDDEN) || scene.hasSceneFlag(SCENE_FLAG_DIRECT)) {
-    return false;
-  }
-  const version = VersionTemplate.getVersionTemplate();
-  return !!version && version.sceneId < scene.id && !GameData.globalInfo.versionUnLock;
 }

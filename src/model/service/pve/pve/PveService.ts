@@ -1,6 +1,5 @@
-import { VersionTemplate } from '@/conf/account/VersionTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import type { PveSceneTemplate } from '@/conf/pve/pve';
+import { PveSceneTemplate } from '@/conf/pve/pve';
 import { Facade, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { clock, reportFault } from '@/engine';
@@ -25,9 +24,6 @@ import { PveSceneService } from './PveSceneService';
 const FIRST_SCENE = 1001;
 /** Kinds of scenes in which the player can be when he comes back. */
 const [PVE, MAZE, CLAN_FOREST, HANG_UP] = [1, 3, 5, 6];
-/** Scenes of the story; flag 1 hides one from the map, flag 2 opens it from anywhere. */
-const STORY_SCENE = 1;
-const [HIDDEN, DIRECT] = [1, 2];
 
 const EXIT = 7;
 /** Actions of quests that keep the player in a place, and out of one. */
@@ -136,7 +132,7 @@ export class PveService extends Service {
     pveData.pveScenePopupFeature = 0;
     const template = GameConfig.getPveSceneTemplate(sceneId);
     if (!template) return false;
-    if (isBeyondVersion(template)) return refuse('場景未開放');
+    if (GameData.globalInfo.isBeyondVersion(template)) return refuse('場景未開放');
     if (template.level > profile.level) {
       return refuse(GameResource.fill('等級不足，{0}級可進入', template.level));
     }
@@ -155,7 +151,7 @@ export class PveService extends Service {
     const isFarther = !!current && !isSamePlace && !isReturn;
     if (isFarther && !pveData.getScene(sceneId)!.isPassLimitQuest()) return this.stop('前置任務未完成');
     if (!force && current?.templateId === sceneId && profile.sceneType === PVE && !isInInn) {
-      if (!template.hasSceneFlag(DIRECT)) this.notify('PVE_SCENE_ENTER_SUCC');
+      if (!template.hasSceneFlag(PveSceneTemplate.FLAG_DIRECT)) this.notify('PVE_SCENE_ENTER_SUCC');
       return false;
     }
     if (isFarther && !this.checkAction(sceneId)) return this.stop();
@@ -201,9 +197,13 @@ export class PveService extends Service {
     const from = GameData.pveData.currScene?.getTemplate();
     const to = GameConfig.getPveSceneTemplate(sceneId);
     if (!from || !to || from.place === to.place) return true;
-    const dialogue = findPlaceLock(from, to) || findEntryLock(from, to);
-    if (dialogue) DialogueCmd.start(DialogueContext.create([dialogue]));
-    return !dialogue;
+    return hearOut(findPlaceLock(from, to) || findEntryLock(from, to));
+  }
+
+  /** Whether the story lets the player leave his place at all. If not, he is told why. */
+  mayLeavePlace(): boolean {
+    const from = GameData.pveData.currScene?.getTemplate();
+    return !from || hearOut(findPlaceLock(from, null));
   }
 
   /** Reports where the player is walking. His role gets its path from whoever sends it. */
@@ -314,12 +314,6 @@ const round = ({ x, y }: Place): Place => ({ x: Math.round(x), y: Math.round(y) 
 const exitsOf = (sceneId: number) =>
   GameConfig.getGroup('pvePoint', 'scene', sceneId).filter((point) => point.isEntry());
 
-function isBeyondVersion(scene: PveSceneTemplate): boolean {
-  if (scene.type !== STORY_SCENE || scene.hasSceneFlag(HIDDEN) || scene.hasSceneFlag(DIRECT)) return false;
-  const version = VersionTemplate.getVersionTemplate();
-  return !!version && version.sceneId < scene.id && !GameData.globalInfo.versionUnLock;
-}
-
 /** Another way in when the usual one is locked; 0: the usual one. */
 function findOpenEntry({ id, entry }: PveSceneTemplate): number {
   const { simpleData } = GameData.profile;
@@ -329,14 +323,21 @@ function findOpenEntry({ id, entry }: PveSceneTemplate): number {
   return exits.find((exit) => lockOf(exit.id) < 0)?.id ?? 0;
 }
 
-/** What is said to whoever may not leave his place, or may not enter the other one. */
-function findPlaceLock(from: PveSceneTemplate, to: PveSceneTemplate): number {
+/** Says why the player may not go there. True when nothing speaks against it. */
+function hearOut(dialogue: number): boolean {
+  if (dialogue) DialogueCmd.start(DialogueContext.create([dialogue]));
+  return !dialogue;
+}
+
+/** What is said to whoever may not leave his place, or may not enter the other one. Without `to` he goes anywhere. */
+function findPlaceLock(from: PveSceneTemplate, to: PveSceneTemplate | null): number {
   const { simpleData } = GameData.profile;
+  const [here, there] = [from.place, to?.place ?? 0];
   for (const id of Object.keys(simpleData.placeStatus).map(Number)) {
     const { action, target } = GameConfig.getQuestsActionTemplate(id) ?? {};
     const place = GameConfig.getPvePlaceTemplate(Number(target))?.id;
     const isLocked =
-      (action === STAY_IN && from.place === place && to.place !== place) || (action === KEEP_OUT && to.place === place);
+      (action === STAY_IN && here === place && there !== place) || (action === KEEP_OUT && there === place);
     const dialogue = isLocked ? simpleData.getPlaceLockedDialogue(id) : 0;
     if (dialogue > 0) return dialogue;
   }
