@@ -34,7 +34,7 @@ export class ClanViewMediator extends AbstractFullPopupMediator<NewClanView, Cla
     this.open(this.command.context);
 
     GameData.clanData.shopRed = false;
-    this.getService(ClanService).checkShopTipNum();
+    this.getService(ClanService).checkTip();
     this.getService(ClanForestService).checkClanForestTips();
   }
 

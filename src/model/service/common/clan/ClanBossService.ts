@@ -137,7 +137,7 @@ export class ClanBossService extends Service {
     commonData.clanBossMaxAttInfo = { hurt: Math.max(hurt, commonData.clanBossMaxAttInfo?.hurt ?? 0) };
     commonData.update();
     this.checkBossTips();
-    this.getService(ClanService).checkShopTipNum();
+    this.getService(ClanService).checkTip();
   }
 
   private checkBossTips() {

@@ -16,7 +16,7 @@ it('lets the shop mark the way to the clan only until that was taken', async () 
   const game = await playClan(ClanService);
   const marked = dotOf(7001);
   clanData.shopRed = false;
-  await game.act((own) => own.checkShopTipNum());
+  await game.act((own) => own.checkTip());
   await game.reconnect();
   expect([dotOf(700105), dotOf(7001)]).toEqual([1, marked - 1]);
 });

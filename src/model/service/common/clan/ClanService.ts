@@ -38,7 +38,7 @@ export class ClanService extends Service {
 
   override onInitialize(): void {
     super.onInitialize();
-    GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkShopTipNum);
+    GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkTip);
     GameData.featureData.getFeature(FeatureId.CLAN).onUpdate(this, this.checkEntry);
     DateUtil.onDaily(this, this.checkDaily);
     // A reconnect brings back no dot that the player has cleared.
@@ -60,8 +60,8 @@ export class ClanService extends Service {
     this.rpc('clanRO', 'getClanRankList');
   }
 
-  checkShopTipNum(): void {
-    CallLater.add(this, this.doCheckShopTipNum);
+  checkTip(): void {
+    CallLater.add(this, this.doCheckTip);
   }
 
   private setClanList({ clanList = [], totalCount = 0 }: Answers[51601]) {
@@ -99,20 +99,15 @@ export class ClanService extends Service {
     if (!GameData.clanData.clan) this.checkTip();
   }
 
-  private checkTip() {
-    const { clanData, featureData } = GameData;
-    const invites = featureData.isFeatureOpen(FeatureId.CLAN) && !clanData.clan && clanData.showJoinRed;
-    featureData.getFeature(FeatureId.CLAN).setTipNum(invites ? 1 : 0);
-    this.checkShopTipNum();
-  }
-
-  private doCheckShopTipNum() {
+  /** The way to the clan invites whoever has none, and shows what its shop has for the others. */
+  private doCheckTip() {
     const { clanData, featureData, shopData } = GameData;
-    const isOpen = clanData.canUse(SHOP);
-    const shops = isOpen ? (shopData.shopGroupMap[SHOP_GROUP]?.shopList ?? []) : [];
+    const shops = clanData.canUse(SHOP) ? (shopData.shopGroupMap[SHOP_GROUP]?.shopList ?? []) : [];
     const goods = shops.flatMap((shop) => shop.getShowItemList());
     const count = goods.filter((item) => item.getTemplate().redPoint && item.canBuy()).length;
+    const invites = featureData.isFeatureOpen(FeatureId.CLAN) && clanData.showJoinRed;
+    const isMarked = clanData.clan ? count > 0 && clanData.shopRed : invites;
     featureData.getFeature(SHOP).setTipNum(count);
-    if (isOpen) featureData.getFeature(FeatureId.CLAN).setTipNum(count && clanData.shopRed ? 1 : 0);
+    featureData.getFeature(FeatureId.CLAN).setTipNum(Number(isMarked));
   }
 }
