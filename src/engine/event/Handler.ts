@@ -23,11 +23,6 @@ export class Handler {
     return this.call(this.args ? this.args.concat(more) : more);
   }
 
-  /** The values that the receiver gets before all others. */
-  get bound(): readonly any[] {
-    return this.args ?? [];
-  }
-
   /** It has had its one call, or whoever waited for it was destroyed meanwhile. */
   get isDropped(): boolean {
     return !this.fn || this.caller?.destroyed === true;

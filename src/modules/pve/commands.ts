@@ -9,6 +9,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import type { Maze } from '@/model/meta/maze/Maze';
 import type { MazeResult } from '@/model/meta/maze/MazeData';
+import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import type { MazeWarrior } from '@/model/meta/maze/MazeWarrior';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { DramaContext } from '@/model/meta/pve/DramaContext';
@@ -89,11 +90,12 @@ export class MazeAltarCmd extends PveCommand<MazeAltarContext> {
 }
 /** A picture to put together before something opens. */
 export class PuzzleContext {
-  /** `callback` is run once more with whether it was solved, behind its own values. */
+  /** `callback` is run once with whether it was solved. `gate`: what the puzzle keeps shut. */
   constructor(
     readonly puzzleTemplateId: number,
     readonly title: string,
     readonly callback: Callback,
+    readonly gate: MazePoint | null = null,
   ) {}
 }
 export class PuzzleCmd extends PveCommand<PuzzleContext> {
@@ -101,7 +103,7 @@ export class PuzzleCmd extends PveCommand<PuzzleContext> {
     runCallback(this.context.callback, false);
   }
 }
-/** A figure to draw in one stroke. `callback` is run once more with whether it was done. */
+/** A figure to draw in one stroke. `callback` is run once with whether it was done. */
 export class OneTouchContext {
   /** Without a title the screen has its own. */
   constructor(

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
-import { Ease, Handler, Tween } from '@/engine';
+import { Ease, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { MazePoint } from '@/model/meta/maze/MazePoint';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
@@ -124,13 +124,8 @@ export class MazeGears extends MazePart {
   private repair(gate: MazePoint, { params }: DialogueContext): void {
     const game = GameConfig.getSmallGameTemplate(gate.getPointTemplate().gameId);
     if (this.isGone || params?.type !== 'startGame' || game?.type !== PUZZLE) return;
-    // The puzzle tells by it which gate it has repaired.
-    const end = Handler.create(this, this.onPuzzleEnd, [gate]);
-    PuzzleCmd.start(new PuzzleContext(game.gameId, '修復石門', end));
-  }
-
-  private onPuzzleEnd(_gate: MazePoint, solved: boolean): void {
-    if (!solved && !this.isGone) TipsView.showAlert('石門尚未修復');
+    const end = (solved: boolean) => solved || this.isGone || TipsView.showAlert('石門尚未修復');
+    PuzzleCmd.start(new PuzzleContext(game.gameId, '修復石門', end, gate));
   }
 
   /** The gate waits until the level can be seen again. */

@@ -1,4 +1,4 @@
-import { Handler, runCallback } from '@/engine';
+import { runCallback } from '@/engine';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import type { PuzzleCmd } from '../../commands';
 import { PuzzleFinishView } from './PuzzleFinishView';
@@ -27,9 +27,9 @@ export class PuzzleViewMediator extends AbstractPopupMediator<PuzzleView, Puzzle
 
   /** The gate hears of it at once, whoever asked when the player has seen the picture. */
   private finish(): void {
-    const { callback } = this.command.context;
+    const { callback, gate } = this.command.context;
     this.view.board.close();
-    if (callback instanceof Handler) this.notify('MazePuzzleFinishView', callback.bound[0]);
+    if (gate) this.notify('MazePuzzleFinishView', gate);
     openPopup(PuzzleFinishViewMediator, PuzzleFinishView, this.view.puzzleTemplate!, () => {
       if (!this.removed) this.removeMediator(this);
       runCallback(callback, true);
