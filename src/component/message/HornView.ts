@@ -8,17 +8,19 @@ import type { HornMsg } from '@/model/meta/social/HornMsg';
 import { ChatUtil } from '@/utils/ChatUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { GameApp } from '@/view';
+import { bands } from './bands';
 import type layout from './HornView.layout';
 import { LOOK_MS, wantsQuiet } from './quiet';
+import { mustWait, tell } from './turns';
 
 /** Pixels a second, as fast as one reads along. */
 const SPEED = 110;
-/** Below the buttons at the top of the scene. */
-const PLACE = 306;
 const FACE_SIZE = 32;
+/** Between two of them others have their turn. */
+const BREATH_MS = 2 * LOOK_MS;
 
 /** The open chat has most of them as lines, and no room for a bar across it. */
-const mustWait = () => wantsQuiet() || GameData.chatData.currentChannelTab !== ChatTab.NONE;
+const isChatOpen = () => GameData.chatData.currentChannelTab !== ChatTab.NONE;
 
 export interface HornView extends Named<typeof layout> {}
 
@@ -31,13 +33,17 @@ export class HornView extends View {
   static showNext(): void {
     const { unreadHornList } = GameData.chatData;
     if (HornView.current || !unreadHornList.length) return;
-    if (mustWait()) {
-      GameApp.getInstance().messageLayer.timerOnce(LOOK_MS, HornView, HornView.showNext);
+    if (mustWait() || isChatOpen()) {
+      HornView.showLater(LOOK_MS);
       return;
     }
     do HornView.current = unreadHornList.shift() ?? null;
     while (HornView.current?.isOver);
     if (HornView.current) HornView.show(HornView.current);
+  }
+
+  private static showLater(ms: number): void {
+    GameApp.getInstance().messageLayer.timerOnce(ms, HornView, HornView.showNext);
   }
 
   static hide(): void {
@@ -56,24 +62,26 @@ export class HornView extends View {
   override createChildren(): void {
     super.createChildren();
     this.createView('HornView');
-    this.pos((ClientConfig.width - this.width) / 2, PLACE);
+    this.pos((ClientConfig.width - this.width) / 2, bands.horn);
     const { window, horn } = this;
     window.scrollRect = new Rect(0, 0, window.width, window.height);
     const text = window.addChild(TextUtil.createHtmlDivElement(22, false, onDark.text));
     text.innerHTML = ChatUtil.toMarkup(horn, FACE_SIZE);
     text.y = Math.round((window.height - text.contextHeight) / 2);
     text.x = window.width;
-    this.timerLoop(LOOK_MS, this, this.giveWay);
+    tell(this, () => this.comeAgain());
+    this.timerLoop(LOOK_MS, null, () => {
+      if (wantsQuiet() || isChatOpen()) this.comeAgain();
+    });
     const way = window.width + text.contextWidth;
     Tween.to(text, { x: -text.contextWidth }, (way / SPEED) * 1000, Ease.linear, () => {
       HornView.hide();
-      HornView.showNext();
+      HornView.showLater(BREATH_MS);
     });
   }
 
   /** Who has missed its end hears it again afterwards. */
-  private giveWay(): void {
-    if (!mustWait()) return;
+  private comeAgain(): void {
     GameData.chatData.unreadHornList.unshift(this.horn);
     HornView.hide();
     HornView.showNext();

@@ -6,9 +6,13 @@ import { GameApp } from '@/view';
 import { bands } from './bands';
 import { type Notice, NoticeStrip } from './NoticeStrip';
 import { LOOK_MS, wantsQuiet } from './quiet';
+import { mustWait, tell } from './turns';
 
 const SLIDE_MS = 260;
 const STAY_MS = 1800;
+
+/** Nothing covers the scene, so the news stand in its midst. */
+const isInScene = () => GameData.uiStatus.noticeFlag.visible && !GameApp.getInstance().hasPopup;
 
 /** News of quests, companions and achievements. They come in from the side, one after the other. */
 export class Notices extends Sprite {
@@ -25,16 +29,22 @@ export class Notices extends Sprite {
   }
 
   private showNext(): void {
-    if (this.waiting.length && wantsQuiet()) {
+    if (this.waiting.length && mustWait()) {
       this.timerOnce(LOOK_MS, this, this.showNext);
       return;
     }
     const notice = this.waiting.shift();
     if (!notice) return;
     const strip = this.addChild(new NoticeStrip(notice));
-    const isInScene = GameData.uiStatus.noticeFlag.visible && !GameApp.getInstance().hasPopup;
-    const { x, y } = isInScene ? bands.sceneNotice : bands.notice;
+    const isOfScene = isInScene();
+    const { x, y } = isOfScene ? bands.sceneNotice : bands.notice;
     strip.pos(-strip.width, y);
+    const comeAgain = () => {
+      strip.destroy();
+      this.waiting.unshift(notice);
+      this.showNext();
+    };
+    tell(strip, comeAgain);
     const ms = SpeedUtil.transformTime(SLIDE_MS);
     Tween.to(strip, { x }, ms, Ease.cubicOut);
     const gone = () => {
@@ -43,7 +53,9 @@ export class Notices extends Sprite {
     };
     const leave = (delay: number) => Tween.to(strip, { x: -strip.width }, ms, Ease.cubicIn, gone, delay);
     leave(ms + STAY_MS);
-    strip.timerLoop(LOOK_MS, this, this.giveWay, [strip, notice]);
+    strip.timerLoop(LOOK_MS, null, () => {
+      if (wantsQuiet() || isInScene() !== isOfScene) comeAgain();
+    });
     if (!notice.open) return;
     strip.once('click', this, () => {
       strip.mouseEnabled = false;
@@ -51,13 +63,5 @@ export class Notices extends Sprite {
       Tween.clearAll(strip);
       leave(0);
     });
-  }
-
-  /** It comes again afterwards. */
-  private giveWay(strip: NoticeStrip, notice: Notice): void {
-    if (!wantsQuiet()) return;
-    strip.destroy();
-    this.waiting.unshift(notice);
-    this.showNext();
   }
 }

@@ -4,6 +4,7 @@ import { Command } from '@/core/mvc';
 import type { ScrollStyle, WordArtStyle } from '@/core/ui';
 import { clock, Ease, Image, Label, Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { isPlayerFree, whenFree } from '@/model/service/common/quests/stage';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -12,6 +13,7 @@ import { bands } from './bands';
 import { pictureOf, showEffect } from './effects';
 import { later } from './later';
 import { isTelling, LOOK_MS } from './quiet';
+import { announce, bannerLeft } from './turns';
 
 const STAMP_MS = 240;
 const STAY_MS = 760;
@@ -23,59 +25,78 @@ const UNROLL_MS = 260;
 /** The clip behind most banners. */
 const BURST = 'text_normal_bomb';
 const WORDS_BELOW = 30;
-
-/** When the last banner in the middle of the stage has gone: two at once could not be read. */
-let freeAt = 0;
-
-export const isAnnouncing = () => clock.now < freeAt;
+/** They tell how the story goes on, and belong to its scene. */
+const OF_SCENE = ['quest_update', 'quest_finish'];
 
 /**
  * In the middle of the stage one comes after the other, and none over a story. What opens now may tell one. Who is late asks
  * for celebrations, too: one that he doesn't belong to may have begun meanwhile. To new features no banner belongs.
  */
-function takeTurn(length: number, show: () => void, isLate = false): void {
-  const wait = freeAt - clock.now;
+function takeTurn(show: () => void, isLate = false): void {
   const isNewsOpen = !!GameData.profile.commonData.ejectedFeature;
   const isHeld =
     Command.opening.size > 0 || isTelling() || isNewsOpen || (isLate && GameApp.getInstance().isCelebrating);
-  if (wait > 0) later(wait, () => takeTurn(length, show, true));
-  else if (isHeld) later(LOOK_MS, () => takeTurn(length, show, isLate));
-  else {
-    freeAt = clock.now + length;
-    show();
-  }
+  if (bannerLeft()) later(bannerLeft(), () => takeTurn(show, true));
+  else if (isHeld) later(LOOK_MS, () => takeTurn(show, isLate));
+  else show();
 }
 
-/** Stamps a banner on the stage and lets it go again. Without a point it waits for its turn in the middle. */
-function stampBanner(banner: Sprite, { parent, x, y, offsetY = 0, clip, end = null }: WordArtStyle): void {
+/**
+ * Stamps a banner on the stage and lets it go again. Without a point it waits for its turn in the middle. One of the scene has
+ * `comeAgain`: whatever covers that sends it away, and who hasn't read it yet is told afterwards.
+ */
+function stampBanner(
+  banner: Sprite,
+  { parent, x, y, offsetY = 0, clip, end = null }: WordArtStyle,
+  comeAgain?: () => void,
+): void {
   const [stampMs, stayMs, goMs] = [STAMP_MS, STAY_MS, GO_MS].map((ms) => SpeedUtil.transformTime(ms)) as number[];
   const length = stampMs! + stayMs! + goMs!;
   const layer = parent ?? GameApp.getInstance().messageLayer;
+  const isInTurn = !parent && x === undefined;
+  const box = new Sprite();
+  box.mouseEnabled = banner.mouseEnabled = false;
+  box.addChild(banner);
   const show = () => {
-    later(length, end);
-    if (layer.destroyed) {
-      banner.destroy();
+    if (comeAgain && !isPlayerFree()) {
+      box.destroy();
+      comeAgain();
       return;
     }
-    layer.addChild(banner);
-    banner.mouseEnabled = false;
+    if (isInTurn) announce(length);
+    later(length, end);
+    if (layer.destroyed) {
+      box.destroy();
+      return;
+    }
+    layer.addChild(box);
     banner.anchorX = banner.anchorY = 0.5;
     const usualY = parent ? Math.round(parent.height * PLACE) : bands.banner;
     banner.pos(x ?? (parent ?? ClientConfig).width / 2, (y ?? usualY) + offsetY);
-    if (clip) showEffect(clip, layer, banner.x, banner.y);
+    if (clip) showEffect(clip, box, banner.x, banner.y);
     banner.scale(2);
     Tween.from(banner, { alpha: 0 }, stampMs! / 2);
     Tween.to(banner, { scaleX: 1, scaleY: 1 }, stampMs!, Ease.backOut);
-    const gone = () => banner.destroy();
+    const gone = () => box.destroy();
     Tween.to(banner, { alpha: 0, y: banner.y - RISE }, goMs!, Ease.sineIn, gone, stampMs! + stayMs!);
+    if (!comeAgain) return;
+    const readAt = clock.now + length / 2;
+    box.frameLoop(1, null, () => {
+      if (isPlayerFree()) return;
+      box.destroy();
+      if (clock.now < readAt) comeAgain();
+    });
   };
-  if (!parent && x === undefined) takeTurn(length, show);
+  if (isInTurn) takeTurn(show);
   else show();
 }
 
 /** Word art that announces a success. */
 export function showTextTweenEffect(name: string, style: WordArtStyle = {}): void {
-  stampBanner(new Image(AssetsUtil.getTextEffectUrl(name)), { clip: BURST, ...style });
+  const stamp = (comeAgain?: () => void) =>
+    stampBanner(new Image(AssetsUtil.getTextEffectUrl(name)), { clip: BURST, ...style }, comeAgain);
+  if (OF_SCENE.includes(name)) whenFree(name, () => stamp(() => showTextTweenEffect(name, style)));
+  else stamp();
 }
 
 /** How many times over a gain was multiplied. */

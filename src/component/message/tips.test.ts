@@ -23,6 +23,10 @@ beforeEach(() => {
 const texts = (sprite: Sprite = GameApp.getInstance().messageLayer): string[] =>
   sprite instanceof RichText ? [sprite.innerHTML] : sprite.children.flatMap(texts);
 
+/** The word art that stands. */
+const stamped = (sprite: Sprite = GameApp.getInstance().messageLayer): string[] =>
+  sprite instanceof Image ? (sprite.skin.match(/\w+(?=@)/) ?? []) : sprite.children.flatMap((child) => stamped(child));
+
 const countSprites = (sprite: Sprite = GameApp.getInstance()): number =>
   sprite.children.reduce((count, child) => count + countSprites(child), 1);
 
@@ -185,7 +189,7 @@ it('lets no news cross a celebration: what runs stops, and is told from its begi
   };
   announce('甲');
   TipsView.showFollowAlert('乙');
-  expect(texts()).toEqual(['甲', '乙']);
+  expect(texts()).toEqual(['甲']);
   const popup = celebrate();
   clock.advance(300);
   announce('丙');
@@ -193,9 +197,49 @@ it('lets no news cross a celebration: what runs stops, and is told from its begi
   expect(texts()).toEqual([]);
   popup.destroy();
   clock.advance(300);
-  expect(texts().sort()).toEqual(['丁', '乙', '甲']);
-  clock.advance(20_000);
+  expect(texts()).toContain('丁');
+  clock.advance(30_000);
   expect([texts(), GameData.chatData.unreadHornList]).toEqual([[], []]);
+});
+
+it('tells one piece of news at a time, and each again that had to make room for a banner', () => {
+  const told = new Set<string>();
+  GameData.chatData.unreadHornList.push(HornMsg.of({ content: '甲' }));
+  TipsView.showHorn();
+  TipsView.showFollowAlert('乙');
+  expect(texts()).toEqual(['甲']);
+  TipsView.showTextTweenEffect('active_succ');
+  expect([texts(), stamped()]).toEqual([[], ['active_succ']]);
+  for (let i = 0; i < 200; i++) {
+    clock.advance(100);
+    const now = [...texts(), ...stamped()];
+    expect(now.length).toBeLessThan(2);
+    for (const one of now) told.add(one);
+  }
+  expect([...told].sort()).toEqual(['active_succ', '乙', '甲']);
+});
+
+it('takes a banner of the story away when something covers the scene, and tells it there afterwards', () => {
+  class Scene extends AbstractPopupMediator {
+    override isPveScene = true;
+  }
+  const app = GameApp.getInstance();
+  app.mainView = app.popupLayer.addChild(new Sprite());
+  Facade.registerMediator(new Scene(app.surfaceLayer.addChild(new Sprite())));
+  GameData.inited = true;
+  clock.advance(5000);
+  TipsView.showTextTweenEffect('quest_update');
+  expect(stamped()).toEqual(['quest_update']);
+  const popup = app.popupLayer.addChild(new (class extends AbstractPopup {})());
+  clock.advance(100);
+  expect(stamped()).toEqual([]);
+  clock.advance(10_000);
+  popup.destroy();
+  clock.advance(200);
+  expect(stamped()).toEqual(['quest_update']);
+  clock.advance(5000);
+  expect(stamped()).toEqual([]);
+  GameData.inited = false;
 });
 
 it('stamps one banner after the other, and none that has waited over a celebration', () => {
@@ -204,10 +248,6 @@ it('stamps one banner after the other, and none that has waited over a celebrati
   }
   const ended: string[] = [];
   const stamp = (name: string) => TipsView.showTextTweenEffect(name, { end: () => ended.push(name) });
-  const stamped = () =>
-    GameApp.getInstance().messageLayer.children.flatMap((child) =>
-      child instanceof Image ? (child.skin.match(/\w+(?=@)/) ?? []) : [],
-    );
   clock.advance(5000);
   stamp('finished');
   stamp('updated');

@@ -1,7 +1,7 @@
 import type { TipsEntries } from '@/core/ui';
 import { GameApp } from '@/view';
 import { currentGuideTip, hideGuideTip, showGuideTip } from '../guide/guideTip';
-import { isAnnouncing, showCr, showScrollTextEffect, showTextTweenEffect } from './banners';
+import { showCr, showScrollTextEffect, showTextTweenEffect } from './banners';
 import { DarkBand } from './DarkBand';
 import { addLoopEffect, removeLoopEffect, showEffect, showTextFlashEffect } from './effects';
 import { showFadeTip } from './fadeTip';
@@ -13,6 +13,7 @@ import { showItemTip, showSmallItemTipAt } from './itemTips';
 import { MessageStack } from './MessageStack';
 import * as news from './news';
 import { RisingTips } from './RisingTips';
+import { isAnnouncing } from './turns';
 
 /** Short messages and effects above all screens. None of them takes a tap, and all of them go by themselves. */
 export const tips: TipsEntries = {

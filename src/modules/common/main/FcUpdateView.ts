@@ -1,5 +1,6 @@
 import { onDark } from '@/component/layout/tokens';
 import { bands } from '@/component/message/bands';
+import { tell } from '@/component/message/turns';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, measureTextWidth, Sprite, Tween } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
@@ -7,7 +8,7 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { GameApp } from '@/view';
 
-const HEIGHT = 72;
+const HEIGHT = 64;
 const PADDING = 90;
 /** Height over an open screen, as a share of the stage. */
 const PLACE = 0.3;
@@ -33,14 +34,19 @@ export class FcUpdateView extends Sprite {
     FcUpdateView.seen = fc;
   }
 
-  /** While the last change still shows, its number runs on to the new value. */
-  static show(layer: Sprite, fc: number): void {
+  static get isShown(): boolean {
+    return !!FcUpdateView.instance && !FcUpdateView.instance.destroyed;
+  }
+
+  /** While the last change still shows, its number runs on to the new value. In the scene it is a piece of news among others. */
+  static show(layer: Sprite, fc: number, makeRoom: () => void): void {
     if (fc === FcUpdateView.seen) return;
-    if (!FcUpdateView.instance || FcUpdateView.instance.destroyed) {
+    if (!FcUpdateView.isShown) {
       FcUpdateView.instance = layer.addChild(new FcUpdateView());
+      if (!GameApp.getInstance().hasPopup) tell(FcUpdateView.instance, makeRoom);
     }
     FcUpdateView.seen = fc;
-    FcUpdateView.instance.runTo(fc);
+    FcUpdateView.instance!.runTo(fc);
   }
 
   /** Something else wants the stage. What it was telling counts as unseen; false when it told nothing. */
@@ -55,8 +61,10 @@ export class FcUpdateView extends Sprite {
 
   private constructor() {
     super();
-    const { hasPopup } = GameApp.getInstance();
-    this.pos(ClientConfig.width / 2, hasPopup ? Math.round(ClientConfig.height * PLACE) : bands.power);
+    const app = GameApp.getInstance();
+    this.pos(ClientConfig.width / 2, app.hasPopup ? Math.round(ClientConfig.height * PLACE) : bands.power);
+    // What opens over the scene finds the stage free. The player's head has the number, too.
+    if (!app.hasPopup) this.frameLoop(1, null, () => app.hasPopup && this.destroy());
     this.mouseEnabled = false;
   }
 

@@ -1,4 +1,5 @@
 import { AlertView } from '@/component/dialog/AlertView';
+import { mustWait } from '@/component/message/turns';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
@@ -91,7 +92,7 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
 
   private onUiStatusUpdate(): void {
     this.view.checkLayout();
-    if (wantsStage() && FcUpdateView.giveWay()) this.showFc();
+    if (wantsStage()) this.hideFc();
   }
 
   private onFeatureUpdate(): void {
@@ -99,7 +100,14 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
   }
 
   private showFc(): void {
-    if (wantsStage()) this.view.timerOnce(LOOK_AGAIN_MS, this, this.showFc);
-    else FcUpdateView.show(GameApp.getInstance().topLayer, GameData.profile.fc);
+    const { topLayer, hasPopup } = GameApp.getInstance();
+    const isTurn = FcUpdateView.isShown || hasPopup || !mustWait();
+    if (wantsStage() || !isTurn) this.view.timerOnce(LOOK_AGAIN_MS, this, this.showFc);
+    else FcUpdateView.show(topLayer, GameData.profile.fc, () => this.hideFc());
+  }
+
+  /** It comes again afterwards. */
+  private hideFc(): void {
+    if (FcUpdateView.giveWay()) this.showFc();
   }
 }

@@ -40,7 +40,7 @@ export function isSceneClear(): boolean {
 }
 
 /** He is where the story plays, and looks at nothing else. The scene counts as open behind a fight, too. */
-function isPlayerFree(): boolean {
+export function isPlayerFree(): boolean {
   const app = GameApp.getInstance();
   // Before play has begun he is nowhere else.
   if (!app.mainView) return true;
