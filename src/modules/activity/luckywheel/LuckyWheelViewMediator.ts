@@ -1,4 +1,3 @@
-import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView, LuckyWheelFinishAlert, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -7,7 +6,6 @@ import { Item } from '@/model/meta/item/Item';
 import type { WheelService } from '@/model/service/activity/draw/WheelService';
 import { HornService } from '@/model/service/common/social/HornService';
 import { ItemPathCmd } from '@/modules/common/commands';
-import { GameResource } from '@/utils/GameResource';
 import { SDKManager } from '@/utils/SDKManager';
 import { TextUtil } from '@/utils/TextUtil';
 import { ActivityQuestsCmd, LuckyWheelFinalAwardCmd, LuckyWheelGiftCmd } from '../commands';
@@ -145,9 +143,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     const { resultAwards, allAwards = [...resultAwards] } = context;
     const [finalAward] = resultAwards;
     const text = TextUtil.getItemShowText(Item.createBy(finalAward.id, finalAward.num));
-    const { content = '' } = GameConfig.getHornTemplate(wheel.horn) ?? {};
-    const name = TextUtil.escape(GameData.profile.name);
-    this.getService(HornService).sendLocalHorn(GameResource.fill(content, name, text));
+    this.getService(HornService).announce(wheel.horn, TextUtil.escape(GameData.profile.name), text);
     this.service.settleDraw();
     LuckyWheelFinishAlert.alert({ finalAward, awardList: allAwards, handler: () => this.onGetAward() });
   }

@@ -1,4 +1,3 @@
-import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -7,7 +6,6 @@ import { Item } from '@/model/meta/item/Item';
 import type { RingDraw } from '@/model/service/activity/draw/RingService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { HornService } from '@/model/service/common/social/HornService';
-import { GameResource } from '@/utils/GameResource';
 import { SDKManager } from '@/utils/SDKManager';
 import { TextUtil } from '@/utils/TextUtil';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
@@ -97,8 +95,6 @@ export class RechargeLotteryViewMediator extends ActivityScreenMediator<Recharge
 
   private announce(hornId: number, { resultAwards: [{ id, num }] }: RingDraw): void {
     const text = TextUtil.getItemShowText(Item.createBy(id, num));
-    const name = TextUtil.escape(GameData.profile.name);
-    const { content = '' } = GameConfig.getHornTemplate(hornId) ?? {};
-    this.getService(HornService).sendLocalHorn(GameResource.fill(content, name, text));
+    this.getService(HornService).announce(hornId, TextUtil.escape(GameData.profile.name), text);
   }
 }

@@ -3,7 +3,6 @@ import { GameData } from '@/model/meta/GameData';
 import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
 import { HornService } from '@/model/service/common/social/HornService';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FightResultClanForestBossView } from './FightResultClanForestBossView';
@@ -32,10 +31,9 @@ export class FightResultClanForestBossViewMediator extends AbstractPopupMediator
 
   private sendLocalHorn(): void {
     const { record, guardTemplate } = this.view;
-    const horn = GameConfig.getHornTemplate(HORN);
     const boss = GameConfig.getPvePointTemplate(record.defender.playerId)?.name ?? '';
     const clan = TextUtil.escape(GameData.clanData.clan?.name ?? '');
-    if (!horn || record.replay || record.review) return;
-    this.getService(HornService).sendLocalHorn(GameResource.fill(horn.content, clan, boss, guardTemplate.name));
+    if (record.replay || record.review) return;
+    this.getService(HornService).announce(HORN, clan, boss, guardTemplate.name);
   }
 }

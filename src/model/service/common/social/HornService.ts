@@ -51,6 +51,12 @@ export class HornService extends Service {
     this.tell(content);
   }
 
+  /** The same with a text of the sheet, and what stands in its places. */
+  announce(hornId: number, ...names: string[]): void {
+    const template = GameConfig.getHornTemplate(hornId);
+    if (template) this.sendLocalHorn(GameResource.fill(template.content, ...names));
+  }
+
   /** An announcement of the sheet. Its parameters show as they are. */
   setChatHornTemplateMsg({ hornTemplateId, params, sendTime, channel, type }: TemplateHorn): void {
     const template = GameConfig.getHornTemplate(hornTemplateId);

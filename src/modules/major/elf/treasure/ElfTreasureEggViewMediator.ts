@@ -1,5 +1,4 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { ElfContext } from '@/model/meta/elf/ElfContext';
 import type { ElfTreasureEggContext } from '@/model/meta/elf/ElfTreasureContext';
@@ -7,7 +6,6 @@ import { GameData } from '@/model/meta/GameData';
 import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { HornService } from '@/model/service/common/social/HornService';
 import { ElfCmd } from '@/modules/major/commands';
-import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ElfTreasureEggView } from './ElfTreasureEggView';
@@ -64,11 +62,8 @@ export class ElfTreasureEggViewMediator extends AbstractPopupMediator<ElfTreasur
 
   private showAward(): void {
     const { template, award, eggContext } = this.view;
-    const horn = GameConfig.getHornTemplate(template?.hornid ?? 0);
-    if (horn) {
-      const names = [TextUtil.escape(GameData.profile.name), TextUtil.getItemShowText(award)];
-      this.getService(HornService).sendLocalHorn(GameResource.fill(horn.content, ...names));
-    }
+    const names = [TextUtil.escape(GameData.profile.name), TextUtil.getItemShowText(award)];
+    this.getService(HornService).announce(template?.hornid ?? 0, ...names);
     this.elves.takeFind(eggContext.itemVO);
   }
 }

@@ -5,7 +5,6 @@ import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import type { ForgedWeapon } from '@/model/meta/weapon/contexts';
 import { HornService } from '@/model/service/common/social/HornService';
-import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import type { WeaponForgeResultCmd } from '../../../commands';
 import { ResultMediator } from '../../ResultMediator';
@@ -60,10 +59,8 @@ export class WeaponForgeResultViewMediator extends ResultMediator<WeaponForgeRes
   private showHorn(): void {
     const { id } = this.command.context.awardItem;
     const template = GameConfig.getItemTemplate(id);
-    const horn = GameConfig.getHornTemplate(HORN);
-    if (!template || !horn || template.color < ORANGE) return;
+    if (!template || template.color < ORANGE) return;
     const weapon = TextUtil.getItemShowText({ num: 1, getTemplate: () => template });
-    const text = GameResource.fill(horn.content, TextUtil.escape(GameData.profile.name), weapon);
-    this.getService(HornService).sendLocalHorn(text);
+    this.getService(HornService).announce(HORN, TextUtil.escape(GameData.profile.name), weapon);
   }
 }
