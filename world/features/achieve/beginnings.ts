@@ -14,7 +14,7 @@ const DONE: Record<string, number> = {
   huntCount: 14,
   farmReap: 14,
   elfEgg: 3,
-  itemKinds: 100,
+  itemKinds: 250,
   elfTreasure: 9,
   arenaFight: 12,
   fishCatch: 22,
@@ -28,7 +28,7 @@ const DONE: Record<string, number> = {
   photoMajorStayTime: 3,
 };
 /** Of what he has reached, these awards still wait. */
-const WAITING = [18010201, 18010202, 18010901, 18011201, 18020301, 18030301, 18040501, 18050201];
+const WAITING = [18010201, 18010202, 18010901, 18011201, 18011202, 18020301, 18030301, 18040501, 18050201];
 const HELPED_WITH = 18040601;
 
 const kindsOf = ({ bag }: Player) => new Set(bag.items.map(({ templateId }) => templateId)).size;

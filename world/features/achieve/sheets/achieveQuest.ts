@@ -9,7 +9,7 @@ type Row = RowOf<'achieveQuest'>;
 /** The first id, the group (whose hundreds are the type), what is counted, and how much of it each level asks for. */
 const chains: [id: number, smallType: number, name: string, desc: string, needType: string, needs: number[]][] = [
   [18010101, 101, '初出茅廬', '角色達到{0}級', 'level', [5, 10, 20, 40]],
-  [18010301, 101, '力能扛鼎', '戰力達到{0}', 'profileFc', [50_000, 900_000]],
+  [18010301, 101, '力能扛鼎', '戰力達到{0}', 'profileFc', [50_000, 250_000]],
   [18010401, 101, '日日新', '累計登入{0}天', 'loginDays', [7, 100]],
   [18010501, 101, '一路向前', '擊敗{0}名攔路的對手', 'pvePoint', [8]],
   [18010201, 102, '言而有信', '完成{0}件委託', 'questsFinish', [1, 5, 10]],
@@ -19,7 +19,7 @@ const chains: [id: number, smallType: number, name: string, desc: string, needTy
   [18010901, 103, '掌櫃的', '回客棧看看{0}次', 'innOpen', [10, 100]],
   [18011001, 103, '靠山吃山', '獵得{0}隻獵物', 'huntCount', [30]],
   [18011101, 103, '破殼之喜', '敲開{0}枚靈卵', 'elfEgg', [20]],
-  [18011201, 103, '行囊漸豐', '擁有{0}種物品', 'itemKinds', [100, 400]],
+  [18011201, 103, '行囊漸豐', '擁有{0}種物品', 'itemKinds', [100, 250]],
   [18020101, 201, '山水相識', '通關{0}處場景', 'pveScene', [1, 2]],
   [18020201, 201, '風塵僕僕', '在江湖上走過{0}天', 'loginDays', [30]],
   [18020301, 202, '草蛇灰線', '禦靈尋蹤{0}次', 'elfTreasure', [5, 50]],
@@ -32,7 +32,7 @@ const chains: [id: number, smallType: number, name: string, desc: string, needTy
   [18030301, 302, '登台亮相', '在競技場挑戰{0}次', 'arenaFight', [5, 50]],
   [18030401, 302, '點到為止', '與人切磋{0}次', 'npcAttack', [5, 40]],
   [18030501, 301, '降妖有術', '挑戰妖王{0}次', 'demonFight', [10, 50]],
-  [18030601, 301, '威震一方', '戰力達到{0}', 'profileFc', [2_000_000, 9_000_000]],
+  [18030601, 301, '威震一方', '戰力達到{0}', 'profileFc', [300_000, 350_000]],
   [18030701, 302, '同仇敵愾', '討伐仙盟首領{0}次', 'clanBoss', [10, 60]],
   [18040101, 401, '水裡的字', '在一處風景停留{0}分鐘', 'formInMapTime', [60]],
   [18040201, 401, '戳一戳', '對同一個人點了{0}下', 'photoClickCount', [20]],

@@ -11,6 +11,7 @@ import { lettersOf } from '../../../../../world/features/mail/letters';
 import { passPoint } from '../../../../../world/features/pve/scenes';
 import { experienceFor, gainExperience } from '../../../../../world/features/warrior/growth';
 import { recruit } from '../../../../../world/features/warrior/warriors';
+import { residents } from '../../../../../world/game/neighbours';
 import { playGameIn } from '../../../../../world/playGame';
 import { rowsOf } from '../../../../../world/sheets';
 import { SettingService } from '../profile/SettingService';
@@ -152,6 +153,16 @@ it('counts heroes, power and kinds of things as soon as they have come', async (
   await settle();
   expect(counts()).toEqual([heroes + 1, profile.fc, kinds + 1]);
   expect(profile.fc).toBeGreaterThan(power);
+});
+
+it('asks for nothing that the best of the server have not reached', () => {
+  const [{ fc, level }] = residents;
+  const kinds = new Set(game.player.bag.items.map(({ templateId }) => templateId)).size;
+  const most = { profileFc: fc, level, itemKinds: kinds, warriorCount: rowsOf('warrior').length };
+  const beyond = rowsOf('achieveQuest').filter(
+    ({ needType, needNum = 0 }) => needNum > (most[needType as keyof typeof most] ?? needNum),
+  );
+  expect(beyond).toEqual([]);
 });
 
 it('names whoever was the first by the name that he has now', async () => {
