@@ -18,7 +18,7 @@ import { goHome, tapAgain } from './wayBack';
 /** One draw may bring the same card twice, and each is used with a call of its own. */
 const DRAWN_CARD = /^warriorRO\.(useWarriorCard .*false]|useWarriorFormCard .*,1])$/;
 /** One tap sets them going, and they repeat until they are stopped. A tap that asks for one of them still pays once. */
-const BY_ITSELF = /clanGuardFeed/;
+const BY_ITSELF = /attMoster|useSnowBall|useTreeDew|clanGuardFeed/;
 const BROKEN_TEXT = /undefined|NaN|\bnull\b|\[object|\{\d+\}|Infinity/;
 const GROUND = [MainCmd, SurfaceCmd, PveSceneCmd];
 const DELAYS = [40, 80, 240];

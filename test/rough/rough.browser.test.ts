@@ -4,7 +4,7 @@ import { Button, clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup, AbstractPopupMediator } from '@/view';
 import type { Harm } from '../../world/game/Faults';
-import type { NamedSample } from '../sample';
+import { findSamples, type NamedSample } from '../sample';
 import { HARMS, Session } from './Session';
 import { type Step, tellFinding } from './steps';
 
@@ -25,6 +25,20 @@ it.each([
   await session.playGame(account, 160);
   expect([...session.findings.values()].map(tellFinding).join('\n\n')).toBe('');
   expect(session.screens).toContain('PveSceneView');
+});
+
+it('leaves firecrackers alone that fly by themselves until the player stops them, faster than the server answers', async () => {
+  const sample = 'festivalBeast/beast';
+  const steps: Step[] = [
+    { ...again, do: 'open', wait: 1000 },
+    { ...tap, on: 'FestivalMonsterView/autoCheckBox' },
+    { ...again, do: 'stall', wait: 0 },
+    { ...tap, on: 'FestivalMonsterView/attBtn', wait: 2000 },
+  ];
+  const session = new Session(1, await findSamples([sample]));
+  const run = await session.replay({ sample, isRich: true, seed: 1, steps });
+  expect(run.findings.map(({ title }) => title)).toEqual([]);
+  expect(run.network.calls.filter(({ name }) => name === 'festivalRO.attMoster').length).toBeGreaterThan(3);
 });
 
 describe('a stall with one button', { timeout: 600_000 }, () => {
