@@ -74,9 +74,8 @@ export class InnStaffService extends Service {
 
   checkProfessionWarriorList(): void {
     for (const warrior of GameData.warriorData.recruitedList) {
-      if (GameData.innData.getProfessionByWarriorId(warrior.templateId, WAITER))
-        warrior.addFlag(Warrior.FLAG_IS_WAITER);
-      else warrior.removeFlag(Warrior.FLAG_IS_WAITER);
+      const isWaiter = !!GameData.innData.getProfessionByWarriorId(warrior.templateId, WAITER);
+      warrior.setFlag(Warrior.FLAG_IS_WAITER, isWaiter);
     }
   }
 
@@ -117,8 +116,7 @@ export class InnStaffService extends Service {
     const isAnyFree = warriorData.recruitedList.some((one) => !one.isMajor() && !one.hasFlag(Warrior.FLAG_IS_WAITER));
     const open = innData.getProfessionListByType(WAITER).filter(({ active }) => active);
     for (const place of open) {
-      if (isAnyFree && !place.warriorId) place.addFlag(InnProfession.FLAG_CAN_FILL);
-      else place.removeFlag(InnProfession.FLAG_CAN_FILL);
+      place.setFlag(InnProfession.FLAG_CAN_FILL, isAnyFree && !place.warriorId);
       place.update();
     }
     const toFill = open.filter((place) => place.hasFlag(InnProfession.FLAG_CAN_FILL));

@@ -196,8 +196,8 @@ export class InnVisitorService extends Service {
 
   private setNews(type: keyof typeof NEWS, hasNews: boolean) {
     const { promptFlag, innData } = GameData;
-    if (hasNews && innData.isRunning && innData.getNpcByType(type)?.isAvailable()) promptFlag.addFlag(NEWS[type].bit);
-    else promptFlag.removeFlag(NEWS[type].bit);
+    const isHere = innData.isRunning && !!innData.getNpcByType(type)?.isAvailable();
+    promptFlag.setFlag(NEWS[type].bit, hasNews && isHere);
   }
 
   private showPrompts() {

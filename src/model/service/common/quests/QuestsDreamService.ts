@@ -122,8 +122,7 @@ export class QuestsDreamService extends Service {
       if (changes.includes(true)) dream.update();
     }
     const feature = featureData.getFeature(FeatureId.DREAM);
-    if (news) feature.addFlag(FEATURE_FLAG_NEW);
-    else feature.removeFlag(FEATURE_FLAG_NEW);
+    feature.setFlag(FEATURE_FLAG_NEW, news > 0);
     feature.setTipNum(tips);
   }
 

@@ -68,15 +68,15 @@ export class QuestsReviewService extends Service {
       const fresh = entries.filter((entry) => entry.isListed() && entry.isNew()).length;
       const due = entries.filter((entry) => entry.isCompassable()).length;
       const changes = [
-        mark(chapter, QuestsChapter.FLAG_NEW, fresh > 0),
-        mark(chapter, QuestsChapter.FLAG_AWARD, due > 0),
+        chapter.setFlag(QuestsChapter.FLAG_NEW, fresh > 0),
+        chapter.setFlag(QuestsChapter.FLAG_AWARD, due > 0),
       ];
       if (changes.includes(true)) chapter.update();
       awards += due;
       news += fresh;
     }
     const feature = featureData.getFeature(FEATURE_REVIEW);
-    mark(feature, FEATURE_FLAG_NEW, news > 0);
+    feature.setFlag(FEATURE_FLAG_NEW, news > 0);
     feature.setTipNum(awards);
   }
 
@@ -170,8 +170,4 @@ export class QuestsReviewService extends Service {
     GameData.questsSeeInfoData.update();
     this.checkChapterRed();
   }
-}
-
-function mark(target: { addFlag(bit: number): boolean; removeFlag(bit: number): boolean }, bit: number, on: boolean) {
-  return on ? target.addFlag(bit) : target.removeFlag(bit);
 }
