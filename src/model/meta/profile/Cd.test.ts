@@ -18,6 +18,7 @@ beforeEach(() => {
       { id: 2, max: 5, prices: [10] },
       { id: 3, max: 5, cycle: 2, prices: [] },
     ],
+    privilegeCard: [{ id: 1, cd: 1, kind: 2, value: 2 }],
     vip: [
       { id: 0, buyCounts: { 1: 1 } },
       { id: 1, buyCounts: { 1: 1 } },
@@ -50,6 +51,17 @@ it('sells further uses at rising prices, as many as VIP allows', () => {
   expect([cd.getVipBuyCount(), cd.getVipLimitTemplate()?.name]).toEqual([1, 'VIP2']);
   vi.setSystemTime(NOON + DAY);
   expect([cd.getBuyCount(), cd.getPriceByBuyCount(3)]).toEqual([0, 10 + 20 + 40]);
+});
+
+it('names what the next VIP level adds, with and without the card that adds to all levels', () => {
+  const cd = GameData.profile.getCd(1);
+  const terms = () => [cd.getVipBuyCount(), cd.getVipLimitGain()];
+  const before = terms();
+  vi.spyOn(GameData.cardData, 'isActivate').mockReturnValueOnce(true);
+  expect([before, terms()]).toEqual([
+    [1, 3],
+    [3, 3],
+  ]);
 });
 
 it('reminds once a day of the server', () => {

@@ -81,6 +81,11 @@ export class Cd extends Updater {
     return GameConfig.getSheetList('vip', 'id').find((t) => t.id > vip && t.getVipBuyCount(this) > now) ?? null;
   }
 
+  /** How many buys that level has more. Level against level: what the card adds stays the same. */
+  getVipLimitGain(): number {
+    return (this.getVipLimitTemplate()?.getVipBuyCount(this) ?? 0) - this.buysOfVipLevel();
+  }
+
   /** Jade for so many further uses. */
   getPriceByBuyCount(count: number): number {
     const prices = this.getTemplate()?.prices ?? [];
@@ -113,7 +118,6 @@ export class Cd extends Updater {
     return this.getTemplate()?.cycle === CdTemplate.CYCLE_WEEK;
   }
 
-  /** The server's clock may run ahead of ours: what is yet to come is no day of the past. */
   private buysOfVipLevel(): number {
     return GameData.profile.getVipTemplate()?.getVipBuyCount(this) ?? 0;
   }
@@ -124,6 +128,7 @@ export class Cd extends Updater {
     return PrivilegeCardTemplate.getPrivilegeCardTemplate(this.templateId, kind)?.value ?? 0;
   }
 
+  /** The server's clock may run ahead of ours: what is yet to come is no day of the past. */
   private isThisCycle(time: number): boolean {
     if (time > DateUtil.now()) return true;
     return this.isWeekly() ? DateUtil.checkSameWeek(time, DateUtil.now()) : DateUtil.isToday(time);

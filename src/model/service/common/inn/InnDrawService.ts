@@ -119,9 +119,8 @@ function alertDrawLimit(cd: Cd): void {
   const centred = (text: string, contentFontSize: number) =>
     Object.assign(new AlertContext(text, null, null, 'center'), { contentFontSize });
   const hint = '啟動<rt:path,vipPower>{0}</rt>招財次數<#o>+{1}<#n>';
-  const more = vip.getVipBuyCount(cd) - cd.getVipBuyCount();
   AlertVipPrivilegeView.alert(
     centred('<#c>(今日招財次數已用盡)<#n>', 26),
-    centred(GameResource.fill(hint, vip.name, more), 22),
+    centred(GameResource.fill(hint, vip.name, cd.getVipLimitGain()), 22),
   );
 }

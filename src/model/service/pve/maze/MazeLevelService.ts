@@ -281,9 +281,8 @@ export class MazeLevelService extends Service {
     const cd = GameData.profile.getCd(CounterId.MAZE_SHOP_REFRESHES);
     if (cd.getBuyCount() >= cd.getVipBuyCount()) {
       const vip = GameUtil.shTextOn() ? null : cd.getVipLimitTemplate();
-      const more = vip ? vip.getVipBuyCount(cd) - cd.getVipBuyCount() : 0;
       const hint = vip
-        ? GameResource.fill('<br>啟動<rt:path,vipPower>{0}</rt>刷新次數<#o>+{1}<#n>', vip.name, more)
+        ? GameResource.fill('<br>啟動<rt:path,vipPower>{0}</rt>刷新次數<#o>+{1}<#n>', vip.name, cd.getVipLimitGain())
         : '';
       AlertView.alert(new AlertContext(`<#c>(今日已達刷新上限)<#n>${hint}`, null, null, 'center'));
       return;

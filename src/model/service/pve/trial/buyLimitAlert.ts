@@ -23,9 +23,7 @@ export function alertBuyLimit(cd: Cd): void {
 function vipHint(cd: Cd): string {
   const vip = cd.getVipLimitTemplate();
   if (!vip) return '';
-  // Level against level: what the card adds stays the same.
-  const more = vip.getVipBuyCount(cd) - (GameData.profile.getVipTemplate()?.getVipBuyCount(cd) ?? 0);
-  return GameResource.fill('啟動<rt:path,vipPower>{0}</rt>購買次數<#o>+{1}<#n>', vip.name, more);
+  return GameResource.fill('啟動<rt:path,vipPower>{0}</rt>購買次數<#o>+{1}<#n>', vip.name, cd.getVipLimitGain());
 }
 
 /** Only what the card adds to this counter: for most it does nothing. */
