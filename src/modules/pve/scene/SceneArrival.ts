@@ -14,7 +14,6 @@ import { PveFindsService } from '@/model/service/pve/pve/PveFindsService';
 import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { PveSurpriseService } from '@/model/service/pve/pve/PveSurpriseService';
 import { ClanCmd } from '@/modules/clan/commands';
-import { DialogueCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { page } from '@/utils/page';
 import { SoundUtil } from '@/utils/SoundUtil';
@@ -55,8 +54,7 @@ export class SceneArrival extends ScenePart {
     // Also when the dialogue can't be had.
     const end = () => this.walkIn();
     const context = DialogueContext.create([showDialogue], end, { showSkip: true, callBackImmediately: true });
-    GameData.questsData.dialogue = context;
-    DialogueCmd.start(context);
+    this.getService(QuestsStoryService).startDialogue(context);
   }
 
   private walkIn(): void {
