@@ -62,7 +62,7 @@ it('lets no food fly over another page', async () => {
   const game = await play();
   const { messageLayer } = GameApp.getInstance();
   await game.open(ClanGuardCmd, GameData.featureData.getFeature(FEED));
-  await game.tap('餵養');
+  await game.tap('投喂');
   await game.until(() => messageLayer.numChildren > 0);
   await game.tap('feature70010403');
   expect(messageLayer.numChildren).toBe(0);
