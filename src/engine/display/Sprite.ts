@@ -53,6 +53,9 @@ export class Sprite extends EventNode {
   private _changedIn = 0;
   /** The renderer's own notes: what the last picture holds of this sprite. */
   print: object | null = null;
+  /** The same of many children, block by block, until their order changes; and of this sprite with its neighbours. */
+  childPrints: object[] | null = null;
+  sharedPrint: { changedIn: number } | null = null;
 
   /** Whether the matrix says where the sprite is now. */
   private _placed = false;
@@ -427,7 +430,7 @@ export class Sprite extends EventNode {
     c._parent = this;
     if (c._mayHit) this._expectHits();
     c._altered();
-    this.changed();
+    this._rearranged();
     c.initChildren();
     c.event('added');
     if (this._displayed && c._parent === this) c._setOnStage(true);
@@ -448,7 +451,7 @@ export class Sprite extends EventNode {
     const c = this.getChildAt(i);
     this._children.splice(i, 1);
     c._parent = null;
-    this.changed();
+    this._rearranged();
     if (c._displayed && !c._parent) c._setOnStage(false);
     return c;
   }
@@ -480,7 +483,7 @@ export class Sprite extends EventNode {
     kids.splice(from, 1);
     const to = c.placeAmong(kids, Math.max(0, Math.min(i, kids.length)));
     kids.splice(to, 0, c);
-    if (to !== from) this.changed();
+    if (to !== from) this._rearranged();
   }
 
   getChildByName(n: string): Sprite | null {
@@ -628,6 +631,11 @@ export class Sprite extends EventNode {
     this.drawAnew();
   }
 
+  private _rearranged(): void {
+    this.childPrints = null;
+    this.changed();
+  }
+
   /** Says that something in here is to be drawn anew. */
   changed(): void {
     changes.count++;
@@ -637,7 +645,10 @@ export class Sprite extends EventNode {
   /** The same for the renderer, while a picture comes about: what lies around is gone through, too. */
   drawAnew(): void {
     const { picture } = changes;
-    for (let s: Sprite | null = this; s && s._changedIn !== picture; s = s._parent) s._changedIn = picture;
+    for (let s: Sprite | null = this; s && s._changedIn !== picture; s = s._parent) {
+      s._changedIn = picture;
+      if (s.sharedPrint) s.sharedPrint.changedIn = picture;
+    }
   }
 
   /** Whether anything in here has changed since a picture was drawn. */

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { ColorFilter, GlowFilter, Rect, Sprite, Stage, Texture, TextureSource } from '..';
+import { textSource } from '../display/DrawnText';
 import { Batch, CORNER_WORDS, QUAD_WORDS } from './Batch';
 import { Painter } from './Painter';
 
@@ -8,6 +9,22 @@ const picture = () => new TextureSource({ width: 64, height: 64 } as HTMLCanvasE
 /** More than the card can read in one draw. */
 const textures = Array.from({ length: 6 }, () => new Texture(picture(), ''));
 const page = picture();
+
+/** Where the texts lie in their picture, and those that know that they show. */
+let textQuads = [{ texture: textures[0]!, x: 0, y: 0, width: 9, height: 9, tint: 0xffffff }];
+const shownTexts = new Set<object>();
+textSource.get = () => ({
+  width: 9,
+  height: 9,
+  show() {
+    shownTexts.add(this);
+    return textQuads;
+  },
+});
+
+function moveTexts(x: number): void {
+  textQuads = textQuads.map((quad) => ({ ...quad, x }));
+}
 
 let batch: Batch;
 let painter: Painter;
@@ -22,6 +39,7 @@ beforeEach(() => {
 
 /** Every quad with its picture. */
 function paint(resolution = 1): unknown[] {
+  shownTexts.clear();
   painter.paint(Stage.root, 720, 1280, resolution);
   const quads: unknown[] = [];
   for (const { first, count, sources, used } of batch.draws.slice(0, batch.drawCount)) {
@@ -55,10 +73,11 @@ function dice(seed: number): (below: number) => number {
   };
 }
 
-function draw(s: Sprite, roll: (below: number) => number): void {
+function draw(s: Sprite, roll: (below: number) => number, from = textures): void {
   s.graphics.clear();
-  for (let i = roll(3); i >= 0; i--) s.graphics.drawTexture(textures[roll(textures.length)]!, i * 10, 0);
+  for (let i = roll(3); i >= 0; i--) s.graphics.drawTexture(from[roll(from.length)]!, i * 10, 0);
   if (!roll(4)) s.graphics.drawRect(0, 0, 20, 20, '#ff0000');
+  if (!roll(4)) s.graphics.fillText('', 0, 30, { font: 'body', size: 9, color: '#ffffff' });
 }
 
 it.each([1, 2, 3, 4, 5, 6])('takes over from the last picture what would look the same (seed %i)', (seed) => {
@@ -70,6 +89,7 @@ it.each([1, 2, 3, 4, 5, 6])('takes over from the last picture what would look th
     (s) => s.pos(roll(700), roll(1200)),
     (s) => draw(s, roll),
     (s) => draw(s, roll),
+    () => moveTexts(roll(9)),
     (s) => Object.assign(s, { visible: roll(3) > 0 }),
     (s) => Object.assign(s, { alpha: roll(3) / 2 }),
     (s) => Object.assign(s, { gray: !roll(3) }),
@@ -102,9 +122,9 @@ it.each([1, 2, 3, 4, 5, 6])('takes over from the last picture what would look th
   for (let step = 1; step <= 600; step++) {
     const change = changes[roll(changes.length)]!;
     change(any());
-    const kept = paint();
+    const kept = [...paint(), shownTexts.size];
     // What was taken over has to last for several pictures.
-    if (step % 6 === 0) expect(kept, `step ${step}: ${change}`).toEqual(paintAnew());
+    if (step % 6 === 0) expect(kept, `step ${step}: ${change}`).toEqual([...paintAnew(), shownTexts.size]);
   }
 });
 
@@ -119,6 +139,43 @@ it('goes only through what has changed', () => {
   paint();
   const seen = [...rows, ...cells].filter((_, i) => looks[i]!.mock.calls.length);
   expect(seen).toEqual([rows[2], cells[12]]);
+});
+
+it.each([1, 2, 3])('takes over whole blocks of many siblings that would look the same (seed %i)', (seed) => {
+  const roll = dice(seed * 7919);
+  const few = textures.slice(0, SLOTS);
+  const all = Array.from({ length: 150 }, () => root.addChild(new Sprite()).pos(roll(600), roll(1200)));
+  for (const s of all) draw(s, roll, few);
+  const screen = root.addChildAt(new Sprite().size(720, 1280), 75);
+  const changes: ((s: Sprite) => unknown)[] = [
+    (s) => s.pos(roll(900), roll(1200)),
+    (s) => draw(s, roll, few),
+    (s) => Object.assign(s, { visible: !s.visible }),
+    (s) => s.parent && root.setChildIndex(s, roll(root.numChildren)),
+    (s) => (s.parent ? s.removeSelf() : root.addChildAt(s, roll(root.numChildren))),
+    (s) => s.liftTo(s.lifted ? null : root.children.at(-1)!),
+    () => Object.assign(screen, { coversStage: !screen.coversStage }),
+    () => moveTexts(roll(9)),
+  ];
+  for (let step = 1; step <= 400; step++) {
+    const change = changes[roll(changes.length)]!;
+    change(all[roll(all.length)]!);
+    const kept = [...paint(), shownTexts.size];
+    if (step % 6 === 0) expect(kept, `step ${step}: ${change}`).toEqual([...paintAnew(), shownTexts.size]);
+  }
+});
+
+it('asks only the neighbours of what has changed among many', () => {
+  const all = Array.from({ length: 200 }, () => root.addChild(new Sprite()));
+  for (const s of all) s.graphics.drawTexture(textures[0]!, 0, 0);
+  const moveOne = () => {
+    all[100]!.x++;
+    paint();
+  };
+  for (let i = 0; i < 3; i++) moveOne();
+  const asked = all.map((s) => vi.spyOn(s, 'hasChangedSince'));
+  moveOne();
+  expect(asked.flatMap(({ mock }, i) => (mock.calls.length ? i : [])).length).toBeLessThan(40);
 });
 
 it('forgets the picture of what lies just beyond the edge', () => {

@@ -26,14 +26,19 @@ const EDGE = 8;
 /** So many children of what scrolls are cells. Those that are far out of sight aren't looked into. */
 const MANY = 24;
 
+/** So many neighbours are taken over from the last picture together when none of them has changed. */
+const BLOCK = 32;
+
 /** Glows are drawn at this share of the stage's size: they have no fine lines. */
 const GLOW_SCALE = 0.5;
 
-/** Where the last picture has a sprite with all in it, seen from the sprite that it lies in. */
+/** Where the last picture has a sprite with all in it, or a block of siblings, seen from the sprite that it lies in. */
 class Print {
   /** The pictures for which the sprite itself and the one that it lies in were last gone through. */
   walkedIn = 0;
   seenIn = 0;
+  /** Of a block: the picture that shows its last change. */
+  changedIn = 0;
   quads = 0;
   quadCount = 0;
   texts = 0;
@@ -159,14 +164,20 @@ export class Painter {
     }
     s.print ??= new Print();
     const print = s.print as Print;
-    if (this.takeOver(s, print, up)) return;
+    if (s.hasChangedSince(up.since) || !wasSeen(s, up) || !this.takeOver(print, up))
+      this.renew(print, s, up, alpha, depth);
+  }
+
+  /** Draws a sprite anew, or a block of its children, and notes where all of it lies. */
+  private renew(print: Print, s: Sprite, up: Scope, alpha: number, depth: number, firstChild = -1): void {
     const { batch, slots, isFinal } = this;
     const first = batch.count;
     const firstText = this.texts.length;
     const { drawIndex } = batch;
     this.slots = 0;
     this.isFinal = true;
-    if (!this.addLeaf(s, up, alpha)) this.enter(s, up, alpha, depth, print);
+    if (firstChild >= 0) this.visitChildren(s, firstChild, firstChild + BLOCK, up, depth);
+    else if (!this.addLeaf(s, up, alpha)) this.enter(s, up, alpha, depth, print);
     print.seenIn = print.walkedIn = this.picture;
     print.quads = first - up.quads;
     print.quadCount = batch.count - first;
@@ -179,9 +190,9 @@ export class Painter {
     this.isFinal &&= isFinal;
   }
 
-  /** Leaves a sprite in which nothing has changed as the last picture shows it. */
-  private takeOver(s: Sprite, print: Print, up: Scope): boolean {
-    if (!print.draw || up.oldQuads < 0 || print.seenIn !== up.since || s.hasChangedSince(up.since)) return false;
+  /** Leaves that in which nothing has changed as the last picture shows it. */
+  private takeOver(print: Print, up: Scope): boolean {
+    if (!print.draw || up.oldQuads < 0) return false;
     const { batch, texts, oldTexts } = this;
     const firstText = up.oldTexts + print.texts;
     for (let i = 0; i < print.textCount; i++) if (!oldTexts[firstText + i]!.keepTexts()) return false;
@@ -220,7 +231,7 @@ export class Painter {
       const clip = clipRect && here.clip;
       const isSame =
         up.oldQuads >= 0 &&
-        print.seenIn === up.since &&
+        wasSeen(s, up) &&
         !s.hasAlteredSince(up.since) &&
         print.gray === gray &&
         (clip === print.clip || (!!clip && !!print.clip && clip.equals(print.clip)));
@@ -284,16 +295,41 @@ export class Painter {
         reportFault(fault, `drawing ${s.name || s.constructor.name}`);
       }
     }
-    const { children } = s;
-    const window = children.length > MANY ? s.scrollRect : null;
-    for (let i = first; i < children.length; i++) {
-      if (!window || !children[i]!.isFarFrom(window)) this.visit(children[i]!, here, depth + 1);
-    }
+    const { length } = s.children;
+    if (this.level || first || length <= BLOCK) this.visitChildren(s, first, length, here, depth);
+    else this.visitBlocks(s, here, depth);
     const lifted = this.lifted.size ? this.lifted.get(s) : undefined;
     if (!lifted) return;
     this.lifted.delete(s);
     this.isFinal = false;
     for (const other of lifted) this.show(other.sprite, other.scope, depth + 1);
+  }
+
+  private visitChildren(s: Sprite, from: number, to: number, here: Scope, depth: number): void {
+    const { children } = s;
+    const window = children.length > MANY ? s.scrollRect : null;
+    const end = Math.min(to, children.length);
+    for (let i = from; i < end; i++) {
+      if (!window || !children[i]!.isFarFrom(window)) this.visit(children[i]!, here, depth + 1);
+    }
+  }
+
+  /** Goes only into those blocks of children that have changed, or whose place among the quads has. */
+  private visitBlocks(s: Sprite, here: Scope, depth: number): void {
+    const { children } = s;
+    const blocks = (s.childPrints as Print[]) ?? Array.from({ length: Math.ceil(children.length / BLOCK) }, newBlock);
+    for (let i = 0; i < blocks.length; i++) {
+      const block = blocks[i]!;
+      const stays =
+        block.seenIn === here.since &&
+        block.changedIn <= here.since &&
+        block.quads === this.batch.count - here.quads &&
+        block.texts === this.texts.length - here.texts;
+      if (!stays || !this.takeOver(block, here)) this.renew(block, s, here, 1, depth, i * BLOCK);
+    }
+    if (s.childPrints) return;
+    s.childPrints = blocks;
+    for (let i = 0; i < children.length; i++) children[i]!.sharedPrint = blocks[Math.floor(i / BLOCK)]!;
   }
 
   /** Adds a quad that stands upright in its own colours, wholly inside. False: it needs more care. */
@@ -579,6 +615,18 @@ export class Painter {
       to += CORNER_WORDS;
     }
   }
+}
+
+/** Its sprites don't know it yet while this picture comes about, so the next one goes through them in any case. */
+function newBlock(): Print {
+  return Object.assign(new Print(), { changedIn: changes.picture });
+}
+
+/** Whether the last picture has a sprite where its print says. In a block that was taken over, that is as old as the block's. */
+function wasSeen(s: Sprite, { since }: Scope): boolean {
+  const { seenIn } = s.print as Print;
+  const block = s.sharedPrint as Print | null;
+  return seenIn === since || (block?.seenIn === since && block.walkedIn === seenIn);
 }
 
 const scratchRect = new Rect();
