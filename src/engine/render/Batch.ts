@@ -62,6 +62,12 @@ export class Batch {
   private keptFrom = 0;
   private keptTo = 0;
   private keptCount = 0;
+  /** The quads from one index to another are not what they were in the last frame. Up to `sameTo`, the ones after them are. */
+  private changedFrom = 0;
+  private changedTo = 0;
+  private sameTo = 0;
+  /** What the last frame has changed: the words still lack it, since they are those of the frame before. */
+  private lacks = { from: 0, to: 0 };
 
   constructor(
     /** Pictures that the card can read in one draw. */
@@ -72,14 +78,16 @@ export class Batch {
 
   clear(): void {
     const { words } = this;
-    this.words = this.old.length < words.length ? new Uint32Array(words.length) : this.old;
+    const isGrown = this.old.length < words.length;
+    this.lacks = isGrown ? { from: 0, to: this.count } : this.changed;
+    this.words = isGrown ? new Uint32Array(words.length) : this.old;
     this.floats = new Float32Array(this.words.buffer);
     this.old = words;
     for (const draw of this.draws) {
       for (let slot = 0; slot < this.maxSources; slot++) if (!(draw.used & (1 << slot))) draw.sources[slot] = null;
       draw.used = 0;
     }
-    this.count = 0;
+    this.count = this.changedFrom = this.changedTo = this.sameTo = 0;
     this.drawCount = 0;
     this.passes.length = 0;
     this.draw = null;
@@ -172,10 +180,29 @@ export class Batch {
   }
 
   private bringKept(): void {
-    if (!this.keptCount) return;
-    const from = this.keptFrom * QUAD_WORDS;
-    this.words.set(this.old.subarray(from, from + this.keptCount * QUAD_WORDS), this.keptTo * QUAD_WORDS);
+    const { keptFrom, keptTo, keptCount } = this;
+    if (!keptCount) return;
     this.keptCount = 0;
+    const end = keptFrom + keptCount;
+    if (keptFrom !== keptTo) {
+      this.copyOld(keptFrom, end, keptTo);
+      return;
+    }
+    const { from, to } = this.lacks;
+    const first = Math.max(from, keptFrom);
+    this.copyOld(first, Math.min(to, end), first);
+    if (this.changedFrom === keptTo) this.changedFrom += keptCount;
+    if (this.sameTo !== keptTo) this.changedTo = keptTo;
+    this.sameTo = end;
+  }
+
+  private copyOld(from: number, end: number, to: number): void {
+    if (end > from) this.words.set(this.old.subarray(from * QUAD_WORDS, end * QUAD_WORDS), to * QUAD_WORDS);
+  }
+
+  /** The quads that are not what they were in the last frame, from the first of them to the last. */
+  get changed(): { from: number; to: number } {
+    return { from: this.changedFrom, to: this.sameTo === this.count ? this.changedTo : this.count };
   }
 
   private bind(source: TextureSource): number {

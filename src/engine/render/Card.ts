@@ -45,6 +45,7 @@ const BUFFERS = 3;
 const PAGE_KEPT_MS = 5000;
 
 const CORNER_BYTES = CORNER_WORDS * 4;
+const QUAD_BYTES = 4 * CORNER_BYTES;
 const QUAD_INDICES = 6;
 
 /** Only those parts of the renderer that speak with the card: the display tree is our own. */
@@ -103,6 +104,8 @@ export class Card {
   });
   private readonly geometries: Geometry[] = [];
   private next = 0;
+  /** Which quads the last pictures have changed: each buffer lacks as many as there are buffers. */
+  private readonly changed: Batch['changed'][] = [];
   private shaders!: Record<PassKind, Shader>;
   private readonly state = State.for2d();
 
@@ -224,7 +227,15 @@ export class Card {
     }
     while (this.geometries.length < BUFFERS) this.geometries.push(this.makeGeometry(floats));
     this.next = (this.next + 1) % BUFFERS;
-    this.geometries[this.next]!.buffers[0]!.setDataWithSize(floats, count * 4 * CORNER_WORDS, true);
+    const { changed } = this;
+    changed.push(batch.changed);
+    if (changed.length > BUFFERS) changed.shift();
+    const from = Math.min(...changed.map((quads) => quads.from), Math.max(0, count - 1));
+    const to = Math.min(count, Math.max(from + 1, ...changed.map((quads) => quads.to)));
+    const buffer = this.geometries[this.next]!.buffers[0]!;
+    // Only names the corners. A new buffer takes them all.
+    buffer.setDataWithSize(floats, count, false);
+    buffer.update((to - from) * QUAD_BYTES, from * QUAD_BYTES);
   }
 
   private makeGeometry(data: Float32Array): Geometry {

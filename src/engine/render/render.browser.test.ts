@@ -255,6 +255,27 @@ it('draws nothing anew while nothing has changed', () => {
   expect(screen.stats.pictures).toBe(before + 1);
 });
 
+it('keeps what stands still while others move, come and go', () => {
+  const boxes = Array.from({ length: 12 }, (_, i) => root.addChild(box(i * 20, 0, 10, 10, '#ffffff')));
+  const steps: [index: number, change: Partial<Sprite>][] = [
+    [5, { y: 20 }],
+    [2, { y: 20 }],
+    [9, { y: 20 }],
+    [9, { y: 0 }],
+    [0, { visible: false }],
+    [11, { y: 20 }],
+    [0, { visible: true }],
+    [5, { y: 0 }],
+    [5, { y: 0 }],
+  ];
+  look();
+  for (const [index, change] of steps) {
+    Object.assign(boxes[index]!, change);
+    const seen = boxes.map(({ y, visible }) => (visible && !y ? 'ffffff' : '000000'));
+    expect(look(...boxes.map(({ x }) => [x + 5, 5] as [number, number]))).toEqual(seen);
+  }
+});
+
 it('brings all pictures back after the browser took the card away', async () => {
   root.graphics.drawTexture(picture(10, 10, '#ff0000'), 0, 0, 100, 100);
   root.filters = [new GlowFilter('#00ff00')];
