@@ -70,6 +70,9 @@ export default defineConfig({
         plugins: [bundledTests('browser'), worldAssets],
         test: {
           name: 'browser',
+          isolate: false,
+          setupFiles: ['test/renew.ts', 'test/renewPage.ts'],
+          sequence: { setupFiles: 'list' },
           include: ['{src,world,test}/**/*.browser.test.ts'],
           testTimeout: PATIENCE,
           hookTimeout: PATIENCE,

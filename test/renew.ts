@@ -9,6 +9,7 @@ interface Before {
 }
 const shared = globalThis as typeof globalThis & { testFile?: number; before?: Before };
 
+vi.restoreAllMocks();
 vi.unstubAllGlobals();
 vi.useRealTimers();
 const { fetch, WebSocket, setTimeout, setInterval } = globalThis;

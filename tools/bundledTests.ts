@@ -48,9 +48,18 @@ const ONCE_A_TEST = `var __esmMin = (run, ranFor = -1, given, fault) => () => {
 	}
 };`;
 
+/** A script that only sets a file going does so when it is loaded, and never again. Here whoever asks for it has it done. */
+const START = /^init_\w+\(\);$/gm;
+const ASKED = /\bimport\("\.\/[^"]+\.mjs"\)/g;
+
 const renewed: BundlerPlugin = {
   name: 'renewed',
-  renderChunk: (code) => (ONCE.test(code) ? { code: code.replace(ONCE, ONCE_A_TEST), map: null } : null),
+  renderChunk(code, { isDynamicEntry }) {
+    let changed = code.replace(ONCE, ONCE_A_TEST).replace(ASKED, '$&.then((script) => (script.startFile?.(), script))');
+    const starts = isDynamicEntry ? code.match(START) : null;
+    if (starts) changed += `\nexport const startFile = () => { ${starts.join(' ')} };`;
+    return changed === code ? null : { code: changed, map: null };
+  },
   generateBundle(_, files) {
     const isRenewed = Object.values(files).some((file) => file.type === 'chunk' && file.code.includes(ONCE_A_TEST));
     if (!isRenewed) throw new Error('the bundler runs files in another way now: test files would share their state');
@@ -151,6 +160,8 @@ export function bundledTests(project: 'node' | 'browser'): Plugin {
     config: () => ({ server: { preTransformRequests: false } }),
     configureVitest(context) {
       vitest = context.vitest;
+      // Only what is bundled runs anew in a page that plays many files.
+      if (project === 'browser' && vitest.config.watch) context.project.config.isolate = true;
     },
     configureServer(own) {
       if (project !== 'browser') return;
