@@ -2,6 +2,8 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
+import { GameApp, installView } from '@/core/ui';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { DramaContext } from '@/model/meta/pve/DramaContext';
@@ -17,6 +19,7 @@ import { QuestsStoryService } from './QuestsStoryService';
 
 const FERRY = 1001;
 const HUNT = 10000040;
+const LOOK_MS = 400;
 const FIRST_DRAMA = 10000010;
 
 const { pveData, profile, questsData, dramaData, uiStatus } = GameData;
@@ -90,6 +93,23 @@ it.each<[string, () => void]>([
   const next = nextSteps();
   hold();
   expect([next(), notices()]).toEqual([[], []]);
+});
+
+it('sends nobody off who has waited for the end of a talk, when new features are announced first', () => {
+  const next = nextSteps();
+  const app = { pveSceneExit: true, hasPopup: true, mainView: {} };
+  installView(GameApp.getInstance(), app as never);
+  GameData.inited = true;
+  dramaData.init([FIRST_DRAMA]);
+  questsData.setData({ quests: [{ templateId: HUNT, status: Quests.STATUS_ACCEPTED }], finished: [] });
+  const steps = next();
+  app.hasPopup = false;
+  profile.commonData.ejectedFeature = 5;
+  clock.advance(LOOK_MS);
+  expect(steps).toEqual([]);
+  profile.commonData.ejectedFeature = null;
+  expect(next()).toEqual(['walk']);
+  installView(GameApp.getInstance(), null);
 });
 
 it.each<[string, () => void]>([

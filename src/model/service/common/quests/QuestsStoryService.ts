@@ -20,7 +20,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { Banner, showDreamFinish } from './banners';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
-import { WAY, whenFree } from './stage';
+import { isPlayerFree, WAY, whenFree } from './stage';
 
 const THEN_TALK = 1;
 const THEN_WALK = 2;
@@ -72,12 +72,13 @@ export class QuestsStoryService extends Service {
     if (this.getService(WarriorService).celebrateBefore(again)) return;
     // Both screens look again when they close.
     if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_NAMING | UIStatus.POPUP_FLAG_LEVEL_UP)) return;
-    whenFree(checkPath ? WAY : 'story', () => this.tellNext(checkPath, dramaFinishPath));
+    // Whoever has waited asks for all of this again: something else may have its turn by then.
+    if (isPlayerFree()) this.tellNext(checkPath, dramaFinishPath);
+    else whenFree(checkPath ? WAY : 'story', again);
   }
 
   private tellNext(checkPath: unknown, dramaFinishPath: boolean) {
     const { questsData, pveData, dramaData } = GameData;
-    if (questsData.isPathLock()) return;
     if (pveData.currScene) this.notify('DRAMA_CHECK');
     const isStarted = !dramaData.drama && dramaData.checkDramaList(dramaData.getDramaList(), this.newDrama());
     GuideView.check();
