@@ -3,6 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { takeLead } from '@/model/service/common/quests/stage';
 import { GiftService } from '@/model/service/common/shop/GiftService';
@@ -14,6 +15,7 @@ import { findSamples, openSample, prepareSample } from './sample';
 const FOLLOWED = 20000010;
 /** Whoever is asked may put it off. */
 const OFFERED = 20000020;
+const PARTNERS = 1004;
 
 /** Where he is: a sample, or what opens it, and the screen that has to stay. */
 const places: [name: string, screen: string][] = [
@@ -79,6 +81,23 @@ it('goes on with the story once he has closed his page', async () => {
   expect(isTold()).toBeFalsy();
   await game.tap('cancelBtn');
   await game.until(isTold);
+});
+
+it('stops who has set out when new features are announced, and sends him on afterwards', async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  const game = await prepareSample({ from: 'scene' });
+  const { questsData, profile, pveData } = GameData;
+  await game.press('接下任務', `${FOLLOWED}`).catch(() => {});
+  takeLead();
+  profile.commonData.ejectedFeatureList = profile.features.filter((id) => id !== PARTNERS);
+  Facade.getService(FeatureService).checkNewFeatureEject();
+  Facade.getService(QuestsPathService).followQuests(FOLLOWED);
+  expect(pveData.currScene!.role!.path).toBeTruthy();
+  await game.until(() => open().includes('FeatureOpen'));
+  expect([questsData.pathType, pveData.currScene!.role!.path]).toEqual([null, null]);
+  await game.rest();
+  await game.tapAt(360, 1200);
+  await game.until(() => questsData.pathQuests?.templateId === FOLLOWED);
 });
 
 it('sends nobody off who is still talking, nor back to what he has put off', async () => {

@@ -3,6 +3,7 @@ import { TipsView } from '@/core/ui';
 import { middleOf, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { leaveScene } from '@/model/service/common/quests/stage';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractHudMediator } from '@/view';
 import type { FeatureOpenView } from './FeatureOpenView';
@@ -12,6 +13,12 @@ const ICON = 72;
 /** Quests and dramas wait until the player has seen what is new. */
 export class FeatureOpenViewMediator extends AbstractHudMediator<FeatureOpenView> {
   override hideItemUse = true;
+
+  override onRegister(): void {
+    super.onRegister();
+    // The player may have set out while it was on its way. What he would come to opens over it.
+    leaveScene();
+  }
 
   /** Each sign flies to where the player finds it from now on. */
   override closeHandler(): void {

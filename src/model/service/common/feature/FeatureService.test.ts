@@ -4,7 +4,9 @@ import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { TipsView } from '@/core/ui';
 import { clock } from '@/engine';
+import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
+import { FightService } from '@/model/service/pve/fight/FightService';
 import { playGame } from '../../../../../world/playGame';
 import * as startServices from '../../startServices';
 import { FeatureService } from './FeatureService';
@@ -76,7 +78,7 @@ describe('new features', () => {
     expect([GameData.profile.commonData.ejectedFeature, game.opened.length]).toEqual([null, 2]);
   });
 
-  it('are announced when the banner in the middle of the stage has been read', () => {
+  it('are announced when the banner has been read, and a fight that has begun meanwhile is over', () => {
     GameConfig.load({
       feature: [{ id: 1002 }],
       featureForeshow: [],
@@ -90,7 +92,14 @@ describe('new features', () => {
     service().checkNewFeatureEject();
     clock.advance(500);
     expect([GameData.profile.commonData.ejectedFeature, game.opened]).toEqual([1002, []]);
+    const isFightComing = vi.spyOn(Facade.getService(FightService), 'isFightComing').mockReturnValue(true);
     Object.assign(TipsView, { isAnnouncing: false });
+    clock.advance(500);
+    isFightComing.mockReturnValue(false);
+    GameData.fightData.fight = new FightRecord();
+    clock.advance(500);
+    expect(game.opened).toEqual([]);
+    GameData.fightData.fight = null;
     clock.advance(500);
     expect(game.opened).toHaveLength(1);
   });

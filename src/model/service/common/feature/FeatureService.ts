@@ -89,7 +89,7 @@ export class FeatureService extends Service {
     if (features.length) {
       // The screen opens later, and quests would start in between.
       commonData.ejectedFeature = features[0].id;
-      afterBanner('feature', () => FeatureOpenCmd.start(features));
+      afterBanner('feature', () => this.announce(features));
     } else if (checkDrama) this.getService(QuestsStoryService).checkQuestsAndDrama();
   }
 
@@ -131,6 +131,11 @@ export class FeatureService extends Service {
     const { uiStatus, featureData } = GameData;
     featureData.setSelectedNavigate(FeatureId.SCENE);
     if (!uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_PVE)) this.getService(PveService).enterPveScene();
+  }
+
+  private announce(features: readonly Feature[]) {
+    // A lost line has let the story go on without them. It comes back to them when it rests.
+    if (GameData.profile.commonData.ejectedFeature) FeatureOpenCmd.start(features);
   }
 
   /** The next to be announced. What the same level opens comes with it. */

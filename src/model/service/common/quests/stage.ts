@@ -26,10 +26,15 @@ const SHOWS = POPUP_FLAG_DIALOGUE | POPUP_FLAG_PRELUDE | POPUP_FLAG_LEVEL_UP | P
 
 /** Something is being told, fought or celebrated: what opens unasked has to wait. */
 export function isStageTaken(): boolean {
-  const { dramaData, questsData, fightData, pveData, profile, uiStatus } = GameData;
+  const { pveData, profile } = GameData;
+  return isPlaying() || pveData.showClearance || !!profile.commonData.ejectedFeature;
+}
+
+/** It ends by itself or by the player's hand, whatever else waits. */
+function isPlaying(): boolean {
+  const { dramaData, questsData, fightData, uiStatus } = GameData;
   const isTold = !!dramaData.drama || !!questsData.dialogue || ClientConfig.isInDramaTransition;
-  const isCelebrated = pveData.showClearance || !!profile.commonData.ejectedFeature;
-  return isTold || isCelebrated || !!fightData.fight || uiStatus.hasPopupFlag(SHOWS);
+  return isTold || !!fightData.fight || uiStatus.hasPopupFlag(SHOWS);
 }
 
 /** The player stands in the scene, and nothing lies over it, is announced there, or is on its way. */
@@ -57,9 +62,12 @@ export function whenFree(name: string, act: () => void): void {
   else wait(name, { act, isDue: isPlayerFree });
 }
 
-/** Nothing opens over a banner that is still being read. */
+/**
+ * Opens what the story waits for, over no banner that is still being read. The player may have begun a fight or a talk
+ * meanwhile: that ends first.
+ */
 export function afterBanner(name: string, open: () => void): void {
-  const isDue = () => !TipsView.isAnnouncing;
+  const isDue = () => !TipsView.isAnnouncing && !isPlaying() && !Facade.getService(FightService).isFightComing();
   if (isDue()) open();
   else wait(name, { act: open, isDue });
 }
