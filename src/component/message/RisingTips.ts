@@ -9,6 +9,8 @@ const RISE = 260;
 /** By then the one before has left the place. */
 const NEXT_MS = 300;
 const FADE_MS = 260;
+/** So many are seen at once. Of more that a long row of results has held back only the latest are still news. */
+const KEPT = 5;
 
 interface Tip {
   text: string;
@@ -33,6 +35,7 @@ export class RisingTips extends Sprite {
   show(text: string, x: number, y: number, look: ToastLook): void {
     if (!text) return;
     this.waiting.push({ text, x, y, look });
+    if (wantsQuiet()) this.waiting.splice(0, this.waiting.length - KEPT);
     if (!this.busy) this.showNext();
   }
 

@@ -30,6 +30,11 @@ const stamped = (sprite: Sprite = GameApp.getInstance().messageLayer): string[] 
 const countSprites = (sprite: Sprite = GameApp.getInstance()): number =>
   sprite.children.reduce((count, child) => count + countSprites(child), 1);
 
+class Celebration extends AbstractPopup {
+  override celebrates = true;
+}
+const celebrate = () => GameApp.getInstance().popupLayer.addChild(new Celebration());
+
 it('lets each of ten messages be read for its time, whatever the player taps meanwhile', () => {
   for (let i = 0; i < 10; i++) TipsView.showAlert(`第${i}則`);
   expect(texts()).toEqual(['第0則', '第1則', '第2則', '第3則', '第4則']);
@@ -179,10 +184,6 @@ it('takes no tap from what a piece of news happens to cover', () => {
 });
 
 it('lets no news cross a celebration: what runs stops, and is told from its beginning afterwards', () => {
-  class Celebration extends AbstractPopup {
-    override celebrates = true;
-  }
-  const celebrate = () => GameApp.getInstance().popupLayer.addChild(new Celebration());
   const announce = (content: string) => {
     GameData.chatData.unreadHornList.push(HornMsg.of({ content }));
     TipsView.showHorn();
@@ -200,6 +201,19 @@ it('lets no news cross a celebration: what runs stops, and is told from its begi
   expect(texts()).toContain('丁');
   clock.advance(30_000);
   expect([texts(), GameData.chatData.unreadHornList]).toEqual([[], []]);
+});
+
+it('tells only the latest of many gains that have waited for a celebration', () => {
+  const popup = celebrate();
+  for (let i = 1; i <= 30; i++) TipsView.showTip(`第${i}件`);
+  clock.advance(5000);
+  popup.destroy();
+  const told = new Set<string>();
+  for (let i = 0; i < 30; i++) {
+    clock.advance(100);
+    for (const text of texts()) told.add(text);
+  }
+  expect([[...told], texts()]).toEqual([['第26件', '第27件', '第28件', '第29件', '第30件'], []]);
 });
 
 it('tells one piece of news at a time, and each again that had to make room for a banner', () => {
@@ -243,15 +257,12 @@ it('takes a banner of the story away when something covers the scene, and tells 
 });
 
 it('stamps one banner after the other, and none that has waited over a celebration', () => {
-  class Celebration extends AbstractPopup {
-    override celebrates = true;
-  }
   const ended: string[] = [];
   const stamp = (name: string) => TipsView.showTextTweenEffect(name, { end: () => ended.push(name) });
   clock.advance(5000);
   stamp('finished');
   stamp('updated');
-  const popup = GameApp.getInstance().popupLayer.addChild(new Celebration());
+  const popup = celebrate();
   expect(stamped()).toEqual(['finished']);
   clock.advance(3000);
   expect([stamped(), ended]).toEqual([[], ['finished']]);

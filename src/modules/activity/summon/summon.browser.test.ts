@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { Facade, Service } from '@/core/mvc';
-import { GuideView } from '@/core/ui';
+import { GuideView, TipsView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ThousandLottery } from '@/model/meta/summon/ThousandLottery';
@@ -143,8 +143,9 @@ it('leaves nothing behind over fifty draws in a row', async () => {
     // The covered pool rests from the next picture on.
     game.drawn(1);
     await game.pass(6000);
-    // The last card may be of any kind, so it isn't counted.
+    // The last card may be of any kind, so it isn't counted. Some leave a note that waits for the result to close: now one does.
     result(game).table.children[0].destroy();
+    TipsView.showTip('重複獲得');
     const { calls, tweens } = takeCensus();
     return [sprites(game.app.popupLayer), [...calls.keys()].filter((call) => !earlier.has(call)).length, tweens];
   };
