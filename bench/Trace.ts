@@ -4,8 +4,9 @@ interface TraceEvent {
   name: string;
   pid: number;
   tid: number;
-  /** The moment, and how long the thread itself has worked, in microseconds. */
+  /** The moment, how long it took, and how long the thread itself has worked, in microseconds. */
   ts: number;
+  dur?: number;
   tdur?: number;
 }
 
@@ -16,7 +17,12 @@ const CATEGORIES = ['devtools.timeline', 'disabled-by-default-devtools.timeline'
 
 /** What a page's thread did while something ran. Only its own work counts, so that a busy machine changes little. */
 export class Trace {
-  private constructor(private readonly events: TraceEvent[]) {}
+  /** Full collections of garbage: all that ran before has left it, so they are no part of what they fall into. */
+  private readonly collections: TraceEvent[];
+
+  private constructor(private readonly events: TraceEvent[]) {
+    this.collections = events.filter(({ name }) => name === 'MajorGC');
+  }
 
   static async of(session: CDPSession, run: () => Promise<unknown>): Promise<Trace> {
     const events: TraceEvent[] = [];
@@ -40,7 +46,7 @@ export class Trace {
     const [start, end] = [from ? this.at(from) : 0, to ? this.at(to) : Number.POSITIVE_INFINITY];
     return this.events
       .filter((event) => event.name === name && event.tdur !== undefined && event.ts >= start && event.ts <= end)
-      .map(({ tdur }) => (tdur! / 1000) * SLOWDOWN);
+      .map((event) => (this.ownWork(event) / 1000) * SLOWDOWN);
   }
 
   /** The same for frames: what half of them take, and 95 of 100. */
@@ -48,6 +54,11 @@ export class Trace {
     const times = this.times('FireAnimationFrame', from, to).sort((a, b) => a - b);
     const at = (share: number) => times[Math.floor(times.length * share)];
     return { median: at(0.5), most: at(0.95) };
+  }
+
+  private ownWork({ ts, dur, tdur }: TraceEvent): number {
+    const within = this.collections.filter((one) => one.ts >= ts && one.ts <= ts + dur!);
+    return within.reduce((left, one) => left - one.tdur!, tdur!);
   }
 
   private at(mark: string): number {
