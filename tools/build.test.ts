@@ -43,6 +43,7 @@ const TOO_NEW = new RegExp(
     /\b(extends|new) EventTarget\b/,
     /\.(isWellFormed|toWellFormed|isSubsetOf|isSupersetOf|isDisjointFrom|symmetricDifference)\(/,
     /\.(replaceChildren|randomUUID|throwIfAborted|showModal|checkVisibility|roundRect|getAnimations|timeOrigin)\b/,
+    /\b(font|actual)BoundingBox/,
   ]
     .map(({ source }) => source)
     .join('|'),

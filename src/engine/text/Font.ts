@@ -112,15 +112,6 @@ export class Font {
     return SHARED.test(part);
   }
 
-  /** Where the browser's own fields put the baseline in a line of the given height. */
-  baselineInPage(lineHeight: number): number {
-    const pen = measuringPen();
-    if (!pen) return BASELINE;
-    pen.font = penFont = this.css(MEASURED_SIZE);
-    const { fontBoundingBoxAscent: above, fontBoundingBoxDescent: below } = pen.measureText('國');
-    return (lineHeight + (above - below) / MEASURED_SIZE) / 2;
-  }
-
   private read(text: string): number {
     if (WIDE.test(text) && !PAIRED_MARKS.test(text)) return text.length;
     const pen = measuringPen();

@@ -58,8 +58,7 @@ export class PageField {
     private readonly events: FieldEvents,
   ) {
     this.host = canvas.parentElement!;
-    const { font, size, baseline, lineHeight } = look;
-    this.top = baseline - size * font.baselineInPage(lineHeight / size);
+    this.top = look.baseline - this.baselineInPage();
     this.element = document.createElement(options.multiline ? 'textarea' : 'input');
     this.setUp(options);
     this.element.value = options.text;
@@ -120,6 +119,21 @@ export class PageField {
       // Some browsers scroll the page themselves and leave it there.
       if (page.scrollY) page.scrollTo(0, 0);
     }
+  }
+
+  /** How far below its top a line of the page writes. Read off such a line, since old web views don't tell it of a font. */
+  private baselineInPage(): number {
+    const line = document.createElement('div');
+    const onBaseline = document.createElement('span');
+    line.style.cssText = 'position:absolute;visibility:hidden';
+    line.style.font = this.look.font.css(this.look.size);
+    line.style.lineHeight = `${this.look.lineHeight}px`;
+    onBaseline.style.display = 'inline-block';
+    line.append(onBaseline);
+    this.host.append(line);
+    const baseline = onBaseline.getBoundingClientRect().bottom - line.getBoundingClientRect().top;
+    line.remove();
+    return baseline;
   }
 
   private setUp({ type, maxChars }: FieldOptions): void {
