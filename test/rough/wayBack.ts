@@ -20,8 +20,8 @@ import {
   type Target,
 } from './targets';
 
-/** All that is known of screens: names that are likely to lead out of one. */
-const LEADS_OUT = /close|back|return|yes|ok|sure|confirm|skip|reconnect|exit|finish|start|login|enter/i;
+/** All that is known of screens: names that are likely to lead out of one, and the scene's button on the navigation bar. */
+const LEADS_OUT = /close|back|return|yes|ok|sure|confirm|skip|reconnect|exit|finish|start|login|enter|^feature1001$/i;
 /** Whoever gets nowhere with these tries the other answer of a question, and drags: some guides go on only after that. */
 const GETS_NOWHERE = 20;
 const GIVES_UP = /cancel/i;
