@@ -185,7 +185,10 @@ export default remote({
       const ripe = [...new Set(positions)].map((pos) => ownPlot(player, pos)).filter((plot) => isRipe(plot, now));
       if (!ripe.length) player.refuse('沒有可收取的作物');
       const scores = ripe.map((plot) => reap(player, plot)).filter((score) => score > 0);
-      for (const score of scores) scoreInContest(player, FARMING, score);
+      for (const score of scores) {
+        scoreInContest(player, FARMING, score);
+        progress(player, 'contestReap');
+      }
       const lands = ripe.map((plot) => landRecord(plot, player.profile.id));
       player.push(REAPED, { farmLands: lands, scoreList: scores });
       for (const other of visitorsOf(player.world, player.profile.id)) other.push(NEIGHBOUR_REAPED, lands);

@@ -111,6 +111,7 @@ function kill(player: Player, hunt: Hunt, arrowId: number, { id: preyId, templat
   player.push(OWN_RECORD, { templateId, age: hunter.huntAgeInfo[templateId], count });
   compareWithHuntRecords(player, { profileId: player.profile.id, name: player.profile.name }, templateId, age);
   progress(player, 'huntCount', templateId);
+  if (isContest(hunt)) progress(player, 'contestHunt');
 }
 
 export default remote({

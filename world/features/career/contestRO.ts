@@ -9,7 +9,7 @@ import { giveQuests, Ladder, Wares } from '../activity/blocks';
 import { checkStanding, progress } from '../quests/quests';
 import {
   FARMING,
-  FISHING,
+  type FISHING,
   farmContest,
   festivalKitchen,
   fishContest,
@@ -32,10 +32,7 @@ const QUESTS_OVER = 41030;
 const TOKEN = 32600001;
 const QUESTS = 19;
 
-/** What the quests of each contest count: a catch, a kill, a harvest. */
-const trades = { [FISHING]: 'fishCatch', [HUNTING]: 'huntCount', [FARMING]: 'farmReap' };
-const goals = { [FISHING]: 'contestFish', [HUNTING]: 'contestHunt', [FARMING]: 'contestReap' };
-type Type = keyof typeof trades;
+type Type = typeof FISHING | typeof HUNTING | typeof FARMING;
 
 const wares = rowsOf('contestExchange').map(({ id, award, consume, limit, resetType }) => ({
   id,
@@ -68,7 +65,6 @@ const contests = [fishContest, huntContest, farmContest].map((activity, i) => {
       checkStanding(player, 'contestJoin');
     },
     leave: (player) => player.push(QUESTS_OVER, null),
-    progress: (player, needType) => needType === trades[type] && progress(player, goals[type]),
   });
   return { type, activity, logins, stall };
 });

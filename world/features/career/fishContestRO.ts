@@ -54,6 +54,7 @@ function land(player: Player, { fish, weight, isBig }: Line) {
   const item = player.bag.item(id);
   Object.assign(item.instance, { weight, isBig });
   progress(player, 'fishCatch', fish);
+  progress(player, 'contestFish');
   const isAdvancing =
     contestant.wish.advanced || (team.advancedEndTime <= now && chance() < ADVANCED_CHANCE * team.members.length);
   Object.assign(contestant, { line: null, wish: {} });

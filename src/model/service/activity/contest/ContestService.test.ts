@@ -6,7 +6,7 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DAY } from '@/utils/spans';
-import { did } from '../../../../../world/game/deeds';
+import { progress } from '../../../../../world/features/quests/quests';
 import { playGame } from '../../../../../world/playGame';
 import { AreaActivityService } from '../AreaActivityService';
 import { ContestGameService } from './ContestGameService';
@@ -94,13 +94,13 @@ it('exchanges tokens within the limits, which begin anew each day or with the ne
   expect([daily.count, once.count, contestData.dailyLoginReceived]).toEqual([0, 0, []]);
 });
 
-it('counts what the fisher catches for his quest, and drops all quests at the stop', async () => {
+it('pays for the catch of the contest, and drops all quests at the stop', async () => {
   const before = tokens();
-  for (let i = 0; i < 10; i++) game.world.step(() => did('progress', game.player, 'fishCatch', 3));
+  for (let i = 0; i < 5; i++) game.world.step(() => progress(game.player, 'contestFish'));
   await game.settle();
   Facade.getService(QuestsService).hand(78000102);
   await game.settle();
-  expect(tokens()).toBe(before + 40);
+  expect(tokens()).toBe(before + 30);
   expect(GameData.questsData.contestQuestsList).toHaveLength(5);
   await game.press('activity', '結束活動 (編號)', 'a1005');
   expect([GameData.questsData.contestQuestsList, dots(QUESTS)]).toEqual([[], 0]);

@@ -4,10 +4,13 @@ import { FishTeamMember } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
 import { FisherService } from '@/model/service/common/career/FisherService';
 import { ItemService } from '@/model/service/common/item/ItemService';
+import { questsOf } from '../../../../../world/features/quests/quests';
 import { playGame } from '../../../../../world/playGame';
 import { FishContestService } from './FishContestService';
 
 const { contestData, careerData } = GameData;
+/** The contest's quest for so many fish. */
+const CATCH = 78000102;
 const contest = () => Facade.getService(FishContestService);
 const mates = () => contestData.fishTeam!.playerList.filter(({ id }) => id !== GameData.profile.id);
 
@@ -96,6 +99,7 @@ it('waits for the mates, fishes with them for points, and gathers again', async 
   expect(heard.mock.calls.flat()).toContain('FISH_AWARD');
   expect([contestData.currScore > 0, contestData.fishTeam!.self!.isAdvance]).toEqual([true, true]);
   expect(careerData.fisherInfo.allFishGroundMap[201].isAdvanced).toBe(true);
+  expect(questsOf(game.player).held[CATCH].num).toBe(1);
   await wait(11);
   expect(heard.mock.calls.flat()).toContain('FISH_CONTEST_SHOW_ADVANCE');
 
