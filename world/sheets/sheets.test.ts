@@ -32,16 +32,18 @@ it('finds a name that leads nowhere, and a row that is there twice', () => {
   ]);
 });
 
-it('lets no two events ask for the same deed, nor for one of the lists of the day and the week', () => {
-  /** The types of the quests that bring the tools of an event, or raise its pass. */
-  const events = [[9], [14], [20], [21], [22], [24], [28], [29]];
-  const lists = [2, 3];
-  const asked = [...events, lists].flatMap((types) => {
-    const own = sheets.get('quests')!.rows.filter(({ type }) => types.includes(type as number));
-    return [...new Set(own.map(({ needType }) => needType))];
-  });
-  expect(asked.length).toBeGreaterThan(events.length);
-  expect(asked).toHaveLength(new Set(asked).size);
+it('asks for each deed in one place alone, of all that runs side by side', () => {
+  /** By their types: the story with its side lines, clues and deliveries, which bring their own people and places. */
+  const story = [1, 5, 7, 10, 11, 17, 27];
+  /** The week's list belongs to the day's, and the daily training to the great one. */
+  const partOf: Record<number, number> = { 3: 2, 13: 12 };
+  const askedBy = new Map<unknown, Set<number>>();
+  for (const { type, needType } of sheets.get('quests')!.rows as { type: number; needType: string }[]) {
+    if (story.includes(type)) continue;
+    askedBy.set(needType, (askedBy.get(needType) ?? new Set()).add(partOf[type] ?? type));
+  }
+  expect(askedBy.size).toBeGreaterThan(50);
+  expect([...askedBy].filter(([, types]) => types.size > 1)).toEqual([]);
 });
 
 it('gives the client every row by the keys that it asks with', () => {

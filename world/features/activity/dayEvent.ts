@@ -3,7 +3,7 @@ import type { Player } from '../../game/Player';
 import { takes } from '../../game/remote';
 import { each } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
-import { questsOf, renew, takeAway } from '../quests/quests';
+import { checkStandings, questsOf, renew, takeAway } from '../quests/quests';
 import type { Season } from './blocks';
 
 const LISTED = 3605;
@@ -51,7 +51,10 @@ export function dayEvent({ season, sheets, ...rules }: Rules) {
         if (dayOf(quest) > today + 1 || (old && (old.status !== OFFERED || status === OFFERED))) return [];
         return { ...Object.assign(old ?? renew(player, quest.id), { status }) };
       });
-      if (news.length) player.push(LISTED, news);
+      if (!news.length) return;
+      player.push(LISTED, news);
+      // Some ask how far he has come already.
+      checkStandings(player);
     },
 
     /** Nothing of it stays. */

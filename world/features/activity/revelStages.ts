@@ -19,14 +19,14 @@ const [JADE, PILL, ORE, BOOK] = [10100001, 32000003, 32400012, 34000022];
 
 const goods = (id: number, num: number): Goods => ({ id, num });
 
-/** The revel has a stage a day, each about another line of growth. */
+/** The revel has a stage a day, each about another line of growth. All growth is its own: no event beside it asks for any. */
 export const stages: Stage[] = [
   {
     id: 1001,
     title: '天賦',
     assets: 110107,
     needType: 'talentStar',
-    other: ['questsFinish', 2],
+    other: ['warriorLevel', 5],
     goods: [goods(BOOK, 3), goods(PILL, 5), goods(ORE, 5)],
   },
   {
@@ -34,7 +34,7 @@ export const stages: Stage[] = [
     title: '禦靈',
     assets: 110104,
     needType: 'elfLevel',
-    other: ['elfTreasure', 2],
+    other: ['warriorLottery', 1],
     goods: [goods(34000001, 20), goods(PILL, 5), goods(ORE, 5)],
   },
   {
@@ -42,7 +42,7 @@ export const stages: Stage[] = [
     title: '修煉',
     assets: 110108,
     needType: 'foster',
-    other: ['arenaFight', 3],
+    other: ['strengthen', 5],
     goods: [goods(34000020, 3), goods(PILL, 5), goods(ORE, 5)],
   },
   {
@@ -50,7 +50,7 @@ export const stages: Stage[] = [
     title: '裝備',
     assets: 110105,
     needType: 'strengthen',
-    other: ['demonFight', 2],
+    other: ['warriorLevel', 5],
     goods: [goods(ORE, 10), goods(33600005, 10), goods(33600006, 10)],
   },
   {
@@ -58,7 +58,7 @@ export const stages: Stage[] = [
     title: '夥伴等級',
     assets: 110102,
     needType: 'warriorLevel',
-    other: ['pveFight', 5],
+    other: ['strengthen', 5],
     goods: [goods(PILL, 10), goods(32000002, 20), goods(ORE, 5)],
   },
   {
@@ -66,7 +66,7 @@ export const stages: Stage[] = [
     title: '夥伴星級',
     assets: 110110,
     needType: 'warriorStar',
-    other: ['maze', 1],
+    other: ['warriorLevel', 5],
     goods: [goods(34000023, 20), goods(PILL, 5), goods(32000002, 20)],
   },
   {
@@ -74,7 +74,7 @@ export const stages: Stage[] = [
     title: '群俠',
     assets: 110101,
     needType: 'warriorLottery',
-    other: ['favorChat', 3],
+    other: ['warriorStar', 1],
     goods: [goods(34000021, 2), goods(PILL, 10), goods(34000023, 20)],
   },
 ];

@@ -6,6 +6,7 @@ import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
 import { takeOff, wear, wearAtFirst } from '../gear/gear';
 import { resolve } from '../item/things';
+import { progress } from '../quests/quests';
 import { PROTAGONIST } from '../warrior/heroes';
 import { gearOf, pushWarrior } from '../warrior/warriors';
 import { partOf, TOP_LEVEL } from './artifacts';
@@ -66,6 +67,7 @@ export default remote({
       item.instance.level++;
       item.instance.consumeNum += consumeNum;
       pushChanged(player, id, [item]);
+      progress(player, 'artifactLevel');
     }),
 
     activate: takes([int], (player, id) => {

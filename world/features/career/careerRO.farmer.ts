@@ -177,6 +177,7 @@ export default remote({
       player.counter(VITALITY).spend(consumeStrengthen);
       sow(plot, target, player.world.clock.now());
       player.push(SOWN, landRecord(plot, player.profile.id));
+      progress(player, 'farmPlant');
       showNeighbours(player, player.profile.id, NEIGHBOUR_SOWN, plot);
     }),
 
@@ -211,6 +212,7 @@ export default remote({
       const awardItem = { id: FARM_COIN, num: HELPERS_COINS * 2 };
       player.bag.give([awardItem], true);
       player.push(HELPED, { farmEventVO: { ...event, profileId }, awardItem });
+      progress(player, 'farmHelp');
       for (const other of visitorsOf(world, profileId)) {
         if (other !== player) other.push(NEIGHBOUR_HELPED, { ...event, profileId });
       }
@@ -244,6 +246,7 @@ export default remote({
       farmer.atStake = isFight ? awardItem : null;
       if (!isFight) player.bag.give([awardItem], true);
       player.push(STOLEN, { targetId: profileId, farmLand: landRecord(plot, profileId), isFight, awardItem });
+      progress(player, 'farmSteal');
       for (const other of visitorsOf(world, profileId)) {
         if (other !== player) other.push(NEIGHBOUR_REAPED, [landRecord(plot, profileId)]);
       }

@@ -244,6 +244,7 @@ export default remote({
         player,
         items.reduce((sum, item) => sum + priceOf(item), 0),
       );
+      progress(player, 'fishSell');
     }),
 
     soldFishEvent: takes([int], (player) => {

@@ -5,6 +5,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { World } from '../../game/World';
 import { needRow, row, rowsOf } from '../../sheets';
+import { progress } from '../quests/quests';
 import { asAttack, pushWarriors } from '../warrior/warriors';
 import { any, residentsOf } from './clanRO.switches';
 import {
@@ -78,6 +79,7 @@ export default remote({
       if (needRow('item', food).category !== FOOD) player.refuse('無法餵養');
       player.bag.takeItems([{ id, num: 1 }]);
       if (!give(player.world, clan, player.profile.id, food)) player.refuse('沒有可餵養守護獸');
+      progress(player, 'clanFeed');
     }),
 
     saveGuardShow: takes([listOf(int)], (player, showList) => {

@@ -105,6 +105,7 @@ export default remote({
       const award = (drawn[pos] = hidden.shift()!);
       player.bag.give([needRow('clanLottery', award).awardItem!], true);
       player.push(TURNED, { pos, award });
+      progress(player, 'clanCard');
       countDraw(player.world, clan, player.profile.id, award);
     }),
 

@@ -7,6 +7,7 @@ import type { Goods } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
 import { gear, pushWearer } from '../gear/gear';
 import { oneOf } from '../item/things';
+import { progress } from '../quests/quests';
 import { mixStones, ORANGE, stones } from './stones';
 import { countWornStones, hasWornEnough, openTier, tierOf } from './wornStones';
 
@@ -105,6 +106,7 @@ export default remote({
       steps[type] = stair ? [...steps[type], { position, templateId: awardItem?.id ?? 0 }] : [];
       if (awardItem) player.bag.give([awardItem], true);
       player.push(EXPLORED, { type, oldFloorId: floorId, position, stair, awardItem, bottomCount });
+      progress(player, 'devilMirage');
     }),
 
     activeMirage: takes([int], (player, type) => {

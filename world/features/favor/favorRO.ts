@@ -86,6 +86,7 @@ function addFavor(player: Player, npc: Npc, amount: number) {
 /** Ends a game of the day, and tells what its result brings. */
 function finishGame(player: Player, npc: Npc, game: number, won: boolean): number {
   player.counter(GAMES).spend();
+  progress(player, 'favorGame');
   const gain = nextLevel(npc) ? needRow('favorInteract', game, Number(won)).favorNum! : 0;
   if (gain) addFavor(player, npc, gain);
   return gain;
@@ -147,6 +148,7 @@ export default remote({
       player.bag.takeItems(gifts);
       addFavor(player, npc, addFavorNum);
       player.push(GIFTS_TAKEN, { templateId: id, addFavorNum });
+      progress(player, 'favorGift');
     }),
 
     shakeDice: takes([int, int], (player, id, choice) => {

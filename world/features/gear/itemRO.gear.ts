@@ -86,6 +86,7 @@ export default remote({
       player.counter(STAMINA).spend(explored.length * Number(constant(STAMINA_OF_EXPLORATION)));
       player.bag.give(merge(explored.flatMap(({ awardItems }) => awardItems)), true);
       player.push(EXPLORED, explored);
+      for (const _ of explored) progress(player, 'equipExplore');
     }),
 
     equip: takes([int, listOf(int)], (player, warriorId, ids) => {
@@ -130,6 +131,7 @@ export default remote({
       pushWearer(player, item);
       player.push(FORGED, { item });
       checkStanding(player, 'warriorEquipGrade');
+      progress(player, 'equipForge');
     }),
 
     selectEquipChainSkill: takes([int, int, count], (player, warriorId, chainId, place) => {

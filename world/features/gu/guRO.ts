@@ -8,6 +8,7 @@ import type { Goods } from '../../game/sheet';
 import { played } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { constant } from '../item/things';
+import { progress } from '../quests/quests';
 import { PROTAGONIST } from '../warrior/heroes';
 import { asAttack, ownWarriors, pushWarrior, pushWarriors, type Warrior, warriorOf } from '../warrior/warriors';
 import {
@@ -184,6 +185,7 @@ export default remote({
       }
       Object.assign(luck, { orange: false, mutates: false });
       player.push(WASHED, gu);
+      progress(player, 'guWash');
       if (!mutates) return;
       player.push(MUTATED, gu);
       pushServed(player, gu);

@@ -7,7 +7,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
-import { questsOf } from '../quests/quests';
+import { progress, questsOf } from '../quests/quests';
 import { pushWarriors } from '../warrior/warriors';
 import { addExp, innOf, WAITER } from './inn';
 
@@ -136,6 +136,7 @@ export default remote({
       const awards = [gain, ...completeStages(player)];
       player.bag.give(awards, true);
       player.push(DRAWN[id as keyof typeof DRAWN], { awards, drawStage: inn.drawStage });
+      progress(player, 'innDraw');
     }),
   },
 

@@ -6,6 +6,7 @@ import { int, listOf } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { rowsOf } from '../../sheets';
+import { progress } from '../quests/quests';
 import { PROTAGONIST } from '../warrior/heroes';
 import { ownWarriors } from '../warrior/warriors';
 import { assetsOf } from './art/figures';
@@ -94,6 +95,7 @@ function nextStep(player: Player, guest: GuestRecord): number {
     guest.currency = fillTill(player, guest.currency);
     pushTill(player);
     addExp(player, guest.exp);
+    progress(player, 'innGuest');
     return PAYING;
   }
   return [QUEUED, TO_CHAIR, WAITING, ORDERING, HUNGRY, EATING, TO_COUNTER][status] ?? LEAVING;
@@ -148,6 +150,7 @@ export default remote({
       const goods = taken.flatMap(({ awardsMap }) => Object.entries(awardsMap).map(([id, num]) => ({ id: +id, num })));
       player.bag.give(goods, true);
       player.push(TIPS_TAKEN, taken);
+      for (const _ of taken) progress(player, 'innTip');
     }),
   },
 

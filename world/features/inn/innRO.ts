@@ -5,6 +5,7 @@ import { flag, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row } from '../../sheets';
+import { progress } from '../quests/quests';
 import { addExp, copper, fillTill, innOf, isOpen, madeBy, pushTill, tillLimit, WAITER } from './inn';
 
 const COLLECTED = 4312;
@@ -83,6 +84,7 @@ export default remote({
       inn.yaoheContinueTime = row('innInfo', inn.level)?.yaoheTime ?? 0;
       inn.yaoheFinishTime = from + each * count;
       player.push(SHOUTED, count);
+      progress(player, 'innShout');
     }),
   },
 

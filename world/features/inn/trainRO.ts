@@ -5,6 +5,7 @@ import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
+import { progress } from '../quests/quests';
 import { fragmentOf, PROTAGONIST } from '../warrior/heroes';
 import { ownWarriors } from '../warrior/warriors';
 import { innOf } from './inn';
@@ -56,6 +57,7 @@ export default remote({
       if (trainingOf(player).rooms.some((other) => other.formId === formId)) player.refuse('當前夥伴已在練功');
       begin(player, room, formId);
       player.push(BEGUN, record(room));
+      progress(player, 'train');
     }),
 
     receiveAward: takes([int], (player, id) => {

@@ -4,6 +4,7 @@ import { int } from '../../game/args';
 import { remote, takes } from '../../game/remote';
 import { needRow, row } from '../../sheets';
 import { achieve } from '../achieve/achieves';
+import { progress } from '../quests/quests';
 import {
   callMonster,
   DONE,
@@ -47,6 +48,7 @@ export default remote({
       }
       boxOpen[id] = (boxOpen[id] ?? 0) + 1;
       achieve(player, `mazeBox${run.templateId}`);
+      progress(player, 'mazeBox');
       if (finishState === MazeSceneCollectTemplate.MONSTER) {
         flags[id] = TURNED;
         const mazePointVO = pointRecord(run, id);

@@ -4,6 +4,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
 import { enemiesOf, openFight } from '../fight/fights';
+import { progress } from '../quests/quests';
 import {
   awardTime,
   countTime,
@@ -108,7 +109,10 @@ export default remote({
         idlingOf(player).pending = reliableList;
         return { reliableList };
       },
-      beaten: (player) => putOnTable(player, idlingOf(player).pending.splice(0)),
+      beaten(player) {
+        putOnTable(player, idlingOf(player).pending.splice(0));
+        progress(player, 'idleFight');
+      },
     },
   },
 

@@ -191,7 +191,7 @@ export function checkStanding(player: Player, needType: string) {
   }
 }
 
-/** What others have done for the player while he was away. */
+/** Looks at all of it: what others have done for him while he was away, and how far he was before a quest began. */
 export function checkStandings(player: Player) {
   const held = Object.values(questsOf(player).held).filter(({ status }) => status === TAKEN);
   for (const needType of new Set(held.map(({ templateId }) => needRow('quests', templateId).needType!)))

@@ -3,6 +3,7 @@ import { count, int, optional } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { row, rowsOf } from '../../sheets';
+import { progress } from '../quests/quests';
 import { checkLimit, countPurchase, forgetPurchases, purchasesOf, recordOf, sendShop } from './purchases';
 
 const BOUGHT = 1922;
@@ -47,6 +48,7 @@ export default remote({
       player.bag.give([{ id: awardItem.id, num: awardItem.num * num }]);
       countPurchase(player, good, num);
       player.push(BOUGHT, recordOf(player, good));
+      progress(player, 'shopBuy');
     }),
 
     enterShop: takes([int], () => {}),

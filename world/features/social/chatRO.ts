@@ -14,6 +14,7 @@ import { ownPrey } from '../career/hunter';
 import { hasAntique } from '../devil/collectionRO';
 import { guOf } from '../gu/gus';
 import { cardOf } from '../gu/kinds';
+import { progress } from '../quests/quests';
 import { deliver, note, partnerRecord, talksOf, whisper, writeTo } from '../quests/talks';
 import { groupIn, linesFor, post, say, tell, withdraw, write } from './chat';
 import { answer, flood, startChatter } from './chatter';
@@ -95,6 +96,7 @@ export default remote({
         const wait = channel === Channel.AREA ? ChatConstants.AREA_WAIT : ChatConstants.WAIT;
         if (checkLimits && channel !== Channel.CLAN) checkWait(player, 'saidAt', wait);
         say(player, channel, words);
+        progress(player, 'chat');
       },
     ),
 
@@ -118,6 +120,7 @@ export default remote({
         const partner = playerOf(player.world, toId);
         if (partner) deliver(partner, message);
         else answer(player, toId);
+        progress(player, 'chat');
       },
     ),
 

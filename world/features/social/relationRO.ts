@@ -5,6 +5,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { each } from '../../game/today';
 import { needRow } from '../../sheets';
+import { progress } from '../quests/quests';
 import {
   BLACK,
   changeTie,
@@ -100,6 +101,7 @@ function follow(player: Player, id: number): boolean {
   if (isCrowded && !tieOf(player, id).followed) return false;
   changeTie(player, id, { follows: true });
   player.push(FOLLOWING, relationRecord(player, id));
+  progress(player, 'follow');
   target?.push(RELATION_CHANGED, relationRecord(target, player.profile.id));
   expectAnswer(player, id, (later) => isFollowed(tieOf(later, id)) && followedByResident(later, id));
   return true;
@@ -142,6 +144,7 @@ function sendCrystals(player: Player, asked: number[]) {
       other?.push(VALUE_CHANGED, { profileId: ownId, ...points });
     }
     expectAnswer(player, id, crystalFromResident);
+    progress(player, 'friendGift');
     return { profileId: id, sender: true };
   });
 }

@@ -5,6 +5,7 @@ import { remote, takes } from '../../game/remote';
 import { played } from '../../game/today';
 import { needRow, rowsOf } from '../../sheets';
 import { enemiesOf, openDecided, openFight } from '../fight/fights';
+import { progress } from '../quests/quests';
 import { type SwordStage, swordStages } from './swordStages';
 
 const SWORD_TRAINING = 28;
@@ -55,6 +56,7 @@ function receiveSwordTrainAward(player: Player, id: number) {
   const num = stage.waves.slice(0, won).reduce((sum, { award }) => sum + award.num, 0);
   const awardItems = [{ id: stage.waves[0].award.id, num }];
   player.bag.give(awardItems);
+  progress(player, 'swordTrain');
   if (won === stage.waves.length) state.passed[stage.type] = Math.max(id, state.passed[stage.type] ?? 0);
   player.push(AWARDED, { awardItems, templateId: id, passedPoint: state.passed[stage.type] ?? 0 });
 }

@@ -8,6 +8,7 @@ import { ATTACKER } from '../fight/battle/Battle';
 import { playFight } from '../fight/battle/simulateFight';
 import { OFF_FIELD } from '../fight/fightLineup';
 import { currentFight, openFight } from '../fight/fights';
+import { progress } from '../quests/quests';
 import { ownWarriors } from '../warrior/warriors';
 import { MERCHANT, mirageEvents, mirageGoods, RECOVERY, REVIVAL } from './mirageEvents';
 import { mirageRunOf } from './mirageRuns';
@@ -106,6 +107,7 @@ function passAll(player: Player) {
   if (!passed.length) player.refuse('當前無可一鍵完成的關卡');
   const awards = passed.flatMap((one) => [...one.awards, ...(one.manualReceive ? boxAwards(one.id) : [])]);
   pass(player, passed.at(-1)!.id);
+  for (const _ of passed) progress(player, 'mirageFight');
   player.bag.give(awards);
   player.push(PASSED, { awards: sumGoods(awards), xuyuMiragetVO: runRecord(player) });
 }
@@ -290,6 +292,7 @@ export default remote({
         meet(player, target.grade);
         return { reliableList: target.awards };
       },
+      beaten: (player) => progress(player, 'mirageFight'),
     },
   },
   switches: {

@@ -17,9 +17,9 @@ interface PassQuest {
 /** The daily quests of the hunt's pass. */
 export const passQuests: PassQuest[] = [
   { id: 77000310, needType: 'weaponForge', needNum: 3, exp: 60 },
-  { id: 77000320, needType: 'talentStar', needNum: 1, exp: 60 },
-  { id: 77000330, needType: 'talentStar', needNum: 3, exp: 50 },
-  { id: 77000340, needType: 'talentStar', needNum: 5, exp: 30 },
+  { id: 77000320, needType: 'equipExplore', needNum: 1, exp: 60 },
+  { id: 77000330, needType: 'equipExplore', needNum: 3, exp: 50 },
+  { id: 77000340, needType: 'equipExplore', needNum: 5, exp: 30 },
   { id: 77000350, needType: 'weaponForge', needNum: 1, exp: 50 },
   { id: 77000360, needType: 'weaponForge', needNum: 10, exp: 80, feature: 5013 },
 ];

@@ -23,10 +23,10 @@ it('sells the packs of the day, pays for points, and closes when the days are ov
   expect([game.shows('giftList'), game.shows('feature17001')]).toEqual([false, false]);
 });
 
-it('leads from a quest to the trials, and on from there by the navigation bar', async () => {
-  const game = await showSample({ from: 'scene', taps: ['feature5024', 'feature502404', 'day1', '前往'] });
+it('leads from a quest to the partners, and on from there by the navigation bar', async () => {
+  const game = await showSample({ from: 'scene', taps: ['feature17001', 'day7', '前往'] });
   await game.rest();
-  expect(game.text).toContain('試煉之地');
+  expect(game.text).toContain('夥伴圖鑑');
   await game.tap('feature1001');
   await game.waitFor('moreBtn');
 });

@@ -1,6 +1,4 @@
 import { type RowOf, sheet } from '../../../game/sheet';
-import { dayThemes } from '../dayThemes';
+import { fiveDays } from '../dayThemes';
 
-export default sheet<RowOf<'mergeFiveDaysTab'>>(
-  dayThemes.slice(0, 5).map(([name], i) => ({ id: 100 + i + 1, day: i + 1, name })),
-);
+export default sheet<RowOf<'mergeFiveDaysTab'>>(fiveDays.map(([name], i) => ({ id: 100 + i + 1, day: i + 1, name })));

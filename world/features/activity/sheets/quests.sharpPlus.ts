@@ -16,9 +16,9 @@ const quest = (id: number, needType: Goal, needNum: number, prize: number, next 
 
 /** The first one leads on to the second. */
 export default sheet<RowOf<'quests'>>([
-  quest(77500010, 'strengthen', 3, IRON, 77500020),
-  quest(77500020, 'strengthen', 10, OIL),
-  quest(77500030, 'foster', 2, SAND),
-  quest(77500040, 'foster', 5, IRON),
-  quest(77500050, 'warriorStar', 1, OIL),
+  quest(77500010, 'swordTrain', 3, IRON, 77500020),
+  quest(77500020, 'swordTrain', 10, OIL),
+  quest(77500030, 'equipForge', 2, SAND),
+  quest(77500040, 'equipForge', 5, IRON),
+  quest(77500050, 'artifactLevel', 1, OIL),
 ]);

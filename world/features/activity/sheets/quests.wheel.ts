@@ -15,5 +15,5 @@ const quest = (id: number, needType: Goal, needNum: number, num: number): RowOf<
 export default sheet<RowOf<'quests'>>([
   quest(77000010, 'fishCatch', 1, 1),
   quest(77000020, 'fishCatch', 3, 1),
-  quest(77000030, 'warriorLevel', 5, 2),
+  quest(77000030, 'fishSell', 1, 2),
 ]);

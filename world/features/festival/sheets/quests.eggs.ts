@@ -12,6 +12,6 @@ const quest = (id: number, needType: Goal, needNum: number, num: number): RowOf<
 /** They bring hammers each day. */
 export default sheet<RowOf<'quests'>>([
   quest(77400010, 'favorChat', 2, 2),
-  quest(77400020, 'warriorLottery', 1, 2),
+  quest(77400020, 'clanCard', 1, 2),
   quest(77400030, 'elfEgg', 1, 3),
 ]);

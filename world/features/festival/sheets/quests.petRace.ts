@@ -13,5 +13,5 @@ const quest = (id: number, num: number, asks: RowOf<'quests'>): RowOf<'quests'> 
 export default sheet<RowOf<'quests'>>([
   quest(77300010, 10, { needType: 'petRaceBet', needNum: 1, desc: '參與靈寵競猜{0}次' }),
   quest(77300020, 20, goal('elfTreasure', 1)),
-  quest(77300030, 20, goal('elfLevel', 1)),
+  quest(77300030, 20, goal('clanFeed', 1)),
 ]);

@@ -1,4 +1,5 @@
 import { sheet } from '../../../game/sheet';
+import { goal } from '../goals';
 import type { QuestRow } from '../quests';
 
 const [MAJOR, SEE, DREAM] = [1, 5, 7];
@@ -213,9 +214,7 @@ export default sheet<QuestRow>(
       type: MAJOR,
       next: 10000130,
       flags: HANDS_ITSELF,
-      needType: 'partnerLevel',
-      needNum: 3,
-      desc: '讓一位夥伴升到{0}級',
+      ...goal('partnerLevel', 3),
       intro: '船要等風。等風的人，也可以練一練拳腳。',
       items: [...FIRST_GEAR.map((id) => ({ id, num: 1 })), { id: EXP, num: 600 }],
     },
@@ -225,9 +224,7 @@ export default sheet<QuestRow>(
       type: MAJOR,
       next: 10000140,
       flags: HANDS_ITSELF,
-      needType: 'equipWorn',
-      needNum: 3,
-      desc: '穿上{0}件裝備',
+      ...goal('equipWorn', 3),
       intro: '篾匠說，江湖路遠，光有膽子不擋風。',
       items: [
         { id: COPPER, num: 3000 },
@@ -255,9 +252,7 @@ export default sheet<QuestRow>(
       type: MAJOR,
       next: 10000160,
       flags: HANDS_ITSELF,
-      needType: 'towerFloor',
-      needNum: 1,
-      desc: '通過試煉塔第{0}關',
+      ...goal('towerFloor', 1),
       intro: '塔有九層，人有九難。先問問第一層肯不肯讓路。',
       items: [
         { id: JADE, num: 50 },
@@ -341,9 +336,7 @@ export default sheet<QuestRow>(
       id: 20000030,
       name: '趁手的傢伙',
       type: SEE,
-      needType: 'warriorEquipGrade',
-      needNum: 2,
-      desc: '讓一件裝備達到{0}階',
+      ...goal('warriorEquipGrade', 2),
       intro: '石七說，拳頭會累，好鐵不會。',
       items: [{ id: COPPER, num: 300 }],
     },

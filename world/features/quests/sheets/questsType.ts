@@ -5,6 +5,7 @@ const SCENE = 1001;
 const TAKEOUTS = 100213;
 const CLAN_BOSS = 70010304;
 const FORGE = 1004010701;
+const GEAR_FORGE = 1004010103;
 
 /** Kinds of goals, and the way that leads to each. */
 export default sheet<RowOf<'questsType'>>(
@@ -37,6 +38,32 @@ export default sheet<RowOf<'questsType'>>(
     { id: 'clanDonate', name: '捐獻', path: 'clan', canPath: true },
     { id: 'clanBoss', name: '仙盟首領', path: 'clan', canPath: true, feature: CLAN_BOSS },
     { id: 'weaponForge', name: '神兵', path: 'partner', canPath: true, feature: FORGE },
+    { id: 'idleFight', name: '掛機', path: 'idle', canPath: true },
+    { id: 'mirageFight', name: '須臾幻境', path: 'mirage', canPath: true },
+    { id: 'swordTrain', name: '練劍', path: 'sword', canPath: true },
+    { id: 'mazeBox', name: '迷宮寶箱', path: 'maze', canPath: true },
+    { id: 'devilMirage', name: '魄晶幻境', path: 'devilMirage', canPath: true },
+    { id: 'equipExplore', name: '遊歷', path: 'equipExplore', canPath: true },
+    { id: 'equipForge', name: '鍛造', path: 'gear', canPath: true, feature: GEAR_FORGE },
+    { id: 'artifactLevel', name: '仙器', path: 'artifact', canPath: true },
+    { id: 'guWash', name: '洗髓', path: 'gu', canPath: true },
+    { id: 'favorGift', name: '送禮', path: 'favor', canPath: true },
+    { id: 'favorGame', name: '互動', path: 'favor', canPath: true },
+    { id: 'follow', name: '關注', path: 'friend', canPath: true },
+    { id: 'friendGift', name: '友情晶玉', path: 'friend', canPath: true },
+    { id: 'chat', name: '聊天', path: 'chat', canPath: true },
+    { id: 'innGuest', name: '待客', path: 'inn', canPath: true },
+    { id: 'innTip', name: '打賞', path: 'inn', canPath: true },
+    { id: 'innShout', name: '吆喝', path: 'innShout', canPath: true },
+    { id: 'innDraw', name: '招財', path: 'innDraw', canPath: true },
+    { id: 'train', name: '練功', path: 'train', canPath: true },
+    { id: 'shopBuy', name: '購物', path: 'shop', canPath: true },
+    { id: 'fishSell', name: '賣魚', path: 'fisher', canPath: true },
+    { id: 'farmPlant', name: '播種', path: 'farmer', canPath: true },
+    { id: 'farmHelp', name: '照料', path: 'farmer', canPath: true },
+    { id: 'farmSteal', name: '偷取', path: 'farmer', canPath: true },
+    { id: 'clanCard', name: '翻牌', path: 'clanCard', canPath: true },
+    { id: 'clanFeed', name: '餵養', path: 'clanFeed', canPath: true },
     { id: 'profileFc', name: '戰力' },
     { id: 'level', name: '等級' },
     { id: 'questsFinish', name: '完成任務' },

@@ -6,18 +6,18 @@ const [DAILY, ULTIMATE] = [13, 12];
 const [{ currency }] = themes;
 
 const quests: [type: number, needType: Goal, needNum: number, exp: number][] = [
-  [DAILY, 'warriorLottery', 1, 40],
-  [DAILY, 'warriorLevel', 10, 40],
-  [DAILY, 'strengthen', 5, 30],
-  [DAILY, 'talentStar', 1, 30],
-  [DAILY, 'foster', 3, 30],
-  [DAILY, 'favorChat', 3, 30],
-  [ULTIMATE, 'pveFight', 60, 300],
-  [ULTIMATE, 'arenaFight', 20, 300],
-  [ULTIMATE, 'maze', 5, 200],
-  [ULTIMATE, 'warriorLottery', 30, 300],
-  [ULTIMATE, 'warriorStar', 10, 200],
-  [ULTIMATE, 'questsFinish', 15, 200],
+  [DAILY, 'idleFight', 10, 40],
+  [DAILY, 'innTip', 1, 40],
+  [DAILY, 'favorGift', 1, 30],
+  [DAILY, 'train', 1, 30],
+  [DAILY, 'mirageFight', 3, 30],
+  [DAILY, 'guWash', 3, 30],
+  [ULTIMATE, 'idleFight', 200, 300],
+  [ULTIMATE, 'mirageFight', 40, 300],
+  [ULTIMATE, 'train', 6, 200],
+  [ULTIMATE, 'innTip', 10, 300],
+  [ULTIMATE, 'favorGift', 10, 200],
+  [ULTIMATE, 'guWash', 20, 200],
 ];
 
 /** The limited quests. They raise the pass. */

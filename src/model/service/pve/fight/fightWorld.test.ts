@@ -14,8 +14,8 @@ const MIST_OX = 1;
 const TOWER_POINT = 206;
 const ROBBER = 10050021;
 const PROTAGONIST = 101;
-/** A quest of the season's pass. */
-const VICTORIES = 78000210;
+/** A quest of the week. */
+const VICTORIES = 72000040;
 /** Whom a kind fights that knows no robber. */
 const TARGETS: Record<number, number | undefined> = { 6: 24, 17: MIST_OX, 18: MIST_OX, 35: TOWER_POINT };
 /** Right above the player on the arena's ladder. */
