@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { type DramaAction, DramaTemplate } from '@/conf/pve/DramaTemplate';
 import { Command, type Ctor, Facade, type NoticeName, type Service } from '@/core/mvc';
@@ -8,6 +8,7 @@ import { RoleData } from '@/model/meta/look/RoleData';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import * as services from '@/model/service/services';
 import { DialogueCmd } from '@/modules/common/commands';
+import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { mapFile } from '../../../../world/features/pve/art/map';
 import { playGame } from '../../../../world/playGame';
@@ -230,6 +231,31 @@ it('closes without a report when the player frees himself, and can come again fr
   const { mapView } = game;
   expect([game.view(), game.reports(), mapView.lockCenter]).toEqual([undefined, [], false]);
   expect([mapView.getRoleView(SCALE_MAN)?.alpha, dramaData.finished[FIRST]]).toEqual([1, false]);
+});
+
+it.each<[string, (game: Awaited<ReturnType<typeof watch>>) => Promise<void> | void]>([
+  ['is played', () => {}],
+  [
+    'is left by the player',
+    (game) => {
+      game.playUntil(() => game.said.length);
+      dramaData.drama = null;
+    },
+  ],
+  ['loses its connection', (game) => game.reconnect()],
+])('leaves the speed of the game as it was when it %s', async (_, meet) => {
+  SpeedUtil.setSpeedRate(2);
+  onTestFinished(() => SpeedUtil.setSpeedRate(SpeedUtil.SPEED_NORMAL));
+  const flags = DramaTemplate.FLAG_OPEN_TRANSITION | DramaTemplate.FLAG_CLOSE_HIDE;
+  const game = await watch([{ flags, actionList: [talk(A)] }]);
+  clock.advance(200);
+  expect([!!game.view(), SpeedUtil.getSpeedRate()]).toEqual([true, 1]);
+  await meet(game);
+  for (let second = 0; second < 10; second++) {
+    clock.advance(1000);
+    await game.settle();
+  }
+  expect([game.view(), DramaTransitionView.isShow(), SpeedUtil.getSpeedRate()]).toEqual([undefined, false, 2]);
 });
 
 it('reports its end again when the answer was lost', async () => {
