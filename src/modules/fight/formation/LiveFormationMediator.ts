@@ -83,9 +83,12 @@ export abstract class LiveFormationMediator<
     if (this.hasStarted) this.removeMediator(this);
   }
 
-  /** The connection is back, and the player in his scene. What came unasked stays: he could never ask for it again. */
+  /**
+   * The connection is back, and the player in his scene. What came unasked stays, and so does the pause between two waves: he could
+   * never ask for them again.
+   */
   override onReconnected(): void {
-    if (fightTypes[this.record.type]?.start) this.closeHandler();
+    if (fightTypes[this.record.type]?.start && !GameData.fightData.formationPause) this.closeHandler();
   }
 
   /** The player leaves, and the place goes on with its own music. */

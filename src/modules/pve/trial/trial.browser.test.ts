@@ -94,6 +94,18 @@ it('lets the heroes change cells between two waves, and opens the next stage wit
   expect([GameData.fightData.fight, GameData.swordData.swordMap[102]?.unlock]).toEqual([null, true]);
 });
 
+it('leaves the player at his line-up between two waves when the connection is lost', async () => {
+  game = await play('player', { whole: true });
+  await game.press('演示戰鬥', 'sword');
+  await game.waitForText('立即戰鬥');
+  await game.tapInTurn('佈陣');
+  await game.reconnect();
+  await game.rest(2000);
+  expect([game.all(SwordTrainFightFormationView).length, wavesBegun()]).toEqual([1, 1]);
+  await game.tapInTurn('開始戰鬥');
+  expect(wavesBegun()).toBe(2);
+});
+
 it.each(['refuse', 'loseAnswer', 'cutBefore', 'cutAfter'] as const)(
   'ends one pause, and only one, when the start of a wave meets %s',
   async (fault) => {
