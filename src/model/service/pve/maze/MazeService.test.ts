@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { MazeData } from '@/model/meta/maze/MazeData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -133,6 +134,21 @@ it('settles a maze that has collapsed', async () => {
   context.yesHandler();
   await game.settle();
   expect(game.opened.at(-1)?.[0]).toBe('MazeResultCmd');
+});
+
+it.each<[string, isOpen: boolean, ask: () => void, told: string[][]]>([
+  ['opened', false, () => service().refreshTheMaze(CELLAR, 1), []],
+  ['settled', true, () => service().mazeExit(false), [['迷宮已結算，獎勵已放入背包']]],
+  ['given up', true, () => service().mazeExit(true), []],
+])('knows of a maze that was %s, though the answer was lost', async (_, isOpen, ask, told) => {
+  const game = isOpen ? await openMaze() : await playGame('player', MazeService, PveService);
+  game.world.faults.aim('loseAnswer', isOpen ? 'mazeExit' : 'refreshTheMaze');
+  ask();
+  for (let second = 0; second < 20; second++) {
+    clock.advance(1000);
+    await game.settle();
+  }
+  expect([!!mazeData.getOpenMaze(), game.shown('TipsView.showAlert')]).toEqual([!isOpen, told]);
 });
 
 it('lists nobody as long as nobody has finished a maze', async () => {

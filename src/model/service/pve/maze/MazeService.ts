@@ -13,6 +13,7 @@ import {
 } from '@/model/meta/maze/MazeData';
 import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { NetService } from '@/model/service/common/account/NetService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { MazeResultCmd, MazeSceneCmd } from '@/modules/pve/commands';
@@ -23,6 +24,8 @@ import { GameResource } from '@/utils/GameResource';
 const ENTRY_GUIDE = 13803;
 /** Kinds of scenes, as the profile counts them. */
 const STORY = 1;
+/** What begins a run or ends it. */
+const OF_RUNS = ['refreshTheMaze', 'mazeExit', 'oneKeyFinishMaze'];
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -45,6 +48,8 @@ export class MazeService extends Service {
   private returning = false;
   /** An answer was lost since the level was told: the server may have done what the player doesn't see. */
   private isUnheard = false;
+  /** The player has settled his run, and hasn't seen yet what it has brought. */
+  private isSettling = false;
 
   override onRegister() {
     super.onRegister();
@@ -58,6 +63,7 @@ export class MazeService extends Service {
     this.onRpc(4533, this.setWaiveMaze);
     this.onNotify('MAZE_ACHIEVE_UPDATE', this.checkMazeTip);
     this.onNotify('REQUEST_REFUSED', ({ data }) => data.object === 'mazeRO' && this.onRefused(data));
+    this.onNotify('RECONNECTED', this.tellSettled);
   }
 
   override onInitialize() {
@@ -84,6 +90,7 @@ export class MazeService extends Service {
 
   /** Opens a maze at a difficulty, and leads into it. */
   refreshTheMaze(templateId: number, selectType: number): void {
+    GameData.mazeData.solvedGates.clear();
     this.rpcOnce('mazeRO', 'refreshTheMaze', [templateId, selectType], null);
   }
 
@@ -96,6 +103,7 @@ export class MazeService extends Service {
 
   /** Settles the run, or gives it up. */
   mazeExit(waive: boolean): void {
+    this.isSettling = !waive;
     this.rpcOnce('mazeRO', 'mazeExit', [waive], null);
   }
 
@@ -118,15 +126,25 @@ export class MazeService extends Service {
     this.rpc('mazeRO', 'getRankList', [templateId]);
   }
 
-  /** It won't do twice what it has done unheard. Then the level opens anew, as it is by now. */
+  /**
+   * What has become of a run without its answer only a login tells. In a level the server won't do twice what it has done unheard:
+   * then it opens anew, as it is by now.
+   */
   private onRefused({ method, text }: Refusal) {
     if (method === 'enter' && this.returning && Service.isConnected()) this.returnToStory();
-    if (!text) this.isUnheard = true;
+    if (!text && OF_RUNS.includes(method) && Service.isConnected()) this.getService(NetService).disconnect();
+    else if (!text) this.isUnheard = true;
     else if (this.isUnheard && GameData.uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_MAZE)) {
       this.isUnheard = false;
       GameData.mazeData.reconnected = true;
       this.enter();
     }
+  }
+
+  /** No login tells again what a run has brought. */
+  private tellSettled() {
+    if (this.isSettling && !GameData.mazeData.getOpenMaze()) TipsView.showAlert('迷宮已結算，獎勵已放入背包');
+    this.isSettling = false;
   }
 
   private returnToStory() {
@@ -138,7 +156,6 @@ export class MazeService extends Service {
   private setOpenMaze({ maze, ...run }: Answers[4529]) {
     this.answered('refreshTheMaze');
     GameData.mazeData.setData(run);
-    GameData.mazeData.solvedGates.clear();
     this.updateMaze(maze);
     this.enter(0, false, run.templateId);
   }
@@ -175,6 +192,7 @@ export class MazeService extends Service {
   private setMazeFinishInfo({ reliableList, ...result }: Answers[4530]) {
     this.answered('mazeExit');
     this.answered('oneKeyFinishMaze');
+    this.isSettling = false;
     const { mazeData, uiStatus } = GameData;
     const open = mazeData.getOpenMaze();
     if (open?.templateId === result.templateId) mazeData.lastType = open.type;
