@@ -39,7 +39,7 @@ export const clan = fullFrame({ backdrop: 'ui/bg/clan.jpg', paperFrom: 480 }, [
   sealMark({ text: '告', size: 46, x: 37, y: 509 }),
   label({
     var: 'noticeLabel',
-    text: '今晚戌時盟戰，請各位於酉時三刻前布好陣。\n新入盟者先領福利，再去後山餵守護獸。',
+    text: '今晚戌時盟戰，請各位於酉時三刻前佈好陣。\n新入盟者先領福利，再去後山餵守護獸。',
     fontSize: 23,
     leading: 8,
     color: onPaper.number,

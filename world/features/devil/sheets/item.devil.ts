@@ -16,7 +16,7 @@ export default sheet<RowOf<'item'>>([
     color: 4,
     category: 101,
     icon: 'stone',
-    desc: '古董碎片回收所得，可修復古董，迷宮商人也收。',
+    desc: '古董碎片回收所得，可修復古董，迷宮行商也收。',
     path: ['1#collectStarPath'],
   },
   {

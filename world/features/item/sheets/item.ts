@@ -10,7 +10,7 @@ export default sheet<RowOf<'item'>>(
       color: 5,
       category: 101,
       icon: 'jade',
-      desc: '溫潤的玉石，處處用得上。',
+      desc: '溫潤的玉，處處用得上。',
       path: ['1#arenaTotal', '1#shop#2', '2#完成每日任務'],
     },
     {
