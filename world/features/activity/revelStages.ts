@@ -42,7 +42,7 @@ export const stages: Stage[] = [
     title: '修煉',
     assets: 110108,
     needType: 'foster',
-    other: ['strengthen', 5],
+    other: ['warriorLevel', 5],
     goods: [goods(34000020, 3), goods(PILL, 5), goods(ORE, 5)],
   },
   {
@@ -50,7 +50,7 @@ export const stages: Stage[] = [
     title: '裝備',
     assets: 110105,
     needType: 'strengthen',
-    other: ['warriorLevel', 5],
+    other: ['warriorStar', 1],
     goods: [goods(ORE, 10), goods(33600005, 10), goods(33600006, 10)],
   },
   {
@@ -58,7 +58,7 @@ export const stages: Stage[] = [
     title: '夥伴等級',
     assets: 110102,
     needType: 'warriorLevel',
-    other: ['strengthen', 5],
+    other: ['warriorLottery', 1],
     goods: [goods(PILL, 10), goods(32000002, 20), goods(ORE, 5)],
   },
   {
@@ -66,7 +66,7 @@ export const stages: Stage[] = [
     title: '夥伴星級',
     assets: 110110,
     needType: 'warriorStar',
-    other: ['warriorLevel', 5],
+    other: ['strengthen', 5],
     goods: [goods(34000023, 20), goods(PILL, 5), goods(32000002, 20)],
   },
   {
@@ -74,7 +74,7 @@ export const stages: Stage[] = [
     title: '群俠',
     assets: 110101,
     needType: 'warriorLottery',
-    other: ['warriorStar', 1],
+    other: ['warriorLevel', 5],
     goods: [goods(34000021, 2), goods(PILL, 10), goods(34000023, 20)],
   },
 ];
