@@ -14,8 +14,8 @@ const isDue = (tab: unknown) =>
   tab instanceof Feature ? tab.displayTipNum + tab.selfTipNum > 0 : !!(tab as { hasTip?(): boolean }).hasTip?.();
 
 /**
- * Beside a row of tabs that scrolls, while there are more on its side. It has a red dot when one of those does, and a tap
- * brings the next ones.
+ * Beside a row of tabs (or skills) that scrolls, while there are more on its side. It has a red dot when one of those does, and
+ * a tap brings the next ones.
  */
 export class TabArrow extends View {
   constructor(
