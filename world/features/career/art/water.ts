@@ -96,16 +96,19 @@ function path(x: number, { glint }: Light): string {
   }).join('');
 }
 
-/** Whoever sees it has fished enough for a night: the fish that no line holds, on its way over the hills. */
+/**
+ * Whoever sees it has fished enough for a night: the fish that no line holds, on its way over the hills. On the lowest stage it
+ * swims between the place's name, the team's points, the buttons and the time that is left.
+ */
 function skyFish(): string {
   const cloud = (x: number, y: number, half: number) =>
     shape(ribbon(pts(`${x - half} ${y}, ${x} ${y - 8}, ${x + half} ${y + 4}`), [2, 22, 2]), '#F6C9D6', 'opacity=".55"');
-  return cloud(330, 452, 190) + at(372, 356, fish(11), 3.7, -14) + cloud(250, 400, 130) + cloud(500, 420, 150);
+  return cloud(446, 442, 190) + at(488, 346, fish(11), 3.7, -14) + cloud(366, 390, 130) + cloud(616, 410, 150);
 }
 
 function scene(light: Light, name: string, isWonder: boolean): Drawing {
   const { mood, water } = light;
-  const [sunX, sunY, sunR] = isWonder ? [452, 320, 128] : [478, 424, 108];
+  const [sunX, sunY, sunR] = isWonder ? [500, 328, 128] : [478, 424, 108];
   const far = (foot: number, high: number, seed: string, alpha: number, peaks = 5) =>
     mountains(WIDTH, foot, high, mood.hill, name + seed, { alpha, peaks });
   const stars = isWonder
