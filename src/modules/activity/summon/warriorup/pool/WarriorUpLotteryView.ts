@@ -52,7 +52,6 @@ export class WarriorUpLotteryView extends AbstractFullPopup {
     this.currencyBox.addChild(this.currencyView);
     this.timeSp.addChild(this.timeView);
     this.itemBg.addChild(head).mouseEnabled = false;
-    this.replaceBox.visible = upType.getTypeInfoList().length > 1;
     TitleSweep.over(this.titleLabel);
     const stopTime = upType.getActivity()?.stopTime ?? 0;
     this.timeView.setData(stopTime, '剩餘時間：<#qg>{0}<#n>', null, null, skinUrl('veil'), { color: onDark.text });
@@ -64,11 +63,12 @@ export class WarriorUpLotteryView extends AbstractFullPopup {
   }
 
   private onUpdate(): void {
-    const { hero, head } = this;
-    const form = heroOf(this.upType.target);
+    const { hero, head, upType } = this;
+    const form = heroOf(upType.target);
     if (form !== hero.form) hero.show(form);
     head.dataSource = form?.warrior ?? null;
     this.chooseBtn.visible = !form;
+    this.replaceBox.visible = !!form && upType.getTypeInfoList().length > 1;
     this.draw();
   }
 
@@ -86,6 +86,8 @@ export class WarriorUpLotteryView extends AbstractFullPopup {
     this.tenCost.setCost(costOf(TEN));
     const name = this.hero.form?.template.name;
     this.nobody.visible = !name;
+    // A tap on them asks for the hero first.
+    oneBtn.gray = tenBtn.gray = !name;
     showRedDot(oneBtn, !!name && isFree && left > 0);
     showRedDot(tenBtn, !!name && left >= TEN && itemData.checkItemIsEnough(consume.id, consume.num * TEN));
     const headline = name ? GameResource.fill('機率提升　<#o>{0}<#n>', name) : '選定夥伴，即可召喚';
