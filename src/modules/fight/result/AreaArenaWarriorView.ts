@@ -1,6 +1,6 @@
 import { PveWarriorView } from '@/component/warrior/PveWarriorView';
 import { WarriorView } from '@/component/warrior/WarriorView';
-import { drawPicture, type IListRenderer, Sprite, View } from '@/engine';
+import { drawPicture, Sprite, View } from '@/engine';
 import { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 
@@ -11,7 +11,7 @@ const BAR = 'ui/fight/core/hpprogress.png';
 const FILL = 'ui/fight/core/hpprogress$bar.png';
 
 /** Somebody of a team, small: grey when his side has lost the wave. */
-export class AreaArenaWarriorView extends View implements IListRenderer {
+export class AreaArenaWarriorView extends View {
   private readonly hero = this.addChild(new WarriorView());
   private readonly npc = this.addChild(new PveWarriorView());
   private readonly hpView = this.addChild(new Sprite());
@@ -22,21 +22,9 @@ export class AreaArenaWarriorView extends View implements IListRenderer {
     for (const figure of [this.hero, this.npc]) figure.scale(SIZE / FULL_SIZE);
   }
 
-  override get dataSource(): FightWarrior | null {
-    return super.dataSource;
-  }
-
-  override set dataSource(warrior: FightWarrior | null) {
-    super.dataSource = warrior;
-    this.draw();
-  }
-
-  onUpdate(): void {
-    this.draw();
-  }
-
-  draw(): void {
-    const { dataSource: warrior, hero, npc } = this;
+  /** Null: the place is free. */
+  setData(warrior: FightWarrior | null): this {
+    const { hero, npc } = this;
     const isNpc = warrior?.type === FightWarrior.TYPE_PVE_ALLY;
     hero.dataSource = isNpc ? null : warrior;
     npc.dataSource = isNpc ? warrior : null;
@@ -54,5 +42,10 @@ export class AreaArenaWarriorView extends View implements IListRenderer {
       drawPicture(graphics, BAR, 0, 32, SIZE, 8);
       drawPicture(graphics, FILL, 1, 33, (SIZE - 2) * share, 6, { grid: '0,24,0,24,1' });
     }
+    return this;
+  }
+
+  fit(size: number): this {
+    return this.scale(size / SIZE);
   }
 }

@@ -1,55 +1,46 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { drawPicture, List } from '@/engine';
+import { drawPicture } from '@/engine';
 import type { FightTeam } from '@/model/meta/fight/FightTeam';
-import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { AreaArenaWarriorView } from './AreaArenaWarriorView';
 import { FightResultLoseView } from './FightResultLoseView';
 
-const HEIGHT = 1200;
-const OFFSET = -100;
+/** The title may reach so far beyond the stage, and the seconds until it closes stand below the last button. */
+const [OVERHANG, FOOT] = [20, 50];
+/** Nearer to the button than those of other defeats. */
+const WAYS = { title: 276, list: 142 };
 const LEAST_PER_WAVE = 5;
-const CELL = 40;
-const TEAM = { width: 280, height: 168, y: 668, spaceX: 6 };
-/** From one wave to the next. */
-const LINE = 56;
-/** Distances of the two teams from the middle. */
-const LEFT = -336;
-const RIGHT = 0;
-const VS = { x: 308, y: 724, size: 48 };
-const OUTCOME = 650;
-const STAR_SIZE = 48;
-/** So far the title may reach beyond a short stage. */
-const OVERHANG = 20;
+/** Where the heads stand, down to the title of what comes below. */
+const FIELD = { x: 20, y: 664, width: 680, foot: 12 };
+const [WAVE_GAP, GAP] = [10, 4];
+const LARGEST = 100;
+const OUTCOME = { room: 48, size: 40 };
+const STAR = { x: 274, y: 562, size: 48, step: 62 };
 
 /** Both teams, wave by wave, and who has won which. */
 export class FightResultAreaArenaLoseView extends FightResultLoseView {
+  /** For each wave the heads of the defenders, then those of the attackers. */
+  private waves: AreaArenaWarriorView[][][] = [];
+
   protected override draw(): void {
     super.draw();
-    const { contentView, mainView, record } = this;
-    mainView.height = HEIGHT;
+    const { record, strongerImg, strongerList } = this;
+    const { attackerTeam, defenderTeam } = record;
     this.loseTip.visible = false;
-    this.addTeam(LEFT, this.getWarriorList(record.defenderTeam, false));
-    this.addTeam(RIGHT, this.getWarriorList(record.attackerTeam, true));
-
-    const { graphics } = contentView;
-    (record.waveResult ?? []).forEach((isWon, i) => {
-      drawPicture(
-        graphics,
-        isWon ? 'ui/custom/star.png' : 'ui/custom/star_gray.png',
-        274 + 62 * i,
-        562,
-        STAR_SIZE,
-        STAR_SIZE,
-      );
-      drawPicture(graphics, isWon ? 'ui/custom/win.png' : 'ui/custom/lose.png', OUTCOME, TEAM.y + 4 + LINE * i);
-    });
-    drawPicture(graphics, 'ui/areaarena/vs.png', VS.x, VS.y, VS.size, VS.size);
+    strongerImg.bottom = WAYS.title;
+    strongerList.bottom = WAYS.list;
+    this.waves = (record.waveResult ?? []).map((isWon, i) => [
+      this.addHeads(defenderTeam, i, isWon),
+      this.addHeads(attackerTeam, i, !isWon),
+    ]);
   }
 
   override layout(): void {
-    this.mainView.centerY = Math.max(OFFSET, (HEIGHT - ClientConfig.height) / 2 - OVERHANG);
+    const { mainView } = this;
+    mainView.height = ClientConfig.height - FOOT;
+    mainView.centerY = -OVERHANG - FOOT / 2;
     super.layout();
+    this.placeWaves();
   }
 
   /** So many places the lines have: all show everybody. */
@@ -59,30 +50,47 @@ export class FightResultAreaArenaLoseView extends FightResultLoseView {
     return Math.max(LEAST_PER_WAVE, ...teams.map(({ warriorList }) => warriorList.length));
   }
 
-  /** A line for each wave. Those who have lost theirs are marked. */
-  getWarriorList(team: FightTeam | null, isAttack: boolean): (FightWarrior | null)[] {
-    const list: (FightWarrior | null)[] = [];
-    const { perWave } = this;
-    (this.record.waveResult ?? []).forEach((isWon, i) => {
-      const warriors = team?.formationList[i]?.warriorList ?? [];
-      if (isWon !== isAttack) for (const warrior of warriors) warrior.addFlag(Warrior.FLAG_BANNED);
-      list.push(...warriors);
-      while (list.length < perWave * (i + 1)) list.push(null);
-    });
-    return list;
+  private addHeads(team: FightTeam | null, wave: number, isBeaten: boolean): AreaArenaWarriorView[] {
+    const warriors = team?.formationList[wave]?.warriorList ?? [];
+    if (isBeaten) for (const warrior of warriors) warrior.addFlag(Warrior.FLAG_BANNED);
+    return Array.from({ length: this.perWave }, (_, i) =>
+      this.mainView.addChild(new AreaArenaWarriorView()).setData(warriors[i] ?? null),
+    );
   }
 
-  private addTeam(x: number, warriors: (FightWarrior | null)[]): void {
-    const { width, height, y, spaceX } = TEAM;
-    const list = this.mainView.addChild(new List());
-    list.itemRender = AreaArenaWarriorView;
-    const { perWave: repeatX } = this;
-    const fullWidth = repeatX * (CELL + spaceX) - spaceX;
-    // More heads are smaller, and the lines stay beside their outcomes.
-    const scale = width / fullWidth;
-    const lines = { height: height / scale, spaceY: LINE / scale - CELL };
-    Object.assign(list, { width: fullWidth, spaceX, repeatX, ...lines });
-    list.scale(scale).pos(this.mainView.width / 2 + x, y);
-    list.array = warriors;
+  /** The teams of a wave stand side by side, or one below the other where that makes them larger. */
+  private placeWaves(): void {
+    const { waves, perWave, strongerImg, contentView } = this;
+    const height = strongerImg.y - FIELD.foot - FIELD.y - WAVE_GAP * (waves.length - 1);
+    const sizeOf = (teamsInLine: number) =>
+      Math.min(
+        LARGEST,
+        (FIELD.width - OUTCOME.room) / (teamsInLine * perWave),
+        (height * teamsInLine) / (2 * waves.length),
+      );
+    const teamsInLine = sizeOf(2) < sizeOf(1) ? 1 : 2;
+    const size = sizeOf(teamsInLine);
+    const waveHeight = (2 * size) / teamsInLine;
+    const teamWidth = perWave * size;
+    const left = FIELD.x + (FIELD.width - OUTCOME.room - teamsInLine * teamWidth) / 2;
+    const top = FIELD.y + (height - waves.length * waveHeight) / 2;
+
+    const { graphics } = contentView;
+    graphics.clear();
+    waves.forEach((teams, wave) => {
+      const y = top + wave * (waveHeight + WAVE_GAP);
+      teams.forEach((heads, side) => {
+        const [x, down] = teamsInLine === 2 ? [side * (teamWidth + OUTCOME.room), 0] : [0, side * size];
+        for (const [i, head] of heads.entries()) head.fit(size - GAP).pos(left + x + i * size, y + down);
+      });
+      const isWon = this.record.waveResult![wave];
+      const place = [
+        left + teamWidth + (OUTCOME.room - GAP - OUTCOME.size) / 2,
+        y + (waveHeight - GAP - OUTCOME.size) / 2,
+      ];
+      drawPicture(graphics, `ui/custom/${isWon ? 'win' : 'lose'}.png`, place[0], place[1], OUTCOME.size, OUTCOME.size);
+      const star = `ui/custom/star${isWon ? '' : '_gray'}.png`;
+      drawPicture(graphics, star, STAR.x + STAR.step * wave, STAR.y, STAR.size, STAR.size);
+    });
   }
 }
