@@ -1,18 +1,12 @@
 import type { List } from '@/engine';
 
-const GAP = 8;
-/** One more row is worth that they stand closer; further apart they would fall to pieces. */
-const [LEAST, MOST] = [4, 24];
-
-/** From now on the list ends between two rows, on any stage: what it has to spare lies between those that are seen. */
+/** From now on the list ends with a whole row, on any stage, and leaves free what is left above its `bottom`. */
 export function keepWholeRows(list: List): void {
+  const foot = list.bottom;
   list.on('arrange', list, () => {
-    const { length, spaceY, cellHeight, contentHeight, height } = list;
-    const row = cellHeight - spaceY;
-    const margins = contentHeight - (length * cellHeight - spaceY);
-    const seen = Math.floor((height - margins + LEAST) / (row + LEAST));
-    const fitting = Math.floor((height - margins - seen * row) / (seen - 1));
-    const space = length > seen && seen > 1 && fitting <= MOST ? fitting : GAP;
-    if (space !== spaceY) list.spaceY = space;
+    const { length, cellHeight, contentHeight, height, bottom } = list;
+    const room = height + bottom - foot - (contentHeight - length * cellHeight);
+    const end = length * cellHeight > room ? foot + (room % cellHeight) : foot;
+    if (end !== bottom) list.bottom = end;
   });
 }

@@ -15,7 +15,7 @@ export const page = <const Children extends readonly Tree[]>(empty: string, chil
   node('View', { width: 720 }, [
     count('countLabel', 'icon_people', 26, PAPER_TOP + 14),
     smallButton({ var: 'deleteBtn', kind: 'secondary', label: '刪除好友', width: 140, right: 24, y: PAPER_TOP + 10 }),
-    list({ var: 'relationList', x: 21, width: 678, top: PAPER_TOP + 70, bottom: 108, spaceY: 8, margin: '2,2,8,2' }),
+    list({ var: 'relationList', x: 21, width: 678, top: PAPER_TOP + 70, bottom: 108, spaceY: 8, margin: '2,2,2,2' }),
     emptyNote({ text: empty, centerX: 0, centerY: 60 }),
     ...children,
   ]);
