@@ -18,14 +18,17 @@ export interface NoticeStrip extends Named<typeof layout> {}
 
 /** A piece of news on a lacquer board. */
 export class NoticeStrip extends View {
-  constructor({ mark, title, text, open }: Notice) {
+  protected readonly words = TextUtil.createHtmlDivElement(21, false, onDark.text);
+
+  constructor({ mark, title, text, open }: Notice, layout = 'NoticeStrip') {
     super();
-    this.createView('NoticeStrip');
+    this.createView(layout);
     this.mouseEnabled = !!open;
     if (open) this.once('click', this, open);
     this.markLabel.text = mark;
     this.titleLabel.text = title;
-    const words = this.textBox.addChild(TextUtil.createHtmlDivElement(21, false, onDark.text));
+    const { words } = this;
+    this.textBox.addChild(words);
     words.innerHTML = TextUtil.parse(text);
     words.scale(Math.min(1, this.textBox.width / words.contextWidth));
     this.textBox.scrollRect = new Rect(0, 0, this.textBox.width, this.textBox.height);

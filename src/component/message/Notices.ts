@@ -4,6 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { bands } from './bands';
+import { NoticeLine } from './NoticeLine';
 import { type Notice, NoticeStrip } from './NoticeStrip';
 import { LOOK_MS, wantsQuiet } from './quiet';
 import { mustWait, tell } from './turns';
@@ -35,8 +36,8 @@ export class Notices extends Sprite {
     }
     const notice = this.waiting.shift();
     if (!notice) return;
-    const strip = this.addChild(new NoticeStrip(notice));
     const isOfScene = isInScene();
+    const strip = this.addChild(isOfScene ? new NoticeStrip(notice) : new NoticeLine(notice));
     const { x, y } = isOfScene ? bands.sceneNotice : bands.notice;
     strip.pos(-strip.width, y);
     const comeAgain = () => {

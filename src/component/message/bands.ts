@@ -4,8 +4,8 @@
  * Those of the scene that share a band take turns (`turns.ts`).
  */
 export const bands = {
-  /** Left upper corner of the news that come in from the side, while a screen is open: beside the name of a hero who shows. */
-  notice: { x: 104, y: 108 },
+  /** Left upper corner of the news that come in from the side, while a screen is open: between its bar and what lies below. */
+  notice: { x: 104, y: 104 },
   /** Middle of word art. */
   banner: 256,
   /** Upper edge of the news of the server: below the buttons at the top of the scene. */

@@ -10,12 +10,13 @@ import { AbstractPopup, AbstractPopupMediator, GameApp } from '@/view';
 import { installPopups } from '../popups';
 import hornLayout from './HornView.layout';
 import { inMessages } from './inMessages';
+import noticeLineLayout from './NoticeLine.layout';
 import noticeLayout from './NoticeStrip.layout';
 import { Notices } from './Notices';
 
 beforeEach(() => {
   Facade.reset();
-  addLayouts({ HornView: hornLayout, NoticeStrip: noticeLayout });
+  addLayouts({ HornView: hornLayout, NoticeLine: noticeLineLayout, NoticeStrip: noticeLayout });
   GameApp.open();
   installPopups();
 });

@@ -6,6 +6,7 @@ import type { EquipResultView } from './EquipResultView';
 export class EquipResultViewMediator extends AbstractPopupMediator<EquipResultView> {
   override closeWhenPopup = false;
   override closeOtherPopup = false;
+  override hideAchieveTipWhenOpen = true;
 
   override listNotify(): void {
     super.listNotify();
