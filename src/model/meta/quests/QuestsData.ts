@@ -37,8 +37,6 @@ export class QuestsData extends Updater {
   lastQuests: Quests | null = null;
   /** The chosen line of the branch panel. */
   branchSelect: QuestsParent | null = null;
-  /** Quests of online time that wait for their minutes. */
-  onlineQuestsList: Quests[] = [];
 
   /** Updates wait, so that a quest moves on when the screen that caused it has closed. */
   lockStatus = false;
@@ -74,6 +72,11 @@ export class QuestsData extends Updater {
   /** Quests reward who opens the mini-game from the platform's game centre. */
   static isFromAlipayGameCenter(): boolean {
     return ClientConfig.isZkAliGame() && callPlatform('my', 'getEnterOptionsSync')?.query?.chInfo === 'gamecenter';
+  }
+
+  /** Quests of online time that wait for their minutes. */
+  get onlineQuestsList(): Quests[] {
+    return Object.values(this.questsDic ?? {}).filter((one) => one.isAccepted() && one.onlineTimeEnable());
   }
 
   get dailyQuestsList(): Quests[] {

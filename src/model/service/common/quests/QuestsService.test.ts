@@ -208,7 +208,7 @@ it('hands a quest in once, however often its update comes, and again after a ref
   expect(hands()).toBe(2);
 });
 
-it('reports each quest of online time when its minutes are over', async () => {
+it('reports minutes of online time until the server has counted them, and never again', async () => {
   const game = await playGame('player', QuestsService);
   const minutes = () => [71000010, 71000020].map((id) => GameData.questsData.questsDic![id].status);
   const wait = async (ms: number) => {
@@ -216,13 +216,15 @@ it('reports each quest of online time when its minutes are over', async () => {
     await game.settle();
     clock.advance(10_000);
     await game.settle();
+    return [...minutes(), game.calls.length];
   };
-  expect(minutes()).toEqual([4, 4]);
-  await wait(61_000);
-  expect(minutes()).toEqual([5, 4]);
-  await wait(61_000);
-  expect(minutes()).toEqual([5, 5]);
-  expect(GameData.questsData.onlineQuestsList).toEqual([]);
+  expect(await wait(0)).toEqual([4, 4, 0]);
+  expect(await wait(61_000)).toEqual([5, 4, 1]);
+  expect(await wait(0)).toEqual([5, 4, 1]);
+  game.world.faults.refuse('', 'clientCheck');
+  expect(await wait(61_000)).toEqual([5, 4, 2]);
+  expect(await wait(0)).toEqual([5, 5, 3]);
+  expect(await wait(0)).toEqual([5, 5, 3]);
 });
 
 it.each([4, 6])(

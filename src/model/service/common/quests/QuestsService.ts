@@ -141,12 +141,12 @@ export class QuestsService extends Service {
     const { itemData } = GameData;
     for (const pack of itemData.getItemPacks(QUEST_PACKS)) pack.onUpdate(this, this.checkHandItemQuests);
     this.refreshQuests();
-    this.startCheckOnlineQuests();
+    clock.loop(null, ONLINE_CHECK, this, this.checkOnlineQuests);
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    this.stopCheckOnlineQuests();
+    clock.clear(null, this, this.checkOnlineQuests);
   }
 
   accept(templateId: number, context?: DialogueContext | null): void {
@@ -213,7 +213,6 @@ export class QuestsService extends Service {
       if (ClientConfig.debug) AlertView.alert(new AlertContext(text));
       return;
     }
-    this.watchOnlineTime(quests);
     const template = quests.getTemplate();
     const isReached = quests.isCompassable();
     if (template.isElfTreasure() && !quests.isAcceptable()) {
@@ -249,7 +248,6 @@ export class QuestsService extends Service {
     if (isShown && this.isLeftDream(template)) return;
     const isNew = isShown && this.showAccept(quests);
 
-    this.watchOnlineTime(quests);
     if (template.checkPathQuest()) this.story.checkQuestsAndDrama();
     this.getService(PveSceneService).checkNpcQuests();
     if (template.id === QUEST_MILL) AssetsUtil.preLoadPvePoint(POINT_BEHIND_MILL);
@@ -430,15 +428,13 @@ export class QuestsService extends Service {
 
   /** What the login has brought, made ready for play. */
   private refreshQuests() {
-    const { questsData, questsSeeInfoData, questsDreamData, dreamWakeData, dramaData, profile } = GameData;
+    const { questsSeeInfoData, questsDreamData, dreamWakeData, dramaData, profile } = GameData;
     // The server may leave out what is empty. Chapters, dreams and memories are there before the player comes to them.
     if (!questsSeeInfoData.chapterList.length) questsSeeInfoData.setData([]);
     if (!questsDreamData.dreamInfoList.length) questsDreamData.setData({ dreams: [], stages: [] });
     if (!dreamWakeData.nodeList.length) dreamWakeData.setData([]);
     questsSeeInfoData.checkChapterStatus();
     dramaData.init(profile.simpleData.finishDrama);
-    const quests = Object.values(questsData.questsDic ?? {});
-    questsData.onlineQuestsList = quests.filter((one) => one.isAccepted() && one.onlineTimeEnable());
   }
 
   /** Things that quests ask for came or went. */
@@ -448,29 +444,10 @@ export class QuestsService extends Service {
     this.getService(PveSceneService).checkNpcQuests();
   }
 
-  private watchOnlineTime(quests: Quests) {
-    const { onlineQuestsList } = GameData.questsData;
-    if (!quests.isAccepted() || !quests.onlineTimeEnable() || onlineQuestsList.includes(quests)) return;
-    onlineQuestsList.push(quests);
-    this.startCheckOnlineQuests();
-  }
-
-  private startCheckOnlineQuests() {
-    this.stopCheckOnlineQuests();
-    if (GameData.questsData.onlineQuestsList.length) clock.loop(null, ONLINE_CHECK, this, this.checkOnlineQuests);
-  }
-
-  private stopCheckOnlineQuests() {
-    clock.clear(null, this, this.checkOnlineQuests);
-  }
-
+  /** Asks again until the server has counted the minutes: one report may get lost. */
   private checkOnlineQuests() {
-    const { questsData } = GameData;
     const isDue = (one: Quests) => one.getOnlineTime() >= one.getTemplate().needNum * MINUTE;
-    // A quest may have been given up or renewed meanwhile.
-    const held = questsData.onlineQuestsList.filter((one) => questsData.questsDic?.[one.templateId] === one);
-    questsData.onlineQuestsList = held.filter((one) => !isDue(one));
-    for (const one of held.filter(isDue)) this.clientCheck(one.getTemplate().needType);
-    if (!questsData.onlineQuestsList.length) this.stopCheckOnlineQuests();
+    const due = GameData.questsData.onlineQuestsList.find(isDue);
+    if (due) this.clientCheck(due.getTemplate().needType);
   }
 }
