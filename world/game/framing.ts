@@ -27,6 +27,8 @@ const LIST = 12;
 const LARGE = 4096;
 /** No call of a client is longer when unpacked. */
 const CALL_LIMIT = 1 << 20;
+/** A call is read at once, so one room serves all. */
+const room = new Uint8Array(CALL_LIMIT);
 
 const toText = ([code, payload = null]: Message) => JSON.stringify([code, payload]);
 
@@ -76,7 +78,7 @@ export function encodeList(messages: Message[]): Frame {
 /** What a client asks for; null for anything that is no call. */
 export function decodeCall(frame: Frame): Call | null {
   try {
-    const text = typeof frame === 'string' ? frame : strFromU8(unzlibSync(frame, { out: new Uint8Array(CALL_LIMIT) }));
+    const text = typeof frame === 'string' ? frame : strFromU8(unzlibSync(frame, { out: room }));
     const [key, object, method, args = []] = JSON.parse(text);
     if (typeof key !== 'number') return null;
     if (object === undefined) return { key, args: [] };
