@@ -105,9 +105,9 @@ export class Bag {
   /** Whether things of a kind never pile up. */
   isSingle(templateId: number): boolean {
     const { remotes } = this.player.world;
-    if (remotes.all('singleItems').flat().includes(templateId)) return true;
-    const isPiled = remotes.all('piledCategories').flat().includes(needRow('item', templateId).category!);
-    return !isPiled && remotes.all('singlePacks').flat().includes(packOf(templateId));
+    if (remotes.all('singleItems').includes(templateId)) return true;
+    const isPiled = remotes.all('piledCategories').includes(needRow('item', templateId).category!);
+    return !isPiled && remotes.all('singlePacks').includes(packOf(templateId));
   }
 
   /** Puts goods into the bag and tells the client, with floating tips unless it is silent. */
@@ -119,7 +119,7 @@ export class Bag {
 
   /** Puts goods into the bag without a word: for answers that carry the records themselves. */
   add(goods: Goods[]): Item[] {
-    return goods.flatMap(({ id, num }): Item[] => {
+    return this.putTogether(goods, ({ id, num }) => {
       const value = this.valueItem(id);
       if (value) {
         value.add(this.player, num);
@@ -133,7 +133,7 @@ export class Bag {
 
   /** Keeps goods of any kind among the spoils. */
   keep(goods: Goods[]) {
-    const kept = goods.map(({ id, num }) => ({ ...this.putIn(id, num, SPOILS), num }));
+    const kept = this.putTogether(goods, ({ id, num }) => [{ ...this.putIn(id, num, SPOILS), num }]);
     if (kept.length) this.player.push(OBTAINED_SILENTLY, kept);
   }
 
@@ -207,6 +207,13 @@ export class Bag {
     return this.player.world.remotes.find('instanceMakers', packOf(templateId))?.(templateId, this.player);
   }
 
+  private putTogether(goods: Goods[], put: (one: Goods) => Item[]): Item[] {
+    const { nextId } = bagOf(this.player);
+    const items = goods.flatMap(put);
+    if (bagOf(this.player).nextId > nextId) did('found', this.player);
+    return items;
+  }
+
   private putIn(templateId: number, num: number, packIndex = packOf(templateId)): Item {
     const bag = bagOf(this.player);
     const pile =
@@ -221,7 +228,6 @@ export class Bag {
     const [instance, createTime] = [this.newInstance(templateId), this.player.world.clock.now()];
     bag.items[id] = { id, templateId, packIndex, num, pos: 0, lock: false, createTime, instance };
     this.player.world.remotes.find('arrivals', packIndex)?.(this.player, bag.items[id]);
-    did('found', this.player);
     return bag.items[id];
   }
 

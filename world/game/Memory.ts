@@ -114,7 +114,7 @@ export class Memory {
 function copyOf<T>(value: T): T {
   if (typeof value !== 'object' || !value) return value;
   if (Array.isArray(value)) return value.map(copyOf) as T;
-  const copy: Record<string, unknown> = {};
-  for (const [key, part] of Object.entries(value)) copy[key] = copyOf(part);
+  const [from, copy] = [value as Record<string, unknown>, {} as Record<string, unknown>];
+  for (const key of Object.keys(from)) copy[key] = copyOf(from[key]);
   return copy as T;
 }

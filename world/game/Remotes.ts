@@ -8,6 +8,9 @@ type TableName = {
 
 type Entry<Name extends TableName> = NonNullable<Remote[Name]>[keyof NonNullable<Remote[Name]>];
 
+type Part<Name extends keyof Remote> =
+  NonNullable<Remote[Name]> extends (infer One)[] ? One : NonNullable<Remote[Name]>;
+
 export interface RemoteFile {
   /** Below `features/`. */
   file: string;
@@ -48,14 +51,14 @@ export class Remotes {
     return this.tables.get(table)?.get(String(key)) as Entry<Name> | undefined;
   }
 
-  /** What each feature that has one says under a name. */
-  all<Name extends keyof Remote>(name: Name): readonly NonNullable<Remote[Name]>[] {
+  /** What each feature that has one says under a name. Lists are joined. */
+  all<Name extends keyof Remote>(name: Name): readonly Part<Name>[] {
     let list = this.lists.get(name);
     if (!list) {
-      list = this.files.flatMap(({ remote }) => (remote[name] ? [remote[name]] : []));
+      list = this.files.flatMap(({ remote }): unknown[] | unknown => remote[name] ?? []);
       this.lists.set(name, list);
     }
-    return list as NonNullable<Remote[Name]>[];
+    return list as Part<Name>[];
   }
 
   get claims(): Claim[] {

@@ -7,7 +7,7 @@ export interface Deeds {
   /** One payment, in NT$. */
   paid(player: Player, money: number): void;
   spent(player: Player, goods: Goods): void;
-  /** Something has come that lay in no pile yet. */
+  /** Something has come that lay in no pile yet; what comes together is one find. */
   found(player: Player): void;
   opened(player: Player, featureIds: number[]): void;
   renamed(player: Player): void;
@@ -20,14 +20,14 @@ declare module './remote' {
     /** Hear what players do. */
     deeds?: Partial<Deeds>;
     /** The same for listeners that come and go. */
-    listeners?(world: World): Partial<Deeds>[];
+    listeners?(world: World, deed: keyof Deeds): Partial<Deeds>[];
   }
 }
 
 /** Tells everybody who listens, within the step that runs: `did('paid', player, 30)`. */
 export function did<Name extends keyof Deeds>(name: Name, ...deed: Parameters<Deeds[Name]>) {
   const { world } = deed[0];
-  const passing = world.remotes.all('listeners').flatMap((listeners) => listeners(world));
+  const passing = world.remotes.all('listeners').flatMap((listeners) => listeners(world, name));
   for (const listener of [...world.remotes.all('deeds'), ...passing]) {
     (listener[name] as ((...told: typeof deed) => void) | undefined)?.(...deed);
   }

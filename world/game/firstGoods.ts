@@ -74,20 +74,20 @@ export function giveFirstThings(player: Player) {
   world.step(() => {
     bag.renew();
     const { goods } = givenOf(player);
-    for (const { id = 0, category = 0 } of rowsOf('item')) {
-      const num = firstCount(player, id, category) - (goods[id] ?? 0);
-      if (num <= 0) continue;
-      bag.give([{ id, num }], true);
-      goods[id] = (goods[id] ?? 0) + num;
-    }
+    const missing = rowsOf('item')
+      .map(({ id, category = 0 }) => ({ id, num: firstCount(player, id, category) - (goods[id] ?? 0) }))
+      .filter(({ num }) => num > 0);
+    bag.give(missing, true);
+    for (const { id, num } of missing) goods[id] = (goods[id] ?? 0) + num;
   });
+  const ran: string[] = [];
   world.forEachRemote(({ once = {} }) => {
     for (const [name, run] of Object.entries(once)) {
       if (givenOf(player).once.includes(name)) continue;
-      world.step(() => {
-        run(player);
-        givenOf(player).once.push(name);
-      });
+      world.step(() => run(player));
+      ran.push(name);
     }
   });
+  // Noted together: each step that opens the list copies it, with all first goods.
+  if (ran.length) world.step(() => givenOf(player).once.push(...ran));
 }

@@ -127,12 +127,12 @@ export function greet(player: Player) {
   }
 }
 
-/** The hooks of all that runs. */
-export const listenersOf = (world: World): Hooks[] =>
+/** The hooks of all that runs and hears of such a deed. */
+export const listenersOf = (world: World, deed: keyof Deeds): Hooks[] =>
   world.remotes
     .all('activities')
-    .flat()
-    .flatMap((one) => (runOf(world, one).status === RUNNING ? one.hooks : []));
+    .filter((one) => one.hooks.some((hooks) => hooks[deed]) && runOf(world, one).status === RUNNING)
+    .flatMap(({ hooks }) => hooks);
 
 export function recordOf(world: World, entry: Entry): ActivityRecord {
   const { serial, group, stageTime, ...run } = runOf(world, entry);

@@ -48,7 +48,7 @@ export class Timed implements Entry {
   /** Refuses unless it runs; with stages, unless it is in one of them. */
   need(player: Player, ...stages: number[]): void {
     const { world } = player;
-    if (this.hooks.length && !world.remotes.all('activities').flat().includes(this)) {
+    if (this.hooks.length && !world.remotes.all('activities').includes(this)) {
       throw new Error(`${this.kind} ${this.id} has hooks, and no remote object lists it`);
     }
     if (!this.isOn(world)) player.refuse('活動已經結束！');
