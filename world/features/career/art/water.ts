@@ -103,12 +103,12 @@ function path(x: number, { glint }: Light): string {
 function skyFish(): string {
   const cloud = (x: number, y: number, half: number) =>
     shape(ribbon(pts(`${x - half} ${y}, ${x} ${y - 8}, ${x + half} ${y + 4}`), [2, 22, 2]), '#F6C9D6', 'opacity=".55"');
-  return cloud(446, 442, 190) + at(488, 346, fish(11), 3.7, -14) + cloud(366, 390, 130) + cloud(616, 410, 150);
+  return cloud(446, 442, 190) + at(482, 346, fish(11), 3.7, -14) + cloud(366, 390, 130) + cloud(616, 410, 150);
 }
 
 function scene(light: Light, name: string, isWonder: boolean): Drawing {
   const { mood, water } = light;
-  const [sunX, sunY, sunR] = isWonder ? [500, 328, 128] : [478, 424, 108];
+  const [sunX, sunY, sunR] = isWonder ? [494, 328, 128] : [478, 424, 108];
   const far = (foot: number, high: number, seed: string, alpha: number, peaks = 5) =>
     mountains(WIDTH, foot, high, mood.hill, name + seed, { alpha, peaks });
   const stars = isWonder
