@@ -45,6 +45,12 @@ globalThis.zemRequire = function (path) {
 };
 `;
 
+/**
+ * Browsers that know this line compile all of a script beside the game while it comes. Without it each function is compiled when
+ * it is first called, which is up to a fifth of a screen's first opening. What comes before play should run as soon as it can.
+ */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
+
 interface Chunk extends Piece {
   output: OutputChunk;
 }
@@ -95,10 +101,10 @@ export async function makeScripts(
   const others = [...new Set(fileOf.values())].filter((name) => name !== GAME && !early.includes(name));
   let digests: Record<string, string> = {};
   for (const name of [...others, REST, ...FILES_BEFORE_PLAY, GAME]) {
-    const text = new ScriptText('');
+    const text = new ScriptText([GAME, ...FILES_BEFORE_PLAY].includes(name) ? '' : COMPILE_AHEAD);
     if (name === GAME) text.code = `${OPENING}globalThis.zemIndex = ${JSON.stringify({ scriptOf, needs, digests })};\n`;
     if (name === REST) {
-      text.code = `Object.assign(zemIndex.digests, ${JSON.stringify(digests)});\n`;
+      text.code += `Object.assign(zemIndex.digests, ${JSON.stringify(digests)});\n`;
       digests = {};
     }
     for (const chunk of chunks.filter((one) => fileOf.get(one) === name)) {
