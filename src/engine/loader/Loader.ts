@@ -326,9 +326,13 @@ export class Loader {
       return;
     }
     this.queue.push(request);
-    // What one screen asks for in one go is sorted before the first request leaves. That has a task of its own, since sending
-    // requests takes long enough to be felt.
-    if (this.queue.length === 1) setTimeout(() => this.next());
+    // What one screen asks for in one go is sorted before the first request leaves.
+    if (this.queue.length === 1) this.nextSoon();
+  }
+
+  /** In a task of its own: sending requests takes long enough to be felt beside a screen that opens. */
+  private nextSoon(): void {
+    setTimeout(() => this.next());
   }
 
   private wake(request: Request): void {
@@ -368,7 +372,7 @@ export class Loader {
         .then(() => {
           this.running--;
           this.finish(first);
-          this.next();
+          if (this.queue.length) this.nextSoon();
         });
     }
   }
