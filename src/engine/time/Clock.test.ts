@@ -123,13 +123,19 @@ it('leaves the picture to the next frame where the work before it takes long, bu
   setSources({ stopwatch: () => worked });
   clock.draw = () => say('picture');
   clock.start();
+  const spent: number[] = [];
   const picturesAfter = (...steps: number[]) =>
     steps.map((ms, i) => {
       heard = [];
-      clock.callLater(null, null, () => (worked += ms));
+      clock.callLater(null, null, () => {
+        worked += ms;
+        spent.push(worked - clock.workSince);
+      });
       show(i * 20);
       return heard.length;
     });
   expect(picturesAfter(10, 50, 10, 50, 50, 50)).toEqual([1, 0, 1, 0, 1, 0]);
+  // Where a picture is due, there is no time left for what can wait.
+  expect(spent).toEqual([10, 50, Infinity, 50, Infinity, 50]);
   vi.unstubAllGlobals();
 });

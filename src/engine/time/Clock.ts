@@ -14,7 +14,7 @@ const SLOW_LOOP_MS = 200;
 const FIRST_STEP_MS = 20;
 
 /** After so much work the picture waits for the next frame: both at once would be felt as a jerk. */
-const LONG_STEP_MS = 30;
+const LONG_STEP_MS = 20;
 
 /** Work put off until the end of the frame may put off more; what still comes after so many rounds waits a frame. */
 const MAX_LATER_ROUNDS = 10;
@@ -66,6 +66,7 @@ export class Clock {
   private readonly owned = new Map<Owner, Task[]>();
   private runsLater = false;
   private untilTick = TICK_MS;
+  private frameSince: number | null = null;
   private depth = 0;
   private frameRequest = 0;
   private lastFrame = -1;
@@ -161,6 +162,14 @@ export class Clock {
     this.frameRequest = 0;
   }
 
+  /**
+   * When the work at hand began, by the stopwatch, for what can be put off. In a frame all of that shares one time, and has none
+   * where the last frame has left its picture to this one.
+   */
+  get workSince(): number {
+    return this.frameSince ?? stopwatch();
+  }
+
   /** One frame: the ticks that are due, timers, what moves smoothly, and at last what was put off. */
   step(ms: number): void {
     this.now += ms;
@@ -203,7 +212,9 @@ export class Clock {
     const ms = this.lastFrame < 0 ? 0 : Math.max(0, now - this.lastFrame);
     this.lastFrame = now;
     const start = stopwatch();
+    this.frameSince = this.owesPicture ? Number.NEGATIVE_INFINITY : start;
     this.step(ms);
+    this.frameSince = null;
     this.owesPicture = !this.owesPicture && stopwatch() - start > LONG_STEP_MS;
     if (this.owesPicture) return;
     try {

@@ -204,7 +204,7 @@ it('measures cells that are as large as what they show, also when it was laid ou
   expect(list.cells.map(({ x }) => x)).toEqual([0, 48, 96]);
 });
 
-it('makes its first cells line by line when they take long, and all that are missing at once for who asks', () => {
+it.each([1, 3])('makes slow first cells one by one, and all at once for who asks (%i in a line)', (lanes) => {
   let now = 0;
   setSources({ stopwatch: () => now });
   class Slow extends Row {
@@ -215,6 +215,7 @@ it('makes its first cells line by line when they take long, and all that are mis
   }
   const list = makeList((l) => {
     l.itemRender = Slow;
+    l.width *= lanes;
     l.array = numbers(300);
   });
   // The first one had been made to be measured.

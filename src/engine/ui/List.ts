@@ -2,6 +2,7 @@ import type { Sprite } from '../display/Sprite';
 import { reportFault } from '../event/fault';
 import { type Callback, runCallback } from '../event/Handler';
 import type { PointerEvt } from '../stage/PointerEvt';
+import { clock } from '../time/Clock';
 import { stopwatch } from '../time/sources';
 import type { LayoutNode } from './layout';
 import type { ScrollBar } from './ScrollBar';
@@ -20,7 +21,7 @@ type CellClass = new () => Sprite;
 
 /** Cells that come into view while the list moves may take this long a frame. The rest follow with the next frames. */
 const BUDGET_MS = 4;
-/** New cells may take so long when the list stands still, as it does while its screen opens. */
+/** When the list stands still, as it does while its screen opens, a frame may last so long with all that it does besides. */
 const FIRST_BUDGET_MS = 24;
 
 const MOUSE_EVENTS = ['mousedown', 'mouseup', 'mouseover', 'mouseout', 'click'];
@@ -292,7 +293,7 @@ export class List extends ScrollBox {
   private refreshWithin(ms: number): void {
     if (this.destroyed || !this._itemRender) return;
     this.refreshing = true;
-    const start = stopwatch();
+    const start = clock.workSince;
     this.measureCell();
     this.arrange();
     if (this.bar) this.clip();
@@ -319,7 +320,7 @@ export class List extends ScrollBox {
     // Without a scroll bar nothing is cut off, so that marks may stand out over the edge.
     if (!this.bar || this.refreshing || this.stale) return;
     this.clip();
-    this.show(false, BUDGET_MS);
+    this.show(false, BUDGET_MS, stopwatch());
   }
 
   protected override measureWidth(): number {
@@ -402,10 +403,10 @@ export class List extends ScrollBox {
   }
 
   /**
-   * Gives cells to the entries that are seen now, at least to the first line that lacks them. `all`: those that have one get
-   * their data again.
+   * Gives cells to the entries that are seen now, at least to the first that lacks one, and to its line while the list moves.
+   * `all`: those that have one get their data again.
    */
-  private show(all: boolean, ms: number, start = stopwatch()): void {
+  private show(all: boolean, ms: number, start = clock.workSince): void {
     const { from, to } = this.seen;
     for (const [index, cell] of this.shown) {
       if (index >= from && index < to) continue;
@@ -414,11 +415,12 @@ export class List extends ScrollBox {
       this.spare.push(cell);
     }
     let hasNew = false;
+    const together = ms === BUDGET_MS ? this.lanes : 1;
     this.lacksCells = false;
     for (let index = from; index < to; index++) {
       const cell = this.shown.get(index);
       if (cell && !all) continue;
-      this.lacksCells ||= !cell && hasNew && index % this.lanes === 0 && stopwatch() - start > ms;
+      this.lacksCells ||= !cell && hasNew && index % together === 0 && stopwatch() - start > ms;
       if (cell || !this.lacksCells) this.fill(cell ?? this.takeCell(), index);
       hasNew ||= !cell;
     }
