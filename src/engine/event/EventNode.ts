@@ -115,7 +115,7 @@ export class EventNode {
 
   private drop(type: string, matches: (l: Listener) => boolean): void {
     const list = this.listeners?.get(type);
-    if (!list) return;
+    if (!list?.some(matches)) return;
     const kept: Listener[] = [];
     for (const l of list) {
       if (matches(l)) l.off = true;
