@@ -71,32 +71,40 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
   readonly visitors = new InnVisitors(this);
 
   override onRegister(): void {
+    // The scene in which he walked is about to close.
+    this.getService(QuestsPathService).stopPath();
+    super.onRegister();
+    GameData.featureData.setSelectedNavigate(InnFeature.INN);
+    GameData.uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_INN);
+    this.getService(SettingService).playDefaultMusic();
+    this.getService(QuestsService).clientCheck('innOpen');
+    this.view.setInn(GameData.innData.inn);
+    // That has taken long enough to be felt. The room is furnished before it first shows.
+    this.view.callLater(this, this.furnish);
+  }
+
+  private furnish(): void {
     const { view } = this;
     const { innData, featureData, uiStatus } = GameData;
-    const quests = this.getService(QuestsPathService);
-    // The scene in which he walked is about to close.
-    quests.stopPath();
-    super.onRegister();
     view.setData(innData.scene);
-    view.setInn(innData.inn);
     view.setFeatureData(featureData);
     view.initPanel();
-    featureData.setSelectedNavigate(InnFeature.INN);
 
     view.on('OPEN_FEATURE', this, this.onOpenFeature);
     view.on('POINT_CLICK', this, this.onStatusClick);
     view.on('STATUS_CLICK', this, this.onStatusClick);
     view.on('PLAYER_MOVE_END', this, this.onPlayerMoveEnd);
 
-    this.visitors.askForShops();
-    uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_INN);
-    this.getService(SettingService).playDefaultMusic();
     uiStatus.onUpdate(view, view.checkLayout);
     DateUtil.onTimer(this, this.onTimer);
+    view.timerOnce(ERRAND_DELAY_MS, this, this.begin);
+  }
+
+  private begin(): void {
+    this.visitors.askForShops();
     this.getService(ClanWelfareService).checkDonateTips();
-    this.getService(QuestsService).clientCheck('innOpen');
-    view.timerOnce(ERRAND_DELAY_MS, this, this.openChildFeature, [this.command.context]);
     this.getService(TrainService).checkTrainRed();
+    this.openChildFeature(this.command.context);
   }
 
   override listNotify(): void {

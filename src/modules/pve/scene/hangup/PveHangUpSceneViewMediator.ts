@@ -69,7 +69,8 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     SoundUtil.playMusicTemplate(view.scene!.getTemplate().sound);
     const { targetPos } = view.context;
     if (targetPos) view.pathPointTo(targetPos.x, targetPos.y);
-    this.showStatus();
+    // The scene alone takes long enough to be felt.
+    view.callLater(this, this.onHangUpStatus, [false]);
   }
 
   private listenToView(): void {
