@@ -39,8 +39,10 @@ export function shorten([code, payload = null]: Message): Message {
   return [code, JSON.parse(text)];
 }
 
-/** Quick rather than small: there may be thousands of them. */
-const pack = (message: Message) => zlibSync(strToU8(toText(message)), { level: 1 });
+/** Quick rather than small. */
+const pack = (bytes: Uint8Array) => zlibSync(bytes, { level: 1 });
+/** Packs nothing: of thousands of small texts that would take long, and the whole list is packed. */
+const wrap = (message: Message) => zlibSync(strToU8(toText(message)), { level: 0 });
 const unpack = (body: Uint8Array) => JSON.parse(strFromU8(unzlibSync(body)));
 
 function binary(code: number, body: Uint8Array): Uint8Array {
@@ -54,7 +56,7 @@ function binary(code: number, body: Uint8Array): Uint8Array {
 export function encode(message: Message): Frame[] {
   const text = toText(message);
   if (text.length <= LARGE) return [text];
-  if (typeof message[1] !== 'string') return [binary(COMPRESSED, pack(message))];
+  if (typeof message[1] !== 'string') return [binary(COMPRESSED, pack(strToU8(text)))];
   const parts = Math.ceil(text.length / LARGE);
   return Array.from({ length: parts }, (_, i) =>
     toText([PARTS, [i + 1, parts, text.slice(i * LARGE, (i + 1) * LARGE)]]),
@@ -63,7 +65,7 @@ export function encode(message: Message): Frame[] {
 
 /** One frame for many messages, as the profile comes at login. */
 export function encodeList(messages: Message[]): Frame {
-  const records = messages.map(pack);
+  const records = messages.map(wrap);
   const body = new Uint8Array(records.reduce((sum, record) => sum + 4 + record.length, 0));
   const view = new DataView(body.buffer);
   let at = 0;
@@ -72,7 +74,7 @@ export function encodeList(messages: Message[]): Frame {
     body.set(record, at + 4);
     at += 4 + record.length;
   }
-  return binary(LIST, zlibSync(body));
+  return binary(LIST, pack(body));
 }
 
 /** What a client asks for; null for anything that is no call. */
