@@ -197,9 +197,9 @@ function stop(world: World, entry: Entry, ended: Told) {
 }
 
 /** One that fails doesn't stop the calendar. */
-function runHooks(world: World, entry: Entry, run: (hooks: Hooks) => void) {
+function runHooks(world: World, { kind, id }: Entry, run: (hooks: Hooks) => void) {
   world.forEachRemote(({ activities = [] }) => {
-    for (const own of activities) if (keyOf(own) === keyOf(entry)) own.hooks.forEach(run);
+    for (const own of activities) if (own.id === id && own.kind === kind) own.hooks.forEach(run);
   });
 }
 

@@ -1,6 +1,6 @@
 import type { ShareQuestsRecord } from '@/model/meta/activity/ShareQuestsData';
 import { int } from '../../game/args';
-import { personOf, personOfPlayer, residents } from '../../game/neighbours';
+import { residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { World } from '../../game/World';
@@ -38,9 +38,8 @@ const shops = rowsOf('shopItem').filter(({ type = 0 }) => type >= FIRST_SHOP && 
 
 /** How many of the server have so much power. */
 function reachedBy({ world, server }: Player, needFc: number): number {
-  const people = residents.map(({ profileId }) => personOf(world, profileId)!);
-  const played = world.roles.filter((role) => role.server === server).map(personOfPlayer);
-  return [...people, ...played].filter(({ fc }) => fc >= needFc).length;
+  const played = world.roles.filter((role) => role.server === server).map(({ profile }) => profile);
+  return [...residents, ...played].filter(({ fc }) => fc >= needFc).length;
 }
 
 const recordsOf = (player: Player): ShareQuestsRecord[] =>
