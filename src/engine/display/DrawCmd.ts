@@ -1,7 +1,7 @@
 import type { Rect } from '../geom/Rect';
 import type { Texture } from '../texture/Texture';
 import type { DrawnText, TextQuad } from './DrawnText';
-import { type QuadList, SHARP } from './QuadList';
+import { type PictureQuad, QuadList, SHARP } from './QuadList';
 import { drawLine, fillShape, strokeShape } from './shapes';
 
 const WHITE = 0xffffff;
@@ -19,10 +19,17 @@ export abstract class DrawCmd {
   /** Adds the quads as they are now. */
   abstract build(out: QuadList): void;
 
+  /** All that it draws, if that is one upright picture. */
+  toPicture(): PictureQuad | null {
+    return null;
+  }
+
   getBounds(to: Rect): Rect {
     return to.setTo(this.x, this.y, this.width, this.height);
   }
 }
+
+const scratch = new QuadList();
 
 export class TextureCmd extends DrawCmd {
   constructor(
@@ -37,6 +44,13 @@ export class TextureCmd extends DrawCmd {
     readonly rotation: number,
   ) {
     super(x, y, width, height);
+  }
+
+  override toPicture(): PictureQuad | null {
+    if (this.grid || this.rotation) return null;
+    scratch.clear();
+    this.build(scratch);
+    return scratch.toPicture();
   }
 
   build(out: QuadList): void {

@@ -5,7 +5,7 @@ import { changes } from './changes';
 import { parseColor } from './color';
 import { type DrawCmd, LineCmd, RectCmd, ShapeCmd, TextCmd, TextureCmd, TileCmd } from './DrawCmd';
 import { textSource } from './DrawnText';
-import { QuadList } from './QuadList';
+import { type PictureQuad, QuadList } from './QuadList';
 import type { Sprite } from './Sprite';
 import { circlePoints } from './shapes';
 
@@ -26,7 +26,9 @@ const color = (value: string | null | undefined) => (value ? parseColor(value) :
 /** What a sprite itself draws, below its children: a kept list of pictures, texts and shapes. Clear and draw again when data change. */
 export class Graphics {
   readonly cmds: DrawCmd[] = [];
-  private readonly list = new QuadList();
+  private list: QuadList | null = null;
+  /** Undefined until somebody asks. */
+  private onlyPicture: PictureQuad | null | undefined;
   private bounds: Rect | null = null;
   private stale = false;
   private texts = 0;
@@ -134,9 +136,10 @@ export class Graphics {
     return this.bounds;
   }
 
-  /** Its only quad, as long as that stays as it is: most pictures are one. */
-  get single(): QuadList | null {
-    return this.list.count === 1 && !this.stale && !this.texts ? this.list : null;
+  /** All that it draws, if that is one upright picture. */
+  get picture(): PictureQuad | null {
+    if (this.onlyPicture === undefined) this.onlyPicture = this.cmds.length === 1 ? this.cmds[0]!.toPicture() : null;
+    return this.onlyPicture;
   }
 
   get hasTexts(): boolean {
@@ -152,6 +155,7 @@ export class Graphics {
   /** The quads as they stand now. */
   show(): QuadList {
     if (this.texts) this.keepTexts();
+    this.list ??= new QuadList();
     if (this.stale) {
       this.stale = false;
       this.list.clear();
@@ -175,6 +179,7 @@ export class Graphics {
   change(): void {
     this.bounds = null;
     this.stale = true;
+    this.onlyPicture = undefined;
     if (this.owner) this.owner.changed();
     else changes.count++;
   }

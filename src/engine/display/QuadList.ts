@@ -12,6 +12,20 @@ export function packPlace(u: number, v: number): number {
   return (Math.round(u * 0xffff) | (Math.round(v * 0xffff) << 16)) >>> 0;
 }
 
+/** A quad that stands upright and shows a cut of a picture: all that most sprites draw. */
+export interface PictureQuad {
+  source: TextureSource;
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+  /** Where the cut begins and ends in the picture. */
+  from: number;
+  to: number;
+  tint: number;
+  alpha: number;
+}
+
 /** Quads in the coordinates of the sprite that draws them. The corners run around, from the top left one. */
 export class QuadList {
   count = 0;
@@ -115,6 +129,23 @@ export class QuadList {
     this.tints[i] = tint;
     this.alphas[i] = alpha;
     this.soft[i] = soft;
+  }
+
+  /** The only quad, which must be an upright picture. Null when there is none: all of it was trimmed off. */
+  toPicture(): PictureQuad | null {
+    const { corners, places, sources, tints, alphas } = this;
+    if (!this.count) return null;
+    return {
+      source: sources[0]!,
+      left: corners[0]!,
+      top: corners[1]!,
+      right: corners[6]!,
+      bottom: corners[7]!,
+      from: places[2]!,
+      to: places[8]!,
+      tint: tints[0]!,
+      alpha: alphas[0]!,
+    };
   }
 
   /** Turns the quads from the given one on about a point. */

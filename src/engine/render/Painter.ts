@@ -207,13 +207,50 @@ export class Painter {
     return true;
   }
 
-  /** Most sprites are a single picture with nothing in it. False: there is more to this one. */
+  /**
+   * Most sprites are one upright picture with nothing in it. False: there is more to this one, or it isn't seen whole.
+   * All of it is done here, since each number that is handed on to another function would become garbage.
+   */
   private addLeaf(s: Sprite, { matrix: m, clip, tone }: Scope, alpha: number): boolean {
-    const quad = s.ownGraphics?.single;
+    const quad = s.ownGraphics?.picture;
     if (!quad || s.numChildren || tone || s.drawsGray || s.filters || s.clipRect || s.mask || s.lifted) return false;
     const own = s.localMatrix;
-    if (own.b || own.c || m.b || m.c || this.lifted.size) return false;
-    return this.addSingle(quad, m.a * own.a, m.d * own.d, m.a * own.tx + m.tx, m.d * own.ty + m.ty, alpha, clip);
+    if (own.b || own.c || m.b || m.c || clip.pieces || this.lifted.size) return false;
+    const a = m.a * own.a;
+    const d = m.d * own.d;
+    const tx = m.a * own.tx + m.tx;
+    const ty = m.d * own.ty + m.ty;
+    const x0 = a * quad.left + tx;
+    const x1 = a * quad.right + tx;
+    const y0 = d * quad.top + ty;
+    const y1 = d * quad.bottom + ty;
+    const { left, top, right, bottom } = clip;
+    if (x0 < left || x1 < left || x0 > right || x1 > right) return false;
+    if (y0 < top || y1 < top || y0 > bottom || y1 > bottom) return false;
+    const { batch } = this;
+    const slot = batch.slotOf(quad.source);
+    const opacity = Math.min(255, Math.round(alpha * quad.alpha * 255));
+    if (slot < 0 || opacity <= 0) return false;
+    this.slots |= 1 << slot;
+    batch.reserve(1);
+    const { floats, words, scaleX, scaleY, originX, originY } = batch;
+    const { from, to } = quad;
+    const color = quad.tint | (opacity << 24);
+    const extra = slot << 24;
+    const at = batch.count++ * QUAD_WORDS;
+    floats[at] = floats[at + 3 * CORNER_WORDS] = x0 * scaleX + originX;
+    floats[at + 1] = floats[at + CORNER_WORDS + 1] = y0 * scaleY + originY;
+    floats[at + CORNER_WORDS] = floats[at + 2 * CORNER_WORDS] = x1 * scaleX + originX;
+    floats[at + 2 * CORNER_WORDS + 1] = floats[at + 3 * CORNER_WORDS + 1] = y1 * scaleY + originY;
+    words[at + 2] = from;
+    words[at + CORNER_WORDS + 2] = (to & 0xffff) | (from & ~0xffff);
+    words[at + 2 * CORNER_WORDS + 2] = to;
+    words[at + 3 * CORNER_WORDS + 2] = (from & 0xffff) | (to & ~0xffff);
+    for (let corner = at; corner < at + QUAD_WORDS; corner += CORNER_WORDS) {
+      words[corner + 3] = color;
+      words[corner + 4] = extra;
+    }
+    return true;
   }
 
   private enter(s: Sprite, up: Scope, alpha: number, depth: number, print: Print | null): void {
@@ -330,40 +367,6 @@ export class Painter {
     if (s.childPrints) return;
     s.childPrints = blocks;
     for (let i = 0; i < children.length; i++) children[i]!.sharedPrint = blocks[Math.floor(i / BLOCK)]!;
-  }
-
-  /** Adds a quad that stands upright in its own colours, wholly inside. False: it needs more care. */
-  private addSingle(list: QuadList, a: number, d: number, tx: number, ty: number, alpha: number, clip: Clip): boolean {
-    const { corners: c, places, sources, soft } = list;
-    const source = sources[0];
-    if (!source || soft[0] || clip.pieces || c[1] !== c[4] || c[0] !== c[9]) return false;
-    const x0 = a * c[0]! + tx;
-    const x1 = a * c[6]! + tx;
-    const y0 = d * c[1]! + ty;
-    const y1 = d * c[7]! + ty;
-    const { left, top, right, bottom } = clip;
-    if (x0 < left || x1 < left || x0 > right || x1 > right) return false;
-    if (y0 < top || y1 < top || y0 > bottom || y1 > bottom) return false;
-    const { batch } = this;
-    const slot = batch.slotOf(source);
-    const opacity = Math.min(255, Math.round(alpha * list.alphas[0]! * 255));
-    if (slot < 0 || opacity <= 0) return false;
-    this.slots |= 1 << slot;
-    batch.reserve(1);
-    const { floats, words, scaleX, scaleY, originX, originY } = batch;
-    const at = batch.count++ * QUAD_WORDS;
-    const color = (list.tints[0]! | (opacity << 24)) >>> 0;
-    const extra = (slot << 24) >>> 0;
-    floats[at] = floats[at + 3 * CORNER_WORDS] = x0 * scaleX + originX;
-    floats[at + 1] = floats[at + CORNER_WORDS + 1] = y0 * scaleY + originY;
-    floats[at + CORNER_WORDS] = floats[at + 2 * CORNER_WORDS] = x1 * scaleX + originX;
-    floats[at + 2 * CORNER_WORDS + 1] = floats[at + 3 * CORNER_WORDS + 1] = y1 * scaleY + originY;
-    for (let corner = 0; corner < 4; corner++) {
-      words[at + corner * CORNER_WORDS + 2] = places[corner * 3 + 2]!;
-      words[at + corner * CORNER_WORDS + 3] = color;
-      words[at + corner * CORNER_WORDS + 4] = extra;
-    }
-    return true;
   }
 
   private addQuads(list: QuadList, { matrix, alpha, tone, clip }: Scope, cut: boolean): void {
