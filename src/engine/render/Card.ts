@@ -3,7 +3,6 @@ import {
   BackgroundSystem,
   Buffer,
   BufferUsage,
-  type GCSystem as Collector,
   GCSystem,
   Geometry,
   GlBufferSystem,
@@ -69,7 +68,6 @@ interface Systems {
   gl: WebGL2RenderingContext;
   context: GlContextSystem;
   view: ViewSystem;
-  gc: Collector;
   limits: GlLimitsSystem;
   texture: GlTextureSystem;
   renderTarget: GlRenderTargetSystem;
@@ -151,7 +149,6 @@ export class Card {
   /** Draws a frame. What is drawn aside comes first, the innermost before all. */
   draw(batch: Batch): void {
     const { systems } = this;
-    systems.gc.now = performance.now();
     this.pictures.sendChanged();
     this.sendCorners(batch);
     systems.state.set(this.state);
