@@ -2,7 +2,8 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
 import { Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { LOOK_MS, wantsQuiet } from './quiet';
+import { GameApp } from '@/view';
+import { LOOK_MS } from './quiet';
 import { Toast, type ToastLook } from './Toast';
 
 const RISE = 260;
@@ -19,7 +20,10 @@ interface Tip {
   y: number;
 }
 
-/** Gains that follow each other: all rise from the same place, one after the other, and none over a result. */
+/**
+ * Gains that follow each other: all rise from the same place, one after the other, and none over a result. They answer what
+ * the player has just done, so they don't wait for a panel that only holds back news.
+ */
 export class RisingTips extends Sprite {
   static readonly LIFE_MS = 1500;
 
@@ -35,12 +39,12 @@ export class RisingTips extends Sprite {
   show(text: string, x: number, y: number, look: ToastLook): void {
     if (!text) return;
     this.waiting.push({ text, x, y, look });
-    if (wantsQuiet()) this.waiting.splice(0, this.waiting.length - KEPT);
+    if (GameApp.getInstance().isCelebrating) this.waiting.splice(0, this.waiting.length - KEPT);
     if (!this.busy) this.showNext();
   }
 
   private showNext(): void {
-    if (this.waiting.length && wantsQuiet()) {
+    if (this.waiting.length && GameApp.getInstance().isCelebrating) {
       this.busy = true;
       this.timerOnce(LOOK_MS, this, this.showNext);
       return;
