@@ -85,10 +85,11 @@ export abstract class LiveFormationMediator<
 
   /**
    * The connection is back, and the player in his scene. What came unasked stays, and so does the pause between two waves: he could
-   * never ask for them again.
+   * never ask for them again. The player's own heroes have come anew, without the marks that a list of them had here.
    */
   override onReconnected(): void {
     if (fightTypes[this.record.type]?.start && !GameData.fightData.formationPause) this.closeHandler();
+    else this.delayAttFormationUpdate();
   }
 
   /** The player leaves, and the place goes on with its own music. */

@@ -4,6 +4,7 @@ import { COPPER } from '@/conf/goods';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ArenaRecord } from '@/model/meta/trial/ArenaData';
+import { Warrior } from '@/model/meta/warrior/Warrior';
 import { FightView } from '@/modules/fight/core/FightView';
 import { SwordTrainFightFormationView } from '@/modules/fight/formation/swordtrain/SwordTrainFightFormationView';
 import { type Game, play } from '../../../../test/play';
@@ -99,9 +100,14 @@ it('leaves the player at his line-up between two waves when the connection is lo
   await game.press('演示戰鬥', 'sword');
   await game.waitForText('立即戰鬥');
   await game.tapInTurn('佈陣');
+  const [formation] = game.all(SwordTrainFightFormationView);
+  const ticked = () =>
+    formation.warriorListView.array.filter((hero: Warrior) => hero.hasFlag(Warrior.FLAG_FORMATION_POS)).length;
+  const before = ticked();
+  expect(before).toBeGreaterThan(1);
   await game.reconnect();
   await game.rest(2000);
-  expect([game.all(SwordTrainFightFormationView).length, wavesBegun()]).toEqual([1, 1]);
+  expect([game.all(SwordTrainFightFormationView).length, wavesBegun(), ticked()]).toEqual([1, 1, before]);
   await game.tapInTurn('開始戰鬥');
   expect(wavesBegun()).toBe(2);
 });
