@@ -21,6 +21,4 @@ export class ChatConstants {
   static readonly WAIT = 5000;
   static readonly AREA_WAIT = 10_000;
   static readonly SHOW_WAIT = 10_000;
-  /** Counts a day's messages to other servers, upwards. */
-  static readonly AREA_COUNTER = 2160;
 }

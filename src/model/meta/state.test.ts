@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { clock } from '@/engine';
 import { Flagable } from './Flagable';
@@ -9,7 +10,7 @@ import { follow, Updater } from './Updater';
 it('keeps every object through a second login and empties it', () => {
   const { profile, uiStatus } = GameData;
   const { simpleData } = profile;
-  const cd = profile.getCd(2001);
+  const cd = profile.getCd(CounterId.ARENA);
   const changed = vi.fn();
   cd.onUpdate(cd, changed);
   profile.setData({ name: 'A', simpleData: { guide: { 1: 2 } } });
@@ -18,7 +19,7 @@ it('keeps every object through a second login and empties it', () => {
 
   Facade.notify('DATA_RESET');
   expect([GameData.inited, profile.name, simpleData.guide, cd.value, cd.templateId]).toEqual([false, '', {}, 0, 2001]);
-  expect([GameData.profile, profile.simpleData, profile.getCd(2001), GameData.uiStatus]).toEqual([
+  expect([GameData.profile, profile.simpleData, profile.getCd(CounterId.ARENA), GameData.uiStatus]).toEqual([
     profile,
     simpleData,
     cd,

@@ -2,6 +2,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade, type Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ActivityService } from '@/model/service/activity/ActivityService';
@@ -232,7 +233,7 @@ describe('the requests', () => {
   it('change the role, and the game shows it at once', async () => {
     const { call, player, settle, calls } = await openTool('new');
     const { profile, itemData, featureData, achieveData } = GameData;
-    player.counter(2001).spend(4);
+    player.counter(CounterId.ARENA).spend(4);
     await settle();
     await call('resetCd', 2001);
     await call('addItem', JADE, 5);
@@ -241,7 +242,9 @@ describe('the requests', () => {
     await call('openFeature', 1008);
     await call('updateFcm', 1);
     await call('followUp', 10010003, true);
-    expect([profile.getCd(2001).getValue(), itemData.getDefaultItem(JADE).num, profile.level]).toEqual([10, 205, 30]);
+    expect([profile.getCd(CounterId.ARENA).getValue(), itemData.getDefaultItem(JADE).num, profile.level]).toEqual([
+      10, 205, 30,
+    ]);
     expect([featureData.isFeatureOpen(1008), profile.fcm, profile.commonData.followList]).toEqual([
       true,
       1,

@@ -1,5 +1,6 @@
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatConstants, ChatType } from '@/conf/ChatConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { MINUTE } from '@/utils/spans';
 import { area, shared } from '../../game/area';
 import { flag, int, optional, record, text } from '../../game/args';
@@ -57,7 +58,7 @@ function checkWait(player: Player, since: 'saidAt' | 'shownAt', wait: number) {
 
 function countAreaMessage(player: Player) {
   if (!globalInfoOf(player.world).areaOnline) player.refuse('跨服連線已中斷，請稍後再試');
-  const today = player.counter(ChatConstants.AREA_COUNTER);
+  const today = player.counter(CounterId.AREA_CHAT);
   if (today.left >= needRow('vip', player.profile.vip).areaChat!) {
     player.refuse('今日跨服聊天次數已達上限，提升VIP等級可獲得更多次數！');
   }

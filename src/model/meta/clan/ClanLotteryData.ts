@@ -26,8 +26,6 @@ export interface LotteryTurn {
 /** The card lottery of the clan. Event: "EVENT_STATUS_UPDATE". */
 export class ClanLotteryData extends Updater {
   static readonly POSITIONS = [1, 2, 3, 4, 5, 6];
-  /** The counter of the shuffles. */
-  static readonly SHUFFLE_CD = 2062;
 
   /** The awards of the running deal; none before the first. */
   lotteryAwardList: number[] = [];

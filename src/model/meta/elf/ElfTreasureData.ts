@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 
@@ -7,8 +8,6 @@ export class ElfTreasureData extends Updater {
   static readonly LEVEL_FEATURE = 19001051;
   /** The level of advanced tracking, the highest there is. */
   static readonly ADVANCED = 1;
-  /** Counts the quests that are left today. */
-  static readonly COUNTER = 2114;
   static readonly MAP_PACK = 13;
   /** With so many maps no further quest begins. */
   static readonly MOST_MAPS = 30;
@@ -22,7 +21,7 @@ export class ElfTreasureData extends Updater {
   treasureLevelSeen = false;
 
   getRestCount(): number {
-    return GameData.profile.getCd(ElfTreasureData.COUNTER).getValue();
+    return GameData.profile.getCd(CounterId.ELF_TREASURE_HUNTS).getValue();
   }
 
   hasMapRoom(): boolean {

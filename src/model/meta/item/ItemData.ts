@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { EquipExplore } from '@/model/meta/gear/EquipExplore';
 import { refill } from '@/model/meta/refill';
@@ -15,7 +16,7 @@ const ANTIQUE_PACK = 12;
 const [ANTIQUE, UNKNOWN_FRAGMENT] = [704, 708];
 const WEAPON_PACK = 22;
 /** Stamina and vitality come back by themselves, so they are kept as counters and lie in no bag. */
-const COUNTERS: Record<number, number> = { 10300001: 2000, 10300018: 2002 };
+const COUNTERS: Record<number, number> = { 10300001: CounterId.STAMINA, 10300018: CounterId.VITALITY };
 
 /** The player's bags. */
 export class ItemData extends Updater {

@@ -1,6 +1,7 @@
 import type { AchieveHideAwardTemplate, AchieveHideTotalAwardTemplate } from '@/conf/achieve/achieve';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
@@ -17,10 +18,6 @@ export type ClanBossRecord = Pick<ProfileCommonData, Extract<keyof ProfileCommon
 
 /** Counters and lists of the player that several areas of the game share. */
 export class ProfileCommonData extends Updater {
-  /** Counters of the crystals that may be sent to friends, and taken from them, in a day. */
-  static readonly CRYSTAL_SEND_CD = 2031;
-  static readonly CRYSTAL_RECEIVE_CD = 2032;
-
   /** Features whose opening has been announced. */
   ejectedFeatureList: number[] = [];
   /** The announcement on show; quests and cut-scenes wait for it. */
@@ -136,12 +133,12 @@ export class ProfileCommonData extends Updater {
 
   /** Where the sheet has no such counter, only the server limits the day. */
   canSendFriendCrystal(): boolean {
-    const sendings = GameData.profile.getCd(ProfileCommonData.CRYSTAL_SEND_CD);
+    const sendings = GameData.profile.getCd(CounterId.CRYSTAL_GIFTS);
     return !sendings.getTemplate() || sendings.getValue() > 0;
   }
 
   canReceiveFriendCrystal(): boolean {
-    return GameData.profile.getCd(ProfileCommonData.CRYSTAL_RECEIVE_CD).getValue() > 0;
+    return GameData.profile.getCd(CounterId.CRYSTAL_TAKINGS).getValue() > 0;
   }
 
   /** The next stage of the hidden achievements whose award was not taken. */

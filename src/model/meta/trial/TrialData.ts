@@ -1,5 +1,6 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { LastingObjects } from '@/model/meta/LastingObjects';
@@ -11,8 +12,6 @@ import { ARENA_FEATURE, TRIAL_PLACES } from './trialPlaces';
 export class TrialData extends Updater {
   /** The tower that the screens show. */
   static readonly TOWER = 101;
-  /** The counter of its daily produce. */
-  static readonly PRODUCE = 2140;
 
   trialTowerMap: Record<number, TrialTower> = {};
   /** After a victory the next floor is fought at once. */
@@ -38,7 +37,7 @@ export class TrialData extends Updater {
 
   /** The tower's produce of today hasn't been taken. */
   get isProduceDue(): boolean {
-    const cd = GameData.profile.getCd(TrialData.PRODUCE);
+    const cd = GameData.profile.getCd(CounterId.TOWER_PRODUCE);
     return cd.getValue() > 0 && !cd.getBuyCount();
   }
 

@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { XuyuMirageTemplate } from '@/conf/trial/trial';
 import { XuyuMirageAwardTemplate } from '@/conf/trial/XuyuMirageAwardTemplate';
 import { GameData } from '@/model/meta/GameData';
@@ -23,9 +24,6 @@ export interface XuyuMirageRecord {
 
 /** A run through the mirage, in which the heroes keep their wounds. */
 export class XuyuMirageData extends Updater {
-  /** Counts how often the player may begin anew today. */
-  static readonly RESETS = 2041;
-
   stage = 1;
   /** The last grade that was passed, and the farthest ever. */
   passId = 0;
@@ -146,7 +144,7 @@ export class XuyuMirageData extends Updater {
   /** The resets that would bring something: who hasn't fought yet begins anew with what he has. */
   getUsefulResets(): number {
     const hasBegun = this.hasPassed || this.getReviveWarriorList().length > 0;
-    return hasBegun ? GameData.profile.getCd(XuyuMirageData.RESETS).getValue() : 0;
+    return hasBegun ? GameData.profile.getCd(CounterId.XUYU_RESETS).getValue() : 0;
   }
 
   /** Whom the player must answer before he goes on. */

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { OneTouchBoard, PuzzleBoard } from '@/component';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -53,7 +54,7 @@ it('leads from the main view to two rounds of the creels, each of which pays', a
     await game.tapAt(360, 1240);
     await game.rest();
   }
-  expect(GameData.profile.getCd(2008).getValue()).toBe(3);
+  expect(GameData.profile.getCd(CounterId.CONTEST_PAIRS).getValue()).toBe(3);
   await game.tap('backBtn');
   expect(Facade.hasMediator(ContestViewMediator)).toBe(true);
 });

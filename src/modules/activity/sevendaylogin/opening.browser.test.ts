@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { NpcType } from '@/model/meta/inn/InnNpc';
 import { FeastCmd } from '@/modules/activity/commands';
@@ -72,13 +73,13 @@ it('exchanges tower vouchers, and takes jade for those that lack', async () => {
 });
 
 it('serves each feast once, and none to who has all his stamina', async () => {
-  const stamina = () => GameData.profile.getCd(2000).getValue();
+  const stamina = () => GameData.profile.getCd(CounterId.STAMINA).getValue();
   const before = stamina();
   await game.open(FeastCmd);
   game.world.faults.aim('refuse', 'feast');
   await tap('領取', '領取');
   expect([stamina() - before, GameData.profile.activityData.feasts.feastReceiveds]).toEqual([60, [0]]);
-  await game.world.step(() => game.player.counter(2000).add(500));
+  await game.world.step(() => game.player.counter(CounterId.STAMINA).add(500));
   await game.rest();
   await tap('領取');
   expect(game.text).toMatch(/體力已達上限[\s\S]*無法繼續領取/);

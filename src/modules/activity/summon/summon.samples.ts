@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { beginner, wishFor } from '../../../../test/summon';
@@ -6,7 +7,7 @@ import { WarriorLotteryEnterCmd as open } from '../commands';
 const TICKET = 32400002;
 
 const spendTickets = ({ player }: Game) => {
-  player.counter(2011).spend();
+  player.counter(CounterId.FREE_DRAWS).spend();
   player.bag.take([{ id: TICKET, num: player.bag.count(TICKET) - 3 }]);
 };
 const wished = wishFor(51040);

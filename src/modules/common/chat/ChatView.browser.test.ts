@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { CommonHeadView } from '@/component';
 import { Channel, ChatTab } from '@/conf/ChannelConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade, Service } from '@/core/mvc';
 import { type Button, liveObjects, Point, pointer, type Sprite } from '@/engine';
 import { Activity } from '@/model/meta/activity/Activity';
@@ -249,7 +250,7 @@ it('lets one player help another from the chat, once a day', async () => {
   panel().contentView.setMessages([chatData.chatMsgMap[second]]);
   await game.rest();
   await game.tap('消息已過期');
-  expect([game.player.counter(2169).left, asker.last(3629).templateId]).toEqual([1, WATER]);
+  expect([game.player.counter(CounterId.ACHIEVE_HELPS).left, asker.last(3629).templateId]).toEqual([1, WATER]);
 });
 
 it('posts the player’s own call for help, and ends it when he finds the achievement himself', async () => {

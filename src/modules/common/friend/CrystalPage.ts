@@ -1,7 +1,7 @@
 import { showDue } from '@/component';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Button, Label } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileCommonData } from '@/model/meta/profile/ProfileCommonData';
 import type { RelationData } from '@/model/meta/social/RelationData';
 import { RelationPage } from './RelationPage';
 
@@ -25,7 +25,7 @@ export abstract class CrystalPage extends RelationPage {
 
   protected override draw(data: RelationData): void {
     super.draw(data);
-    const takings = GameData.profile.getCd(ProfileCommonData.CRYSTAL_RECEIVE_CD);
+    const takings = GameData.profile.getCd(CounterId.CRYSTAL_TAKINGS);
     this.crystalLabel.text = `${takings.getMax() - takings.getValue()}/${takings.getMax()}`;
     showDue(this.fastReceiveBtn, data.getTipNum(this.list) > 0);
   }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade, Service } from '@/core/mvc';
 import type { List } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -44,8 +45,8 @@ it('keeps rows, counts and dots right while crystals are sent and taken', async 
   expect([game.find('crystalLabel').text, hasDot(game.find('fastReceiveBtn'))]).toEqual(['4/20', false]);
   expect(tabDots()).toEqual([false, true, false]);
 
-  game.player.counter(2031).spend(29);
-  game.player.counter(2032).spend(16);
+  game.player.counter(CounterId.CRYSTAL_GIFTS).spend(29);
+  game.player.counter(CounterId.CRYSTAL_TAKINGS).spend(16);
   await game.settle();
   expect(rows().every(({ middleBtn }) => middleBtn.disabled)).toBe(true);
   await game.tap('陌生人');

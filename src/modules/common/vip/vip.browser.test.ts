@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { VipTemplate } from '@/conf/shop/VipTemplate';
 import { Facade } from '@/core/mvc';
 import { Point, pointer, Stage } from '@/engine';
@@ -125,13 +126,13 @@ it('collects and upgrades the month card, and offers it again when it has run ou
 
 it('adds the uses of the privilege card on both sides, and adds a renewal to its days', async () => {
   const game = await playAt('feature910104');
-  const arena = GameData.profile.getCd(2001);
+  const arena = GameData.profile.getCd(CounterId.ARENA);
   const [max, buys] = [arena.getMax(), arena.getVipBuyCount()];
   await pay(game, 7201);
   await pay(game, 7201);
   expect([arena.getMax() - max, arena.getVipBuyCount() - buys]).toEqual([2, 3]);
   expect([game.shows('continueBtn'), game.text]).toEqual([true, expect.stringMatching(/剩餘有效期：(59|60)天/)]);
-  await game.world.step(() => game.player.counter(2001).buy(buys + 3));
+  await game.world.step(() => game.player.counter(CounterId.ARENA).buy(buys + 3));
 });
 
 it("tells on a press what the month card's levels pay, and lets the operator count that", async () => {

@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { Point, pointer, type Sprite } from '@/engine';
 import { ElfContext } from '@/model/meta/elf/ElfContext';
@@ -65,7 +66,7 @@ export default {
 
   tracking: tab(TRACKING),
   holiday: { ...tab(TRACKING), switches: [['開啟活動', '6006']], taps: ['開始任務'] },
-  noCounts: { ...tab(TRACKING), setUp: ({ player }) => player.counter(2114).spend(3) },
+  noCounts: { ...tab(TRACKING), setUp: ({ player }) => player.counter(CounterId.ELF_TREASURE_HUNTS).spend(3) },
   cards: { taps: [finishTracking, (game) => game.waitFor('card0')] },
   turnedCard: { taps: [finishTracking, 'card1', 1000] },
   unlockQuests: { ...tab(TRACKING), taps: ['treasureLevelBtn'] },

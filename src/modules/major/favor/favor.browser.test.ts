@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { FavorInfoContext } from '@/model/meta/favor/FavorInfoContext';
 import { GameData } from '@/model/meta/GameData';
@@ -13,10 +14,9 @@ import { FavorInteractCompareView } from './talk/FavorInteractCompareView';
 
 const [SHORT, WAITING, SCALES, WATCHMAN] = [12201, 12202, 12205, 12206];
 const [CAKE, RING] = [34700001, 34700005];
-const GAMES = 2071;
 
 const npc = (id: number) => GameData.favorData.getFavorNpc(id)!;
-const gamesLeft = () => GameData.profile.getCd(GAMES).getValue();
+const gamesLeft = () => GameData.profile.getCd(CounterId.FAVOR_GAMES).getValue();
 
 async function tap(game: Game, ...names: string[]) {
   for (const name of names) {

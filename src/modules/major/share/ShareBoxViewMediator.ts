@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { ShareService } from '@/model/service/common/favor/ShareService';
 import { AbstractPopupMediator } from '@/view';
@@ -19,7 +20,7 @@ abstract class ShareBoxPageMediator extends AbstractPopupMediator<ShareBoxPage> 
 }
 
 export class ShareBoxViewMediator extends ShareBoxPageMediator {
-  protected readonly counter = 2144;
+  protected readonly counter = CounterId.SHARES;
 
   protected share(): void {
     this.getService(ShareService).toShare();
@@ -27,7 +28,7 @@ export class ShareBoxViewMediator extends ShareBoxPageMediator {
 }
 
 export class ShareWeekViewMediator extends ShareBoxPageMediator {
-  protected readonly counter = 2145;
+  protected readonly counter = CounterId.CLAN_SHARES;
 
   protected share(): void {
     this.getService(ShareService).toShareGroup();

@@ -1,12 +1,13 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
 import { ShareCmd, ShareFirstCmd, ShareNodeCmd } from '../commands';
 import { ShareNodeView } from './ShareNodeView';
 import { ShareView } from './ShareView';
 
-const [LEVEL_TAB, BOX] = ['等級獎勵', 2144];
-const boxesLeft = () => GameData.profile.getCd(BOX).getValue();
+const LEVEL_TAB = '等級獎勵';
+const boxesLeft = () => GameData.profile.getCd(CounterId.SHARES).getValue();
 
 afterEach(() => void vi.unstubAllGlobals());
 

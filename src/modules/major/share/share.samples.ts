@@ -1,4 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import type { Samples } from '../../../../test/sample';
 import { ShareCmd, ShareFirstCmd, ShareNodeCmd } from '../commands';
@@ -14,7 +15,7 @@ export default {
   emptied: {
     setUp: ({ player }) => {
       shares();
-      player.counter(2144).spend(3);
+      player.counter(CounterId.SHARES).spend(3);
     },
     open: ShareCmd,
   },

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { pointer, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { InnView } from '@/modules/common/inn/InnView';
@@ -12,7 +13,6 @@ import { MazeScenePointView } from './scene/MazeScenePointView';
 import { MazeSceneView } from './scene/MazeSceneView';
 
 const [TUTORIAL, CELLAR] = [2001, 2002];
-const CHALLENGES = 2130;
 
 let game: Game;
 beforeEach(async () => {
@@ -75,9 +75,9 @@ async function walkToExit(): Promise<void> {
 }
 
 it('leads from the main view through a maze and home', async () => {
-  const challenges = GameData.profile.getCd(CHALLENGES).getValue();
+  const challenges = GameData.profile.getCd(CounterId.MAZE).getValue();
   await enter(TUTORIAL);
-  expect(GameData.profile.getCd(CHALLENGES).getValue()).toBe(challenges - 1);
+  expect(GameData.profile.getCd(CounterId.MAZE).getValue()).toBe(challenges - 1);
   await game.press('擊敗本層妖物');
   await arrive();
   await walkToExit();
@@ -119,7 +119,7 @@ it('comes into the maze also when the connection took the answer along', async (
 });
 
 it('lets the player rest from a run, and give it up', async () => {
-  const challenges = GameData.profile.getCd(CHALLENGES);
+  const challenges = GameData.profile.getCd(CounterId.MAZE);
   const before = challenges.getValue();
   await enter(CELLAR);
   await game.tapInTurn('exitBtn', '暫離迷宮');

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { uiCalls } from '@/core/ui/gateway';
@@ -49,7 +50,7 @@ beforeEach(() => {
   game = testGame(ProfileService, QuestsService, FightService, PveService);
   GameConfig.load(JSON.parse(sheetsAsJson()));
   GameData.profile.setData({ id: ME, level: 5 });
-  GameData.profile.getCd(2000).setCd({ value: 50 });
+  GameData.profile.getCd(CounterId.STAMINA).setCd({ value: 50 });
   GameData.questsData.setData({ quests: [], finished: [] });
   GameData.dramaData.init(GameConfig.getSheetList('drama', 'id').map(({ id }) => id));
   enter = vi.spyOn(Facade.getService(PveService), 'enter').mockReturnValue(true);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -74,7 +75,7 @@ it('gathers a team from the main view, orders its columns, fights for free and s
   expect(data.isTeamPointPass(3)).toBe(fight.isWin());
   expect(itemData.getItemPack(17).getItemList().length > souls).toBe(fight.isWin());
   // The first victory is free, and the team stands there again.
-  expect(profile.getCd(2101).getValue()).toBe(3);
+  expect(profile.getCd(CounterId.TEAM_POINT).getValue()).toBe(3);
   await game.until(() => game.shows('startBtn'), 'the team never stood there again');
   await tap('backBtn', '確定');
   expect([data.team, game.text.includes('組隊大廳')]).toEqual([null, true]);

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { Point, pointer, Stage } from '@/engine';
@@ -18,7 +19,6 @@ const [FERRY, REEDS, MILL] = [1001, 1005, 1008];
 const [FERRY_PLACE, MILL_PLACE] = [1, 2];
 const MILLER = 10080002;
 const MIST_OX = 1;
-const CHALLENGES = 2091;
 
 const GONE = '妖魔已被其他玩家擊敗，請等待妖魔復活。';
 const QUESTION = '首殺及強攻獎勵';
@@ -178,7 +178,7 @@ describe('a demon', () => {
     await game.until(() => fightData.fight?.receiveResult);
     await game.rest();
     const boss = demonData.getBoss(MIST_OX)!;
-    const tries = GameData.profile.getCd(CHALLENGES).getValue();
+    const tries = GameData.profile.getCd(CounterId.DEMONS).getValue();
     expect([boss.isAlive(), boss.killId, tries]).toEqual([false, GameData.profile.id, 4]);
     game.world.advance(5 * 60_000);
     await game.settle();
@@ -197,7 +197,7 @@ describe('a demon', () => {
     ['is fought at the end of an automatic way', 0, () => isLiningUp() && fightData.fight?.type === 17],
     ['is left alone when no try is left', 5, () => game.text.includes('挑戰次數不足！') && !questsData.pathType],
   ])('%s', async (_, spent, isReached) => {
-    game.world.step(() => game.player.counter(CHALLENGES).spend(spent));
+    game.world.step(() => game.player.counter(CounterId.DEMONS).spend(spent));
     await game.settle();
     quests().startPath('demon', [MIST_OX]);
     await game.until(isReached);

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -75,7 +76,7 @@ it('counts the draws of any pool, and pays each rebate once', async () => {
 it('tells the right answer only after an answer, and asks on while a use is left', async () => {
   const game = await start();
   const { currentQuestion: question } = record.dailyQuestions;
-  const cd = GameData.profile.getCd(2156);
+  const cd = GameData.profile.getCd(CounterId.DAILY_QUESTIONS);
   expect([question.answers.length, question.rightAnswer, dot(3100804)]).toEqual([4, '', 4]);
   for (const left of [2, 1, 0]) {
     const { id } = question;

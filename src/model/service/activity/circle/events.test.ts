@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -50,7 +51,7 @@ it('sells a pack once all its slots are filled, with what was chosen', async () 
 
 it('raises joy and level by answers, as the server does, and pays the boxes that are reached', async () => {
   const game = await start();
-  const [partner, cd] = [21301, GameData.profile.getCd(2185)];
+  const [partner, cd] = [21301, GameData.profile.getCd(CounterId.CIRCLE_FAVOR_TALKS)];
   expect(dot(3100814)).toBe(1);
   await game.after(() => Facade.getService(CircleFavorService).selectFavorWarrior(partner));
   expect([record.circleFavorWarriorId, record.currCircleFavorLevel]).toEqual([partner, 3]);
@@ -88,7 +89,7 @@ it('asks an unanswered question again, at no cost and without its lines twice', 
   await game.logInAnew();
   await game.after(() => Facade.getService(CircleFavorService).randomQuestion());
   expect([data.favorQuestion!.answer, data.favorMsgList.length]).toEqual([answers, lines]);
-  expect(GameData.profile.getCd(2185).getValue()).toBe(5);
+  expect(GameData.profile.getCd(CounterId.CIRCLE_FAVOR_TALKS).getValue()).toBe(5);
 });
 
 it("sells the day's award to all, the cheaper the more are sold", async () => {

@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Command, type Ctor, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { currentContest, FARMING, FISHING, HUNTING } from '@/model/meta/career/contests';
@@ -10,7 +11,7 @@ import { CallLater } from '@/utils/CallLater';
 /** The server's object for all contests. */
 export const REMOTE = 'contestRO';
 
-const COUNTERS = [2142, 2008, 2172];
+const COUNTERS = [CounterId.CONTEST_STROKES, CounterId.CONTEST_PAIRS, CounterId.CONTEST_PUZZLES];
 
 const games: Record<number, Ctor<Command> & { start(): unknown }> = {
   [FISHING]: ContestFlipCmd,

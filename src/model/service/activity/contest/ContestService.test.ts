@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { getContestActivity } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
@@ -134,12 +135,12 @@ it('lists twenty places, also where nobody stands', async () => {
 
 it('pays a game that was won once its result has gone, and nothing when no rewarded play is left', async () => {
   const before = tokens();
-  const left = profile.getCd(2008).getValue();
+  const left = profile.getCd(CounterId.CONTEST_PAIRS).getValue();
   play().showResult(true);
   play().receiveFlipAward();
   play().receiveFlipAward();
   await game.settle();
-  expect([tokens(), profile.getCd(2008).getValue()]).toEqual([before + 30, left - 1]);
+  expect([tokens(), profile.getCd(CounterId.CONTEST_PAIRS).getValue()]).toEqual([before + 30, left - 1]);
   expect(game.shown('AwardResultView.alert')).toEqual([]);
   play().showResult(false);
   expect(game.shown('AwardResultView.alert')).toHaveLength(1);

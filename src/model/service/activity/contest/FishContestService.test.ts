@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { FishTeamMember } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
@@ -87,7 +88,10 @@ it('waits for the mates, fishes with them for points, and gathers again', async 
   await game.settle();
   contest().openFish();
   await game.settle();
-  expect([contestData.fishTeam!.isOpenGame(), GameData.profile.getCd(2003).getValue()]).toEqual([true, 9]);
+  expect([contestData.fishTeam!.isOpenGame(), GameData.profile.getCd(CounterId.FISH_CONTEST).getValue()]).toEqual([
+    true,
+    9,
+  ]);
 
   await game.press('career', '下一條大賽魚引來仙境');
   contest().startFish();

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -24,7 +25,7 @@ async function start() {
 it('lets the player into a pool for each chance, and has his result after the draw', async () => {
   const { service, settle, press, world } = await start();
   const [grand, other] = fortune.fortuneAwardList;
-  const chances = () => profile.getCd(2179).getValue();
+  const chances = () => profile.getCd(CounterId.FORTUNE_DRAWS).getValue();
   expect([chances(), fortune.fortuneLogList.length]).toEqual([1, 3]);
 
   service.festivalFortuneSelect(grand);

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { advance, type Pace, TRACK_LENGTH } from '@/model/meta/festival/race/motion';
 import { GameData } from '@/model/meta/GameData';
@@ -102,7 +103,7 @@ it('refuses a bet without a guess left, in a race, and a second one', async () =
   await game.after(() => game.service.getPetRaceInfo());
   game.service.onRacePetBet(1, 2);
   await game.settle();
-  game.world.step(() => me(game).counter(2180).spend(9));
+  game.world.step(() => me(game).counter(CounterId.RACE_GUESSES).spend(9));
   await game.settle();
   game.service.onRacePetBet(1, 2);
   expect(game.shown('TipsView.showAlert').at(-1)).toEqual(['今日競猜次數不足']);

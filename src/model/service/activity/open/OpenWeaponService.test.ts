@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Channel } from '@/conf/ChannelConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
@@ -48,9 +49,11 @@ it('lets each mine be dug once, where it lies, and a big one be told of', async 
   const before = ore();
   service().pickMine(mine.id);
   await game.settle();
-  expect([ore() - before, profile.getCd(2152).getValue(), hunt.getMineRecordAvailableList()[0].mineId]).toEqual([
-    ...[80, 4, mine.id],
-  ]);
+  expect([
+    ore() - before,
+    profile.getCd(CounterId.MINE_DIGS).getValue(),
+    hunt.getMineRecordAvailableList()[0].mineId,
+  ]).toEqual([...[80, 4, mine.id]]);
   expect(awards()).toMatchObject({ content: '恭喜開採到了天外玄鐵，可以分享位置給他人', showShare: true });
 
   service().doShareToFriend(GameData.relationData.friendList[0].profileId, mine.id);

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { UniversalWarrior } from '@/model/meta/fight/UniversalWarrior';
@@ -247,7 +248,7 @@ it('fights for the score of the team, and is paid on the next day', async () => 
   await game.settle();
   const [{ score }] = data.preRecordList;
   expect([data.myInfo.score, itemData.getItemNum(32700003)]).toEqual([230 + score, stones]);
-  expect(profile.getCd(2181).getValue()).toBe(9);
+  expect(profile.getCd(CounterId.APEX).getValue()).toBe(9);
   const today = data.dayRecordList.at(-1)!;
   expect(apex().getOpenDays()).not.toContain(today);
   await game.wait(DAY);

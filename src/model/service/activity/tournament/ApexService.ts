@@ -4,6 +4,7 @@ import { ChatType } from '@/conf/ChatConstants';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
@@ -125,7 +126,7 @@ export class ApexService extends PartnerService {
   readonly championNotice = 'APEX_CHAMPION_UPDATE';
   readonly guessStage = GUESSES;
   readonly endedStage = 8;
-  readonly worshipCounter = 2182;
+  readonly worshipCounter = CounterId.APEX_WORSHIPS;
   readonly notices = {
     recruited: 'APEX_WARRIOR_RECRUIT',
     raised: 'APEX_WARRIOR_UP_CHAIN_REFRESH',
@@ -133,7 +134,7 @@ export class ApexService extends PartnerService {
     chainChosen: 'APEX_EQUIP_CHAIN_SKILL_ACTIVATE',
   } as const;
   protected readonly remote = 'apexRO';
-  protected readonly attackCounter = 2181;
+  protected readonly attackCounter = CounterId.APEX;
 
   override onRegister() {
     super.onRegister();

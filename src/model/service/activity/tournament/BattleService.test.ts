@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -61,19 +62,21 @@ describe('in the preliminaries', () => {
     const game = await enter();
     battle().challenge(data.challengeMemberList[2].profileId);
     await game.fightOut(() => game.goTo(3));
-    expect([data.myBattlePreScore, profile.getCd(2081).getValue()]).toEqual([640, 10]);
+    expect([data.myBattlePreScore, profile.getCd(CounterId.AREA_BATTLE).getValue()]).toEqual([640, 10]);
   });
 
   it('a challenge goes on once the player has bought some, and two taps buy once', async () => {
     const game = await enter();
     await game.press('tournament', '用盡品劍次數');
-    battle().buyAttackCount(profile.getCd(2081), data.challengeMemberList[2].profileId);
+    battle().buyAttackCount(profile.getCd(CounterId.AREA_BATTLE), data.challengeMemberList[2].profileId);
     const [, buy] = game.shown('CdBuyCountView.buy').at(-1)!;
     const jade = game.jade();
     for (let tap = 0; tap < 2; tap++) runCallback(buy, 2);
     await game.settle();
     await game.settle();
-    expect([jade - game.jade(), profile.getCd(2081).getValue(), fightData.fight?.type]).toEqual([60, 2, 15]);
+    expect([jade - game.jade(), profile.getCd(CounterId.AREA_BATTLE).getValue(), fightData.fight?.type]).toEqual([
+      60, 2, 15,
+    ]);
   });
 
   it('the first other opponents of a day are free, further ones cost jade', async () => {

@@ -3,6 +3,7 @@ import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
@@ -99,10 +100,10 @@ export class BattleService extends TournamentService {
   readonly championNotice = 'BATTLE_CHAMPION_UPDATE';
   readonly guessStage = 3;
   readonly endedStage = 6;
-  readonly worshipCounter = 2083;
+  readonly worshipCounter = CounterId.AREA_BATTLE_WORSHIPS;
   protected readonly remote = 'battleRO';
   protected override readonly supportText = '支持成功';
-  protected readonly attackCounter = 2081;
+  protected readonly attackCounter = CounterId.AREA_BATTLE;
   /** The player waits for the hub. Whoever only asks for news doesn't want it to open. */
   private isOpening = false;
 

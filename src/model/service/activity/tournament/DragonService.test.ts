@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -182,7 +183,7 @@ it('matches the player with somebody, fights with the lent partners alone, and m
   await game.settle();
   const [{ result, score, targetName }] = data.preRecordList;
   expect([score, targetName, data.myInfo.score]).toEqual([result ? 20 : -10, data.targetInfo!.name, 130 + score]);
-  expect(profile.getCd(2111).getValue()).toBe(9);
+  expect(profile.getCd(CounterId.DRAGON).getValue()).toBe(9);
 });
 
 it('begins the preliminaries with neither records nor ranks', async () => {

@@ -2,6 +2,7 @@ import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
 import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
@@ -107,7 +108,7 @@ export class DragonService extends PartnerService {
   readonly championNotice = 'DRAGON_CHAMPION_UPDATE';
   readonly guessStage = 3;
   readonly endedStage = 6;
-  readonly worshipCounter = 2112;
+  readonly worshipCounter = CounterId.DRAGON_WORSHIPS;
   readonly notices = {
     recruited: 'DRAGON_WARRIOR_RECRUIT',
     raised: 'DRAGON_WARRIOR_UP_CHAIN_REFRESH',
@@ -115,7 +116,7 @@ export class DragonService extends PartnerService {
     chainChosen: 'DRAGON_EQUIP_CHAIN_SKILL_ACTIVATE',
   } as const;
   protected readonly remote = 'dragonRO';
-  protected readonly attackCounter = 2111;
+  protected readonly attackCounter = CounterId.DRAGON;
 
   override onRegister() {
     super.onRegister();

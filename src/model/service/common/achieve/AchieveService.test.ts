@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { Button, runCallback } from '@/engine';
 import { PromptData } from '@/model/meta/feature/PromptData';
@@ -24,7 +25,6 @@ const OTHER = 5;
 const MESSAGE = 9;
 const WORLD_CHANNEL = 1;
 const RENAME_CARD = 31800001;
-const HELPS = 2169;
 
 const FEATURE_ACHIEVE = 18001;
 
@@ -41,7 +41,7 @@ beforeEach(async () => {
 
 const notFound = () => void (achieveData.achieveMap[WATER].reached = false);
 const helpedToday = async () => {
-  game.world.step(() => game.player.counter(HELPS).spend());
+  game.world.step(() => game.player.counter(CounterId.ACHIEVE_HELPS).spend());
   await game.settle();
 };
 

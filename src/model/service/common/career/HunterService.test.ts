@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -60,7 +61,7 @@ async function hit(preyId = hunterInfo.preyList[0].id) {
 describe('a hunt', () => {
   it('counts its kills, and brings coins and experience when it ends', async () => {
     const [coins, { exp }] = [itemData.getItemNum(COIN), careerData.getCareerByType(2)!];
-    const vitality = GameData.profile.getCd(2002).getValue();
+    const vitality = GameData.profile.getCd(CounterId.VITALITY).getValue();
     await hunt();
     const wave = hunterInfo.preyList.length;
     for (let i = 0; i < wave; i++) await hit();
@@ -75,7 +76,7 @@ describe('a hunt', () => {
     expect([hunterInfo.huntFinishTime, hunterInfo.preyList, hunterInfo.arrowList]).toEqual([0, [], []]);
     expect(itemData.getItemNum(COIN)).toBe(coins + wave * 2);
     expect([hunterInfo.currentExp, careerData.getCareerByType(2)!.exp]).toEqual([exp, exp + 36]);
-    expect(GameData.profile.getCd(2002).getValue()).toBe(vitality - 5);
+    expect(GameData.profile.getCd(CounterId.VITALITY).getValue()).toBe(vitality - 5);
   });
 
   it('wounds what takes several hits, and forgets the combo with a miss', async () => {

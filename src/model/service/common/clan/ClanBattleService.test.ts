@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -13,7 +14,6 @@ import { ItemService } from '../item/ItemService';
 import { ClanBattleService } from './ClanBattleService';
 import { ClanEntryService } from './ClanEntryService';
 
-const ATTACKS = 2007;
 const { clanData, profile, promptFlag, uiStatus } = GameData;
 const battle = () => clanData.clanBattleInfo!;
 const dot = () => GameData.featureData.getFeature(700107).displayTipNum;
@@ -135,7 +135,7 @@ it('lets a clan that came too late wait for the next battle', async () => {
   const [name, context] = game.opened.at(-1) as [string, ClanBattlePreContext];
   expect([name, context.isNewClan, context.stopTime > NOON]).toEqual(['ClanBattlePreCmd', true, true]);
   expect([dot(), promptFlag.hasFlag(32)]).toEqual([0, false]);
-  expect(profile.getCd(ATTACKS).getValue()).toBe(3);
+  expect(profile.getCd(CounterId.CLAN_BATTLE).getValue()).toBe(3);
 });
 
 it('takes no battle along when the player leaves his clan', async () => {

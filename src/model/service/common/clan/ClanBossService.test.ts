@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
@@ -35,7 +36,7 @@ it.each([false, true])('adds each fight’s damage once, and its awards (line br
   expect(game.calls.filter(([, method]) => method === 'receiveClanBossTotalAttAward').length).toBe(1);
   expect([profile.commonData.clanBossTotalAttAwards, dotOf(700106111)]).toEqual([[1, 2], 1]);
 
-  await game.act(() => game.world.step(() => game.player.counter(2061).spend()));
+  await game.act(() => game.world.step(() => game.player.counter(CounterId.CLAN_BOSS).spend()));
   Facade.getService(ClanBossService).attackClanBoss(13000001);
   expect([lastTip(), GameData.fightData.isLock(), dotOf(70010304)]).toEqual(['今日挑戰次數已用盡', false, 1]);
 });

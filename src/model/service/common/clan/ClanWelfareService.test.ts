@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { MINUTE } from '@/utils/spans';
 import { clan, dotOf, lastTip, playClan } from '../../../../../test/clan';
@@ -35,7 +36,10 @@ it('asks more for each card, and has the running deal after a new login', async 
   const { lotteryPosMap, lotteryAwardList } = clanLotteryData;
   const won = [2, 5].map((pos) => GameConfig.getClanLotteryTemplate(lotteryPosMap[pos])!.awardItem!);
   const jadeWon = won.reduce((sum, { id, num }) => sum + (id === JADE ? num : 0), 0);
-  expect([game.player.bag.count(JADE) - jadeWon, profile.getCd(2062).getValue()]).toEqual([jade - 10, 2]);
+  expect([game.player.bag.count(JADE) - jadeWon, profile.getCd(CounterId.CLAN_LOTTERY_SHUFFLES).getValue()]).toEqual([
+    jade - 10,
+    2,
+  ]);
   await game.logInAnew();
   expect(clanLotteryData).toMatchObject({ lotteryAwardList, turnPrice: 20 });
   expect(clanLotteryData.lotteryPosMap).toEqual({ 2: lotteryPosMap[2], 5: lotteryPosMap[5] });

@@ -1,6 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CLAN_MERIT, CURRENCIES } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { ClanDonate } from '@/model/meta/clan/ClanDonate';
@@ -99,7 +100,7 @@ export class ClanWelfareService extends Service {
     const { itemData, profile } = GameData;
     return [
       [itemData.getItemPack(CURRENCIES), this.checkDonateTips],
-      [profile.getCd(ClanLotteryData.SHUFFLE_CD), this.checkLotteryTips],
+      [profile.getCd(CounterId.CLAN_LOTTERY_SHUFFLES), this.checkLotteryTips],
       [itemData.getDefaultItem(CLAN_MERIT), this.checkClanSkill],
     ];
   }
@@ -220,7 +221,7 @@ export class ClanWelfareService extends Service {
 
   private doCheckLotteryTips() {
     const { clanData, clanLotteryData, featureData, profile } = GameData;
-    const isFree = clanLotteryData.hasFreeTurn || profile.getCd(ClanLotteryData.SHUFFLE_CD).getValue() > 0;
+    const isFree = clanLotteryData.hasFreeTurn || profile.getCd(CounterId.CLAN_LOTTERY_SHUFFLES).getValue() > 0;
     featureData.getFeature(LOTTERY).setTipNum(clanData.canUse(LOTTERY) && isFree ? 1 : 0);
   }
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
@@ -126,6 +127,8 @@ it('sells as many awards a day as the VIP level allows', async () => {
     service().receiveMirageAward();
     await game.settle();
   }
-  expect(profile.getCd(2118).getBuyCount()).toBe(1 + profile.getVipTemplate()!.devilMirageBuyCount);
+  expect(profile.getCd(CounterId.DEVIL_MIRAGE_AWARD).getBuyCount()).toBe(
+    1 + profile.getVipTemplate()!.devilMirageBuyCount,
+  );
   expect(featureData.getFeature(MIRAGE).displayTipNum).toBe(first - 1);
 });

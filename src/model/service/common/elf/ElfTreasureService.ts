@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods, TipsView } from '@/core/ui';
 import type { ElfTreasureEggContext, FoundRecord } from '@/model/meta/elf/ElfTreasureContext';
@@ -14,7 +15,7 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 
-const { FEATURE, LEVEL_FEATURE, COUNTER, MAP_PACK } = ElfTreasureData;
+const { FEATURE, LEVEL_FEATURE, MAP_PACK } = ElfTreasureData;
 const CONDITIONS_OPEN = '當前仍有未完成的升級條件';
 
 /** Reminds of advanced tracking once a day, until the player has looked at it. */
@@ -59,7 +60,7 @@ export class ElfTreasureService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    GameData.profile.getCd(COUNTER).onUpdate(this, this.onCountChange);
+    GameData.profile.getCd(CounterId.ELF_TREASURE_HUNTS).onUpdate(this, this.onCountChange);
     DateUtil.onDaily(this, this.onCountChange);
     this.receiveIfComplete();
     this.checkQuestsElfTreasureTip();

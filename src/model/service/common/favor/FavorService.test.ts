@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { CreditData } from '@/model/meta/favor/CreditData';
 import { FavorNpc } from '@/model/meta/favor/FavorNpc';
@@ -63,7 +64,7 @@ it('comes to the same level as the server with gifts over several levels, and st
 });
 
 it('spends one game of the day on a throw, and on an answer', async () => {
-  const left = () => GameData.profile.getCd(2071).getValue();
+  const left = () => GameData.profile.getCd(CounterId.FAVOR_GAMES).getValue();
   await game.press('favorRO', '下一次擲骰獲勝');
   service().shakeDice(npc(WAITING), 1);
   await game.settle();

@@ -5,6 +5,7 @@ import { ShareBoxTemplate } from '@/conf/favor/ShareBoxTemplate';
 import { ShareCommonNodeTemplate } from '@/conf/favor/ShareCommonNodeTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
@@ -31,8 +32,8 @@ interface Box {
   /** How many openings of a period give the main awards. */
   constant: number;
 }
-const DAILY_BOX: Box = { type: 1, feature: 5020, counter: 2144, constant: 6601 };
-const WEEKLY_BOX: Box = { type: 2, feature: 502004, counter: 2145, constant: 6603 };
+const DAILY_BOX: Box = { type: 1, feature: 5020, counter: CounterId.SHARES, constant: 6601 };
+const WEEKLY_BOX: Box = { type: 2, feature: 502004, counter: CounterId.CLAN_SHARES, constant: 6603 };
 
 const SURPRISE = 1;
 const DRAMA = 2;

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -13,7 +14,7 @@ beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 describe('exploring', () => {
   it('asks for nothing special when the player has enough, and shows its finds when the screen is there', async () => {
     const game = await play();
-    const stamina = GameData.profile.getCd(2000);
+    const stamina = GameData.profile.getCd(CounterId.STAMINA);
     service().equipExplore(10, 1, 33600001, 10);
     expect(game.calls.at(-1)).toEqual(['itemRO', 'equipExplore', 1, 10, 33600001, 0]);
     await game.settle();
@@ -35,7 +36,7 @@ describe('exploring', () => {
     const game = await play();
     service().buyCdCount();
     await game.settle();
-    expect(GameData.profile.getCd(2000).getValue()).toBe(180);
+    expect(GameData.profile.getCd(CounterId.STAMINA).getValue()).toBe(180);
     GameData.profile.setCd([{ templateId: 2000, value: 500 }]);
     game.calls.length = 0;
     service().buyCdCount();

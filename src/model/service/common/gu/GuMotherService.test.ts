@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -8,7 +9,7 @@ import { changeTie } from '../../../../../world/features/social/relations';
 import { playGameIn } from '../../../../../world/playGame';
 import { GuMotherService } from './GuMotherService';
 
-const [BREEDINGS, INVITATIONS] = [2154, 1010];
+const INVITATIONS = 1010;
 
 const { guData, profile, promptData } = GameData;
 const { guMu } = guData;
@@ -34,7 +35,7 @@ describe('the gu mother', () => {
     service().match(offer);
     await game.settle();
     expect([guMu.hasMatch, guMu.isBeingBorn(), guMu.matchCount, guMu.matchLevel]).toEqual([true, true, 1, offer.level]);
-    expect(profile.getCd(BREEDINGS).getValue()).toBe(2);
+    expect(profile.getCd(CounterId.GU_BREEDINGS).getValue()).toBe(2);
     expect(mate.last(1497)).toMatchObject({ matchLevel: guMu.level });
 
     service().receiveGuMuAward();

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Gu } from '@/model/meta/gu/Gu';
@@ -200,7 +201,11 @@ describe('a wash', () => {
 });
 
 it.each<[string, (player: typeof game.player) => unknown, lit: boolean[]]>([
-  ['washes', (player) => player.counter(2157).spend(player.counter(2157).left), [true, true, false]],
+  [
+    'washes',
+    (player) => player.counter(CounterId.GU_WASHES).spend(player.counter(CounterId.GU_WASHES).left),
+    [true, true, false],
+  ],
   [
     'cards',
     ({ bag }) => bag.take(cards().map(({ templateId, num }) => ({ id: templateId, num }))),

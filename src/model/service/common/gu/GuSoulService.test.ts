@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -55,7 +56,7 @@ it('needs something now and then, and takes any care', async () => {
   expect(guMu.guMuSoulCurrEvent).toBeGreaterThan(0);
   service().guMuSoulFinishEvent(guMu.guMuSoulCurrEvent);
   await game.settle();
-  expect([guMu.guMuSoulCurrEvent, GameData.profile.getCd(2175).getValue()]).toEqual([0, 9]);
+  expect([guMu.guMuSoulCurrEvent, GameData.profile.getCd(CounterId.GU_CARES).getValue()]).toEqual([0, 9]);
   service().guMuSoulRefreshEvent();
   await game.settle();
   expect(guMu.guMuSoulCurrEvent).toBe(0);

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
@@ -69,7 +70,7 @@ describe('the box that offers things to use', () => {
     const game = await play();
     game.answer(1401, gain(STAMINA_PILL));
     expect(itemData.useItemArr).toEqual([]);
-    game.player.counter(2000).spend(100);
+    game.player.counter(CounterId.STAMINA).spend(100);
     await game.settle();
     game.answer(1401, gain(STAMINA_PILL));
     expect(itemData.useItemArr).toEqual([STAMINA_PILL]);

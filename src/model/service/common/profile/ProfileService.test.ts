@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { GuideView, installView } from '@/core/ui';
@@ -21,7 +22,7 @@ beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 it('brings a player who has logged in to the main view', async () => {
   const game = await playGame('player');
   expect(GameData.profile).toMatchObject({ name: '秤星', level: 60 });
-  expect(GameData.profile.getCd(2000).getValue()).toBe(120);
+  expect(GameData.profile.getCd(CounterId.STAMINA).getValue()).toBe(120);
   expect(GameData.featureData.isFeatureOpen(1900105)).toBe(true);
   expect(game.opened.map(([name]) => name)).toEqual(['MainCmd', 'SurfaceCmd', 'PveSceneCmd']);
   expect(GameData.featureData.selectedNavigate).toBe(1001);
@@ -99,7 +100,7 @@ it('empties what the role leaves out that comes back after days, and keeps what 
   profile.simpleData.soulSelect = true;
   GameData.reconnect = true;
   game.answer(1008, { level: 60, cds: [today], areas: { battlePassData: { templateId: 2 }, battleData: {} } });
-  expect(profile.getCd(2001).value).toBe(0);
+  expect(profile.getCd(CounterId.ARENA).value).toBe(0);
   expect(profile).toMatchObject({
     ...{ level: 60, clanId: 0 },
     simpleData: { shareNodeReceiveds: [], soulSelect: true },

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Channel, ChatTab } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { Activity } from '@/model/meta/activity/Activity';
 import { AreaActivity } from '@/model/meta/activity/AreaActivity';
@@ -79,7 +80,7 @@ describe('saying something', () => {
   });
 
   it('counts the day’s messages to other servers before it looks at the wait', async () => {
-    game.world.step(() => game.player.counter(2160).add(profile.getVipTemplate()!.areaChat - 1));
+    game.world.step(() => game.player.counter(CounterId.AREA_CHAT).add(profile.getVipTemplate()!.areaChat - 1));
     await game.settle();
     expect(sayIn(AREA)).toBe(true);
     await game.settle();

@@ -1,6 +1,7 @@
 import { Channel, ChannelConstants, ChatTab } from '@/conf/ChannelConstants';
 import { ChatConstants } from '@/conf/ChatConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Notice, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -134,7 +135,7 @@ export class ChatService extends Service {
   private checkAreaCount(): boolean {
     const { profile } = GameData;
     const most = profile.getVipTemplate()?.areaChat ?? 0;
-    const isLeft = profile.getCd(ChatConstants.AREA_COUNTER).getValue() < most;
+    const isLeft = profile.getCd(CounterId.AREA_CHAT).getValue() < most;
     if (!isLeft) TipsView.showAlert('今日跨服聊天次數已達上限，提升VIP等級可獲得更多次數！');
     return isLeft;
   }

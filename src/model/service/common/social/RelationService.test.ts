@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -144,7 +145,7 @@ it('sends and takes crystals as far as the day allows, and begins anew the next 
   expect([ids[0], ids.length, ids.includes(MUTUAL)]).toEqual([FOLLOWED, 6, false]);
 
   const owned = game.player.bag.count(CRYSTAL);
-  game.player.counter(2032).spend(17);
+  game.player.counter(CounterId.CRYSTAL_TAKINGS).spend(17);
   service().fastReceiveFriendCrystal(1);
   await game.settle();
   expect(game.player.bag.count(CRYSTAL) - owned).toBe(3);
@@ -173,9 +174,9 @@ it.each<[string, (game: Game) => void, () => void]>([
   ['進入黑名單後無法添加該玩家！', () => {}, () => service().addAttention(BANNED)],
   ['當前沒有可添加的小夥伴呢', () => {}, () => service().fastAddAttention(1)],
   ['當前沒有可添加的小夥伴呢', (game) => game.answer(2915), () => service().fastAddAttention(4)],
-  ['今日贈送次數已達上限！', useUp(2031), () => service().fastSendFriendCrystal()],
+  ['今日贈送次數已達上限！', useUp(CounterId.CRYSTAL_GIFTS), () => service().fastSendFriendCrystal()],
   ['當前沒有可贈送的小夥伴呢', () => service().fastSendFriendCrystal(), () => service().fastSendFriendCrystal()],
-  ['今日領取次數已達上限！', useUp(2032), () => service().receiveFriendCrystal(MUTUAL)],
+  ['今日領取次數已達上限！', useUp(CounterId.CRYSTAL_TAKINGS), () => service().receiveFriendCrystal(MUTUAL)],
   ['當前沒有可領取的友情晶玉呢', () => {}, () => service().fastReceiveFriendCrystal(3)],
   ['', fill({ friendType: 4, banned: true }), () => service().addBlackList({ id: STRANGER, name: '丙' })],
 ])('refuses without asking the server: %s', async (text, prepare, act) => {
@@ -190,7 +191,7 @@ it.each<[string, (game: Game) => void, () => void]>([
 it('leaves the limit of the day to a server that has no counter for it', async () => {
   const game = await play();
   const sheet = vi.spyOn(GameConfig, 'getCdTemplate').mockReturnValue(null);
-  useUp(2031)(game);
+  useUp(CounterId.CRYSTAL_GIFTS)(game);
   await game.settle();
   game.calls.length = 0;
   service().sendFriendCrystal(MUTUAL);

@@ -1,7 +1,7 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileCommonData } from '@/model/meta/profile/ProfileCommonData';
 import { ProfilePreview } from '@/model/meta/profile/ProfilePreview';
 import { listOf, RelationList } from '@/model/meta/social/RelationData';
 import { RelationFriend, type RelationRecord } from '@/model/meta/social/RelationFriend';
@@ -351,7 +351,7 @@ const relationOf = (profileId: number): RelationFriend | undefined =>
   GameData.relationData.relationFriendMap[profileId];
 
 const crystalCounters = () =>
-  [ProfileCommonData.CRYSTAL_SEND_CD, ProfileCommonData.CRYSTAL_RECEIVE_CD].map((id) => GameData.profile.getCd(id));
+  [CounterId.CRYSTAL_GIFTS, CounterId.CRYSTAL_TAKINGS].map((id) => GameData.profile.getCd(id));
 
 function check(isAllowed: boolean, refusal: string): boolean {
   if (!isAllowed) TipsView.showAlert(refusal);

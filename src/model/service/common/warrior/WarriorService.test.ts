@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -166,7 +167,7 @@ it('lets a hero begin anew, the first time a day for nothing', async () => {
   ]);
   expect(shown('AwardResultView.alert')[0][0].awardList.length).toBeGreaterThan(0);
 
-  GameData.profile.getCd(2123).value = 0;
+  GameData.profile.getCd(CounterId.WARRIOR_RESETS).value = 0;
   GameData.itemData.setItems([]);
   service.warriorReset(216);
   expect(shown('TipsView.showAlert')).toEqual([['靈玉不足']]);

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { MazeData } from '@/model/meta/maze/MazeData';
@@ -53,7 +54,7 @@ it('changes the point that the server names, whatever its row in the sheet', asy
 
 it('refreshes a trader within the limit of the day', async () => {
   const game = await openMaze();
-  const cd = profile.getCd(2095);
+  const cd = profile.getCd(CounterId.MAZE_SHOP_REFRESHES);
   vi.spyOn(GameUtil, 'checkMoney').mockReturnValue(true);
   vi.spyOn(cd, 'getBuyCount').mockReturnValue(cd.getVipBuyCount());
   Facade.getService(MazeLevelService).refreshMazeShop(7);

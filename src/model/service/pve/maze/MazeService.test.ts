@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { clock } from '@/engine';
@@ -12,7 +13,6 @@ import { MazeLevelService } from './MazeLevelService';
 import { MazeService } from './MazeService';
 
 const [TUTORIAL, CELLAR] = [2001, 2002];
-const [CHALLENGES, WAIVES] = [2130, 2131];
 const EXIT_ROOM = 200124;
 const { mazeData, profile, featureData, uiStatus } = GameData;
 const service = () => Facade.getService(MazeService);
@@ -32,11 +32,11 @@ it('opens a maze for one challenge, however often it is tapped, and leads into i
   const game = await playGame('player', MazeService, PveService);
   service().enter();
   expect(game.shown('TipsView.showAlert')).toEqual([['迷宮未開啟']]);
-  const before = left(CHALLENGES);
+  const before = left(CounterId.MAZE);
   for (let tap = 0; tap < 2; tap++) service().refreshTheMaze(CELLAR, 2);
   await game.settle();
   await game.settle();
-  expect([left(CHALLENGES), mazeData.level, mazeData.enteredRoomCount]).toEqual([before - 1, 1, 1]);
+  expect([left(CounterId.MAZE), mazeData.level, mazeData.enteredRoomCount]).toEqual([before - 1, 1, 1]);
   expect(mazeData.getOpenMaze()).toMatchObject({ templateId: CELLAR, openType: 2, type: 1 });
   expect(game.opened).toContainEqual(['MazeSceneCmd']);
 });
@@ -111,10 +111,10 @@ it('shows a run in which nothing was done, though the server leaves out its zero
 
 it('gives the challenge back for a run that is given up, and shows no result', async () => {
   const game = await openMaze();
-  const before = [left(CHALLENGES), left(WAIVES)];
+  const before = [left(CounterId.MAZE), left(CounterId.MAZE_WAIVES)];
   service().mazeExit(true);
   await game.settle();
-  expect([left(CHALLENGES), left(WAIVES)]).toEqual([before[0] + 1, before[1] - 1]);
+  expect([left(CounterId.MAZE), left(CounterId.MAZE_WAIVES)]).toEqual([before[0] + 1, before[1] - 1]);
   expect([mazeData.getOpenMaze(), game.opened.some(([name]) => name === 'MazeResultCmd')]).toEqual([null, false]);
 });
 
@@ -165,7 +165,7 @@ it('has a red dot for each maze that can be opened, or one for the run', async (
     return featureData.getFeature(7002).displayTipNum;
   };
   expect(dots()).toBe(1);
-  profile.getCd(CHALLENGES).setCd({ value: 0, startTime: DateUtil.now() });
+  profile.getCd(CounterId.MAZE).setCd({ value: 0, startTime: DateUtil.now() });
   expect(dots()).toBe(0);
   mazeData.addFlag(MazeData.FLAG_OPEN);
   expect(dots()).toBe(1);

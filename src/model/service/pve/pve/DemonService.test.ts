@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -13,8 +14,8 @@ it('goes on with the forced attack for which the player has bought one', async (
   await game.settle();
   const start = vi.spyOn(Facade.getService(FightService), 'startFight').mockImplementation(() => {});
   const service = Facade.getService(DemonService);
-  const cd = GameData.profile.getCd(2092);
-  game.world.step(() => game.player.counter(2092).spend(2));
+  const cd = GameData.profile.getCd(CounterId.DEMON_FORCED_ATTACKS);
+  game.world.step(() => game.player.counter(CounterId.DEMON_FORCED_ATTACKS).spend(2));
   await game.settle();
   service.forceAttack(3);
   expect([start.mock.calls.length, GameData.demonData.forceTemplateId]).toEqual([0, 3]);
@@ -28,7 +29,7 @@ it('names at the limit of purchases only what would raise it: the privilege card
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const game = await playGame('player', ItemService, FightService, DemonService);
   await game.settle();
-  const cd = GameData.profile.getCd(2092);
+  const cd = GameData.profile.getCd(CounterId.DEMON_FORCED_ATTACKS);
   GameData.cardData.cardMap[2].endTime = 0;
   cd.setCd({ buyCount: 99, buyTime: DateUtil.now() });
   Facade.getService(DemonService).buyCdCount(cd);

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -9,13 +10,12 @@ import { FightService } from '../fight/FightService';
 import { GuTowerService } from './GuTowerService';
 
 const FEATURE = 1005010203;
-const CHALLENGES = 2190;
 const FIGHT = 41;
 const { guTowerData, fightData, featureData, profile } = GameData;
 const towers = () => Facade.getService(GuTowerService);
 const fights = () => Facade.getService(FightService);
 const dots = () => featureData.getFeature(FEATURE).displayTipNum;
-const left = () => profile.getCd(CHALLENGES).getValue();
+const left = () => profile.getCd(CounterId.GU_TOWER).getValue();
 const enter = () => playTower(GuTowerService);
 const floor = (id: number) => guTowerData.guTowerMap[id]!;
 
@@ -77,7 +77,7 @@ it('pays all awards that the stars of a floor have reached, once', async () => {
 
 it('asks for no line-up without a challenge, except where a star was won', async () => {
   const game = await enter();
-  game.world.step(() => game.player.counter(CHALLENGES).spend(5));
+  game.world.step(() => game.player.counter(CounterId.GU_TOWER).spend(5));
   await game.settle();
   towers().getGuTowerFormation(4);
   expect(game.shown('TipsView.showAlert')).toEqual([['今日挑戰次數已用盡']]);

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -102,7 +103,10 @@ it('lets two players fight together, talk among themselves, and win for each of 
   const fight = fightData.fight!;
   expect([mate.last(1108).id, fight.defender.playerId]).toEqual([fight.id, 2]);
   const left = 3 - Number(fight.isWin());
-  expect([profile.getCd(2101).getValue(), mate.last(14028)]).toMatchObject([left, { attackCdCount: left }]);
+  expect([profile.getCd(CounterId.TEAM_POINT).getValue(), mate.last(14028)]).toMatchObject([
+    left,
+    { attackCdCount: left },
+  ]);
   expect(data.team!.playerList.every(({ ready }) => !ready)).toBe(true);
 });
 

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,6 @@ import { TrialTowerService } from './TrialTowerService';
 
 const [JADE, TOWER_JADE] = [10100001, 10100041];
 const FEATURE = 1005010202;
-const [CHALLENGES, PRODUCE] = [2051, 2140];
 const { trialData, fightData, featureData, profile } = GameData;
 const towers = () => Facade.getService(TrialTowerService);
 const tower = () => trialData.getTrialTower(101)!;
@@ -46,7 +46,7 @@ it('goes on from floor to floor as long as the player wants it, without a format
   await game.settle();
   expect([fightData.fight!.defender.playerId, fightData.fight!.isArranging()]).toEqual([28, false]);
   await game.fightOut();
-  expect([fightData.fight, tower().currentPointId, left(CHALLENGES)]).toEqual([null, 28, 7]);
+  expect([fightData.fight, tower().currentPointId, left(CounterId.TRIAL_TOWER)]).toEqual([null, 28, 7]);
 });
 
 it.each(['callback', 'left'] as const)('stops at the end of a level, and leads up after the talk (%s)', async (end) => {
@@ -88,9 +88,9 @@ it('pays the awards of passed floors and the produce of the day once', async () 
   for (const id of [2, 2]) towers().receiveTrialTowerPointAward(id);
   for (const id of [101, 101]) towers().receiveTowerProduce(id);
   await game.settle();
-  expect([goods(), dots(), left(PRODUCE)]).toEqual([[jade + 50, towerJade + 180], 1, 0]);
+  expect([goods(), dots(), left(CounterId.TOWER_PRODUCE)]).toEqual([[jade + 50, towerJade + 180], 1, 0]);
   // Another server may count the taken produce as bought.
-  game.answer(1530, { templateId: PRODUCE, value: 1, buyCount: 1, buyTime: DateUtil.now() });
+  game.answer(1530, { templateId: CounterId.TOWER_PRODUCE, value: 1, buyCount: 1, buyTime: DateUtil.now() });
   await game.settle();
-  expect([dots(), left(PRODUCE)]).toEqual([1, 1]);
+  expect([dots(), left(CounterId.TOWER_PRODUCE)]).toEqual([1, 1]);
 });

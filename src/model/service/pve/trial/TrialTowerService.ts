@@ -70,7 +70,7 @@ export class TrialTowerService extends Service {
   override onInitialize() {
     super.onInitialize();
     GameData.trialData.canAttack = true;
-    GameData.profile.getCd(TrialData.PRODUCE).onUpdate(this, this.checkTipNum);
+    GameData.profile.getCd(CounterId.TOWER_PRODUCE).onUpdate(this, this.checkTipNum);
     DateUtil.onDaily(this, this.checkTipNum);
     this.checkTipNum();
   }

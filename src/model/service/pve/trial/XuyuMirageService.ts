@@ -1,12 +1,13 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultOrderView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { XuyuMirageData, type XuyuMirageRecord } from '@/model/meta/trial/XuyuMirageData';
+import type { XuyuMirageRecord } from '@/model/meta/trial/XuyuMirageData';
 import { XuyuMirageEvent } from '@/model/meta/trial/XuyuMirageEvent';
 import { XuyuMirageTarget, type XuyuMirageTargetRecord } from '@/model/meta/trial/XuyuMirageTarget';
 import { DateUtil } from '@/utils/DateUtil';
@@ -85,7 +86,7 @@ export class XuyuMirageService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    GameData.profile.getCd(XuyuMirageData.RESETS).onUpdate(this, this.checkTipNum);
+    GameData.profile.getCd(CounterId.XUYU_RESETS).onUpdate(this, this.checkTipNum);
     DateUtil.onDaily(this, this.checkTipNum);
     this.checkTipNum();
   }

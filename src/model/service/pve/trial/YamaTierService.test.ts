@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { AreaActivityService } from '@/model/service/activity/AreaActivityService';
@@ -10,7 +11,6 @@ import { FightService } from '../fight/FightService';
 import { YamaTierService } from './YamaTierService';
 
 const [FEATURE, HURT_AWARDS] = [10050108, 1005010813];
-const CHALLENGES = 2153;
 const LEAF = 10100053;
 const { yamaTierData: data, featureData, profile, fightData, promptData } = GameData;
 
@@ -83,7 +83,9 @@ describe('an owner', () => {
     expect([data.myYama?.tier, fightData.fight]).toEqual([18, null]);
     await ask(() => yama().onAttackOwner(17));
     expect((await fight()).isWin()).toBe(true);
-    expect([data.myYama?.tier, data.yamaMap[18]?.ownerId, profile.getCd(CHALLENGES).getValue()]).toEqual([17, 0, 1]);
+    expect([data.myYama?.tier, data.yamaMap[18]?.ownerId, profile.getCd(CounterId.YAMA).getValue()]).toEqual([
+      17, 0, 1,
+    ]);
 
     const before = raised('YAMA_OWNER_REFRESH');
     await game.press('trial', '奪走層主');

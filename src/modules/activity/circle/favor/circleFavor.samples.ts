@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
@@ -18,5 +19,9 @@ export default {
   answered: { open, taps: [...lock, 'interactBtn', 12_000, answer, 8000] },
   boxTaken: { open, taps: [...lock, 'interactBtn', 12_000, answer, 8000, 'closeBtn', '確定', 'stop20'] },
   level: { open, taps: [...lock, give] },
-  noTalkLeft: { setUp: ({ player }) => player.counter(2185).spend(5), open, taps: [...lock, 'interactBtn'] },
+  noTalkLeft: {
+    setUp: ({ player }) => player.counter(CounterId.CIRCLE_FAVOR_TALKS).spend(5),
+    open,
+    taps: [...lock, 'interactBtn'],
+  },
 } satisfies Samples;

@@ -1,11 +1,12 @@
 import { expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../../test/play';
 import { enterScene, sceneOf, soon, tapGround } from '../../../../../test/sluice';
 import { CircleActivityView } from '../CircleActivityView';
 
-const [FERRY, KEEPER, DIGS] = [1001, 10619708, 2161];
+const [FERRY, KEEPER] = [1001, 10619708];
 const { circleTreasureData: hunt } = GameData;
 
 it('leads from the hub by the compass to a mound, and lists what lay in it', async () => {
@@ -32,5 +33,5 @@ it('leads from the hub by the compass to a mound, and lists what lay in it', asy
   await game.tap('okBtn');
   await game.until(() => AwardResultView.isShown(), 'no awards came');
   expect([hunt.recordList.length, hunt.getAvailableTreasures(FERRY).length]).toEqual([1, 7]);
-  expect(GameData.profile.getCd(DIGS).getValue()).toBe(4);
+  expect(GameData.profile.getCd(CounterId.TREASURE_DIGS).getValue()).toBe(4);
 });

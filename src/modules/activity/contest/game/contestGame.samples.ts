@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import type { Game } from '../../../../../test/play';
 import type { Sample, Samples } from '../../../../../test/sample';
@@ -42,7 +43,7 @@ export default {
   paired: { open: ContestFlipCmd, taps: ['開始遊戲', 1500, (game) => openPairs(game, 8), 1500] },
   lost: { open: ContestFlipCmd, taps: ['開始遊戲', 64_000] },
   usedUp: {
-    setUp: ({ player }) => player.counter(2008).spend(5),
+    setUp: ({ player }) => player.counter(CounterId.CONTEST_PAIRS).spend(5),
     open: ContestFlipCmd,
     taps: ['開始遊戲', 1500, (game) => openPairs(game, 8), 1500],
   },

@@ -4,6 +4,7 @@ import { drawFeatureIcon } from '@/component/feature/drawFeature';
 import { onPaper } from '@/component/layout/tokens';
 import type { LightenTask } from '@/conf/activity/LightenTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Image, Sprite } from '@/engine';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -67,7 +68,7 @@ export class FestivalLightenItemView extends RecordRow<LightenTask, Task> {
   }
 
   protected override alsoFollows() {
-    return [GameData.profile.getCd(ElfTreasureData.COUNTER)];
+    return [GameData.profile.getCd(CounterId.ELF_TREASURE_HUNTS)];
   }
 
   protected draw({ feature, name, status, awards }: Task): void {

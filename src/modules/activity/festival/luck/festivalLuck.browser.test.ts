@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
@@ -7,7 +8,7 @@ import { FestivalView } from '../FestivalView';
 import { FestivalLuckyAwardProfileView } from './FestivalLuckyAwardProfileView';
 
 const [LUCKY, FORTUNE] = [501818, 501821];
-const [CHANCES, MINUTE] = [2179, 60_000];
+const MINUTE = 60_000;
 /** A Wednesday in the server's time zone. */
 const at = (hour: number, minute: number) => Date.UTC(2027, 0, 6, hour - 8, minute);
 const { fortune, luckyNumber } = GameData.festivalData;
@@ -71,7 +72,7 @@ it('leaves the list of winners closed when its next page comes late', async () =
 
 it('opens the pools again after midnight, and keeps the result that nobody has taken yet', async () => {
   const game = await openPage(FORTUNE, at(21, 59));
-  const chances = () => GameData.profile.getCd(CHANCES).getValue();
+  const chances = () => GameData.profile.getCd(CounterId.FORTUNE_DRAWS).getValue();
   await game.tap('joinBtn');
   await game.until(() => fortune.fortuneAwardList[0].selected);
   await leap(game, 2 * MINUTE);

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FavorCmd } from '@/modules/major/commands';
@@ -89,7 +90,7 @@ it('gives dishes to a partner, who returns a gift and answers', async () => {
   await game.rest();
   await game.tap('sendBtn');
   await soon(game, () => held(CARP) === 1, 'nothing was given');
-  expect(GameData.profile.getCd(2166).getValue()).toBe(2);
+  expect(GameData.profile.getCd(CounterId.KITCHEN_GIFTS).getValue()).toBe(2);
   await game.pass(2500);
   await game.tapAt(360, 1200);
   await game.pass(900);

@@ -1,6 +1,7 @@
 import { showRedDot } from '@/component';
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GuideView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -13,7 +14,7 @@ const GUIDE = 1021001;
 
 /** The team's tier. It fights on every other day. */
 export class ApexPreView extends PreliminaryView implements GuideClient {
-  readonly attempts = 2181;
+  readonly attempts = CounterId.APEX;
   protected readonly data = GameData.apexData;
   protected readonly folder = 'apex';
   private readonly tierAwards = GameData.featureData.getFeature(FeatureId.APEX_TIER_AWARDS);

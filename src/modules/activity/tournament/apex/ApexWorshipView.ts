@@ -1,7 +1,8 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { WorshipView } from '../WorshipView';
 
 export class ApexWorshipView extends WorshipView {
   protected readonly data = GameData.apexData;
-  protected readonly counter = 2182;
+  protected readonly counter = CounterId.APEX_WORSHIPS;
 }

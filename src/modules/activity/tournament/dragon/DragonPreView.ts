@@ -1,8 +1,9 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { PreliminaryView } from '../PreliminaryView';
 
 export class DragonPreView extends PreliminaryView {
   protected readonly data = GameData.dragonData;
-  readonly attempts = 2111;
+  readonly attempts = CounterId.DRAGON;
   protected readonly folder = 'dragon';
 }

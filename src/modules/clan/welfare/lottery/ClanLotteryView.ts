@@ -13,7 +13,8 @@ import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { ItemTemplate } from '@/conf/item/ItemTemplate';
-import { ClanLotteryData, type ClanLotteryRecord } from '@/model/meta/clan/ClanLotteryData';
+import { CounterId } from '@/conf/profile/CounterId';
+import type { ClanLotteryRecord } from '@/model/meta/clan/ClanLotteryData';
 import { GameData } from '@/model/meta/GameData';
 import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
@@ -29,7 +30,7 @@ export interface ClanLotteryView extends Named<typeof layout> {}
 /** Six cards to turn, under the hero who may be among them. */
 export class ClanLotteryView extends AbstractFullPopup {
   readonly table = new ClanLotteryTable(GameData.clanLotteryData);
-  readonly shuffles = GameData.profile.getCd(ClanLotteryData.SHUFFLE_CD);
+  readonly shuffles = GameData.profile.getCd(CounterId.CLAN_LOTTERY_SHUFFLES);
   private readonly records = new RecordLines({ empty: '當前暫無抽獎記錄', width: 680 });
   /** How many records the panel has taken in. */
   private recordListLength = 0;

@@ -4,6 +4,7 @@ import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { ElfTreasureLevelShowTemplate } from '@/conf/elf/ElfTreasureLevelShowTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { clock, type Rect, type Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -19,7 +20,7 @@ import type layout from './ElfTreasureView.layout';
 
 export const GUIDE_PATH = 15205;
 
-const { FEATURE, LEVEL_FEATURE, COUNTER } = ElfTreasureData;
+const { FEATURE, LEVEL_FEATURE } = ElfTreasureData;
 /** The item that brings further quests. */
 const REFILL = 10300007;
 const FLOAT = { ms: 4700, height: 20, stretch: 0.02 };
@@ -40,7 +41,7 @@ export class ElfTreasureView extends AbstractFullPopup implements GuideClient {
   override createChildren(): void {
     super.createChildren();
     const { featureData, profile } = GameData;
-    const cd = profile.getCd(COUNTER);
+    const cd = profile.getCd(CounterId.ELF_TREASURE_HUNTS);
     const line = { on: 'dark', size: 24, align: 'center' } as const;
     writeIn(this.firstLine, '完成任務可獲得<#p>[禦靈尋蹤圖]<#n>', line);
     writeIn(this.secondLine, '在背包使用尋蹤圖完成尋蹤可獲得各式<#o>[禦靈]<#n>', line);

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Channel } from '@/conf/ChannelConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { GuContext } from '@/model/meta/gu/GuContext';
@@ -26,7 +27,7 @@ it('stands where somebody can walk to', async () => {
 
 it('leads from the list to her figure, pays after the talk, and lets her go', async () => {
   const [rumor] = GameData.guData.getGuRumorShowList();
-  const left = GameData.profile.getCd(2155).getValue();
+  const left = GameData.profile.getCd(CounterId.GU_RUMOR_SCROLLS).getValue();
   GuCmd.start(new GuContext(10021702));
   await game.tap(await game.waitFor('知道了'));
   await game.tap(await game.waitFor('rumorBtn'));
@@ -35,7 +36,7 @@ it('leads from the list to her figure, pays after the talk, and lets her go', as
   await talk(game);
   await game.tap(await game.waitFor('領取'));
   await soon(game, () => rumor.finish);
-  expect(GameData.profile.getCd(2155).getValue()).toBe(left - 1);
+  expect(GameData.profile.getCd(CounterId.GU_RUMOR_SCROLLS).getValue()).toBe(left - 1);
   expect(sceneOf(game).scene!.getPlayer(rumor.id)).toBeFalsy();
 });
 

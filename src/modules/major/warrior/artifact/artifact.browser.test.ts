@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
@@ -53,10 +54,13 @@ it('leads from a missing part to its demon, which is fought on the map or by for
   await game.tap(first.challengeBtn);
   await game.tapInTurn('stormBtn');
   await game.until(isLiningUp);
-  expect([fightData.fight?.type, profile.getCd(2092).getValue()]).toEqual([18, 2]);
+  expect([fightData.fight?.type, profile.getCd(CounterId.DEMON_FORCED_ATTACKS).getValue()]).toEqual([18, 2]);
   await game.tapInTurn('開始戰鬥', '繼續挑戰');
   await game.until(() => fightData.fight?.receiveResult);
-  expect([profile.getCd(2092).getValue(), demonData.bossList.every((boss) => boss.isAlive())]).toEqual([1, true]);
+  expect([
+    profile.getCd(CounterId.DEMON_FORCED_ATTACKS).getValue(),
+    demonData.bossList.every((boss) => boss.isAlive()),
+  ]).toEqual([1, true]);
 
   await game.tap(FightView.instance!.controls.quickEndBtn!);
   await game.rest(2000);
@@ -69,7 +73,7 @@ it('leads from a missing part to its demon, which is fought on the map or by for
 it('walks over the map to a challenged demon, and is back at the list after the fight', async () => {
   const game = await play('player', { whole: true });
   const { demonData, featureData, fightData, profile } = GameData;
-  const challenges = profile.getCd(2091).getValue();
+  const challenges = profile.getCd(CounterId.DEMONS).getValue();
   ArtifactChildCmd.start(new ArtifactContext(new TabContext(featureData.getFeature(FeatureId.DEMONS))));
   await game.waitFor('challengeBtn');
   await game.tapInTurn('challengeBtn');
@@ -83,7 +87,10 @@ it('walks over the map to a challenged demon, and is back at the list after the 
   await game.rest(2000);
   await game.tapInTurn('確定');
   await game.until(() => !fightData.fight && game.shows('listView'), 'the list never came back');
-  expect([profile.getCd(2091).getValue(), demonData.bossList[0].isAlive()]).toEqual([challenges - 1, false]);
+  expect([profile.getCd(CounterId.DEMONS).getValue(), demonData.bossList[0].isAlive()]).toEqual([
+    challenges - 1,
+    false,
+  ]);
 });
 
 it.each([

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -24,7 +25,7 @@ const BARE_PARTNER = 225;
 
 const major = () => GameData.warriorData.getMajorWarrior();
 const helm = () => major().gear.equipList[0].item!;
-const stamina = () => GameData.profile.getCd(2000).getValue();
+const stamina = () => GameData.profile.getCd(CounterId.STAMINA).getValue();
 
 async function tap(game: Game, ...names: string[]) {
   for (const name of names) {

@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import type { Sample, Samples } from '../../../../../test/sample';
@@ -12,7 +13,11 @@ export default {
   free: { open: frame(225), taps: ['resetBtn'] },
   young: { setUp: ({ player }) => player.changeProfile({ level: 20 }), open: frame(225), taps: ['resetBtn'] },
   reborn: { open: frame(225), taps: ['resetBtn', '免費重生', 2600] },
-  paid: { setUp: ({ player }) => player.counter(2123).spend(), open: frame(225), taps: ['resetBtn'] },
+  paid: {
+    setUp: ({ player }) => player.counter(CounterId.WARRIOR_RESETS).spend(),
+    open: frame(225),
+    taps: ['resetBtn'],
+  },
   awakening: { open: frame(225), taps: ['feature10040103', '覺醒重置'] },
   lesson: { open: WarriorResetLearnCmd },
 } satisfies Samples;

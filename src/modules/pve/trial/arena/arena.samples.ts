@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Samples } from '../../../../../test/sample';
 import { ArenaAwardPreviewCmd, ArenaBestRankAwardCmd, ArenaCmd, ArenaRecordCmd } from '../../commands';
 
@@ -11,7 +12,7 @@ export default {
   unranked: { account: 'new', setUp: ({ player }) => player.changeProfile({ level: 10 }), open: ArenaCmd },
   buy: { switches: ['用盡競技次數'], open: ArenaCmd, taps: ['挑戰'] },
   swept: { open: ArenaCmd, taps: ['掃蕩'] },
-  buyLimit: { setUp: ({ player }) => player.counter(2001).buy(5), open: ArenaCmd, taps: ['addBtn'] },
+  buyLimit: { setUp: ({ player }) => player.counter(CounterId.ARENA).buy(5), open: ArenaCmd, taps: ['addBtn'] },
   tiers: { open: ArenaAwardPreviewCmd },
   daily: { switches: [['停用功能', '10050104']], open: ArenaAwardPreviewCmd, taps: [(game) => game.tap('tabBox')] },
   records: { open: ArenaRecordCmd },

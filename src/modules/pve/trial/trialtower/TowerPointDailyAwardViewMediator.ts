@@ -1,5 +1,5 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
-import { TrialData } from '@/model/meta/trial/TrialData';
 import { TrialTowerService } from '@/model/service/pve/trial/TrialTowerService';
 import { AbstractPopupMediator } from '@/view';
 import type { TowerPointDailyAwardView } from './TowerPointDailyAwardView';
@@ -9,7 +9,7 @@ export class TowerPointDailyAwardViewMediator extends AbstractPopupMediator<Towe
     super.onRegister();
     const { view } = this;
     view.yesBtn.on('click', this, this.onYes);
-    view.setCd(GameData.profile.getCd(TrialData.PRODUCE));
+    view.setCd(GameData.profile.getCd(CounterId.TOWER_PRODUCE));
   }
 
   private onYes(): void {

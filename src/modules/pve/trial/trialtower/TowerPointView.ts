@@ -54,7 +54,7 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
     DateUtil.onHour(this, this.onHour);
     DateUtil.onDaily(this, this.draw);
     GameData.profile.getCd(CounterId.TRIAL_TOWER).onUpdate(this, this.drawChallenges);
-    this.setCd(GameData.profile.getCd(TrialData.PRODUCE));
+    this.setCd(GameData.profile.getCd(CounterId.TOWER_PRODUCE));
     this.setData(GameData.trialData.getTrialTower(TrialData.TOWER)!);
     this.drawChallenges();
   }

@@ -1,7 +1,7 @@
 import { writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
-import { XuyuMirageData } from '@/model/meta/trial/XuyuMirageData';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './XuyuMirageResetView.layout';
@@ -23,7 +23,7 @@ export class XuyuMirageResetView extends AbstractPopup {
       this.height += LINE;
     }
     writeIn(this.txtView, '重置所有挑戰關卡後，全部夥伴回到<#o>滿血<#n>狀態', { size: 24, align: 'center' });
-    const left = GameData.profile.getCd(XuyuMirageData.RESETS).getValue();
+    const left = GameData.profile.getCd(CounterId.XUYU_RESETS).getValue();
     writeIn(this.countView, GameResource.fill('今日還可重置<#g>{0}<#n>次', left), { size: 20, align: 'center' });
   }
 }

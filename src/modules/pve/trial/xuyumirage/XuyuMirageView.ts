@@ -3,10 +3,11 @@ import type { BoxStop } from '@/component/claim/AwardBox';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { XuyuMirageAwardTemplate } from '@/conf/trial/XuyuMirageAwardTemplate';
 import { Ease, Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { XuyuMirageData } from '@/model/meta/trial/XuyuMirageData';
+import type { XuyuMirageData } from '@/model/meta/trial/XuyuMirageData';
 import type { XuyuMirageTarget } from '@/model/meta/trial/XuyuMirageTarget';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
@@ -51,7 +52,7 @@ export class XuyuMirageView extends AbstractFullPopup {
     this.resetBtn.addChild(this.resetTip).pos(this.resetBtn.width - 10, 7);
     drift(this.cloud1, 1.2);
     drift(this.cloud2, 2);
-    follow(this, GameData.profile.getCd(XuyuMirageData.RESETS), this.drawTip);
+    follow(this, GameData.profile.getCd(CounterId.XUYU_RESETS), this.drawTip);
   }
 
   override layout(): void {

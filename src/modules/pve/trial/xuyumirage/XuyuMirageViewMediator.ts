@@ -1,8 +1,8 @@
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
-import { XuyuMirageData } from '@/model/meta/trial/XuyuMirageData';
 import { XuyuMirageEvent } from '@/model/meta/trial/XuyuMirageEvent';
 import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
 import { DialogueCmd, RankTypeCmd } from '@/modules/common/commands';
@@ -110,7 +110,7 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
     if (data.getPointAwardCountUnreceived() > 0) TipsView.showAlert('請先領取進度獎勵');
     else if (data.receivable) TipsView.showAlert('請先領取關卡獎勵');
     else if (data.hasDoubleReceive()) TipsView.showAlert('請先領取雙倍獎勵');
-    else if (profile.getCd(XuyuMirageData.RESETS).getValue() <= 0) TipsView.showAlert('重置次數不足');
+    else if (profile.getCd(CounterId.XUYU_RESETS).getValue() <= 0) TipsView.showAlert('重置次數不足');
     else if (data.isSurvive() || data.canBuyDouble()) XuyuMirageResetCmd.start();
     else this.mirage.resetXuyuMirageData();
   }

@@ -4,6 +4,7 @@ import { ink, onDark, onPaper } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { HUNTER_COIN } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import {
   chance,
@@ -40,8 +41,8 @@ import { aimAt, struckFirst, walk } from './huntMotion';
 export interface HunterGameView extends Named<typeof layout> {}
 
 /** What a hunt costs: the counter, its item, and how much. */
-const common = { cd: 2002, item: 10300018, cost: () => ConstantTemplate.getIntValue(6304) };
-const contest = { cd: 2004, item: 10300023, cost: () => 1 };
+const common = { cd: CounterId.VITALITY, item: 10300018, cost: () => ConstantTemplate.getIntValue(6304) };
+const contest = { cd: CounterId.HUNT_CONTEST, item: 10300023, cost: () => 1 };
 
 const DARKNESS = 0.7;
 

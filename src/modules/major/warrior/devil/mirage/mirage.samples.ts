@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { Point, pointer } from '@/engine';
 import type { Game } from '../../../../../../test/play';
 import type { Samples, Step } from '../../../../../../test/sample';
@@ -9,7 +10,7 @@ import { DevilMirageView } from './DevilMirageView';
 const explore: Step = (game) => game.tap(game.all(DevilMirageItemView)[0]);
 const exploreTop: Step = (game) => game.tap(game.all(DevilMirageItemView).at(-1)!);
 const takeAllAwards = ({ player }: Game) => {
-  for (let i = 0; i < 6; i++) player.counter(2118).countBuy();
+  for (let i = 0; i < 6; i++) player.counter(CounterId.DEVIL_MIRAGE_AWARD).countBuy();
 };
 const fillStrip = (game: Game) => {
   const [view] = game.all(DevilMirageView);

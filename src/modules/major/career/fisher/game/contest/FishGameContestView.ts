@@ -1,5 +1,6 @@
 import { StartCountDown } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -19,7 +20,7 @@ export class FishGameContestView extends FishGameBaseView {
   private readonly count = new StartCountDown();
 
   override get cost(): CastCost {
-    return { cd: 2003, item: 10300019, num: 1, label: '剩餘次數：', short: '釣魚次數不足' };
+    return { cd: CounterId.FISH_CONTEST, item: 10300019, num: 1, label: '剩餘次數：', short: '釣魚次數不足' };
   }
 
   protected override get advanceTitle(): string {
