@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -17,8 +18,6 @@ export interface LightenRecord {
 
 /** What the relaxed holiday offers today: some jade, or several tasks finished at once. */
 export class LightenTemplate {
-  static readonly ACTIVITY = 6006;
-
   readonly awardItem: AwardItem;
   /** The features of the tasks. */
   readonly featureList: number[];
@@ -32,7 +31,7 @@ export class LightenTemplate {
   static checkOneKeyFinishByFeatureId(featureId: number): boolean {
     const { activityData, festivalData } = GameData;
     const { holiday } = festivalData;
-    if (!activityData.isActivityRunning(LightenTemplate.ACTIVITY) || holiday.isLightenReceived()) return false;
+    if (!activityData.isActivityRunning(ActivityId.FESTIVAL_HOLIDAY) || holiday.isLightenReceived()) return false;
     return !!holiday.lightenTemplate?.featureList.includes(featureId);
   }
 

@@ -73,8 +73,6 @@ export class CardTreasureItem extends Updater {
 
 /** The tower of cards. */
 export class CardTreasureData extends Updater {
-  static readonly ACTIVITY = 3040;
-
   /** The short state of this run is here. */
   treasureInited = false;
   /** The tool that turns a card. */

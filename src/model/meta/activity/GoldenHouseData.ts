@@ -49,7 +49,6 @@ const BIG = 1;
 
 /** The golden house: a ring of awards around a pool of jade that all servers fill. */
 export class GoldenHouseData extends Updater {
-  static readonly ACTIVITY = 1009;
   static readonly TICKET = 34800001;
 
   /** Awards show without the ring's light running. */

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { AncientFinalAwardTemplate, AncientFloorTemplate } from '@/conf/circle/circle';
 import { GameConfig } from '@/conf/GameConfig';
 import { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
@@ -48,7 +49,6 @@ export class AncientCell extends Updater {
 
 /** The ancient dig. Flag 1: a quest can be handed in. Flag 2: a free pack is left. */
 export class AncientData extends Flagable {
-  static readonly ACTIVITY = 3004;
   static readonly FLAG_QUESTS = 1;
   static readonly FLAG_GIFT = 2;
 
@@ -64,7 +64,7 @@ export class AncientData extends Flagable {
     super.setData({ finalAwardId: 0, nextPos: 0, ...rest });
     this.setCells(cells.map((cell, i) => ({ ...cell, pos: i + 1 })));
     if (!this.giftList.length) {
-      const packs = GameConfig.getGroup('luckyWheelGift', 'activity', AncientData.ACTIVITY);
+      const packs = GameConfig.getGroup('luckyWheelGift', 'activity', ActivityId.ANCIENT);
       this.giftList = packs.map(({ id }) => new LuckyWheelGift(id));
     }
     for (const gift of this.giftList) gift.count = gifts[gift.templateId] ?? 0;

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import type { DumplingGuest } from './DumplingGuest';
@@ -5,8 +6,6 @@ import type { DumplingMaterial, FestivalDumpling } from './FestivalDumpling';
 
 /** Dumplings, and the guests who wait for them. */
 export class FestivalDumplings extends Updater {
-  static readonly ACTIVITY = 6013;
-
   dumplingList: FestivalDumpling[] = [];
   dumplingMap: Record<number, FestivalDumpling> = {};
   dumplingMaterialMap: Record<number, DumplingMaterial> = {};
@@ -31,7 +30,7 @@ export class FestivalDumplings extends Updater {
 
   /** Somebody waits by today. */
   hasFestivalDumplingNpc(): boolean {
-    const activity = GameData.activityData.getActivity(FestivalDumplings.ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.FESTIVAL_DUMPLINGS);
     const day = activity?.isRunning() ? activity.getPassDay() : 0;
     return this.getFestivalDumplingNpcsByDay(day).some(({ received }) => !received);
   }

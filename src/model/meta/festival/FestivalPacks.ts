@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Ctor } from '@/core/mvc';
 import { refill } from '@/model/meta/refill';
 import { type Fields, Updater } from '@/model/meta/Updater';
@@ -46,7 +47,10 @@ export class FestivalPacks<G extends FestivalGift = FestivalGift> extends Update
 
 export const packRules = {
   gifts: { activityId: 6004, requests: { list: 'getGiftTemplate', buy: 'buyGift' } },
-  weapons: { activityId: 6016, requests: { list: 'getSpecialGiftTemplate', buy: 'buySpecialGift' } },
-  eggs: { activityId: 6014, requests: { list: 'getGoldenEggGift', buy: 'buyGoldenEggGift' } },
-  beast: { activityId: 6019, requests: { list: 'getMonsterGift', buy: 'buyMonsterGift' } },
+  weapons: {
+    activityId: ActivityId.FESTIVAL_WEAPON_PACKS,
+    requests: { list: 'getSpecialGiftTemplate', buy: 'buySpecialGift' },
+  },
+  eggs: { activityId: ActivityId.FESTIVAL_EGG, requests: { list: 'getGoldenEggGift', buy: 'buyGoldenEggGift' } },
+  beast: { activityId: ActivityId.FESTIVAL_BEAST, requests: { list: 'getMonsterGift', buy: 'buyMonsterGift' } },
 } satisfies Record<string, PackRules>;

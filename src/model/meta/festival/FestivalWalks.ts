@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { holds } from '@/model/meta/activity/mergeGroups';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
@@ -5,8 +6,6 @@ import type { FestivalWalk } from './FestivalWalk';
 
 /** The festival's walks, and where the player has been. */
 export class FestivalWalks extends Updater {
-  static readonly ACTIVITY = 6021;
-
   /** All of them, also those whose day is still to come. */
   festivalWalkMap: Record<number, FestivalWalk> = {};
   /** Where the player has been, and where he has taken the award. */
@@ -25,7 +24,7 @@ export class FestivalWalks extends Updater {
 
   /** Those that are open by today. */
   getOpenWalks(): FestivalWalk[] {
-    const activity = GameData.activityData.getActivity(FestivalWalks.ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.FESTIVAL_WALK);
     return activity?.isRunning() ? this.getFestivalWalksByDay(activity.getStartOpenDay(), activity.getPassDay()) : [];
   }
 

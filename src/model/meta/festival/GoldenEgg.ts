@@ -18,7 +18,6 @@ export class GoldenEgg extends Updater {
 
 /** So many smashes, counted from the first of the event, and a special egg at their end. */
 export class GoldenEggStage extends Updater {
-  static readonly ACTIVITY = 6014;
   static readonly HAMMER = 34000016;
 
   id = 0;

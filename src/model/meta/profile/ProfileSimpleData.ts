@@ -1,6 +1,7 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
-import { BY_RECHARGE, BY_SUMMONS, CARRY_SWORD, CarrySword, type CarrySwordTab } from '@/model/meta/summon/CarrySword';
+import { BY_RECHARGE, BY_SUMMONS, CarrySword, type CarrySwordTab } from '@/model/meta/summon/CarrySword';
 import { LotteryWeekCountAward } from '@/model/meta/summon/LotteryWeekCountAward';
 import { COMMON_POOL } from '@/model/meta/summon/WarriorLottery';
 import { type Fields, Updater } from '@/model/meta/Updater';
@@ -189,7 +190,7 @@ export class ProfileSimpleData extends Updater {
 
   /** The milestones of the stage that is on, by their kinds. */
   setCarrySwordList(): void {
-    const activity = GameData.activityData.getActivity(CARRY_SWORD);
+    const activity = GameData.activityData.getActivity(ActivityId.CARRY_SWORD);
     const templates = activity?.isRunning() ? GameConfig.getGroup('carrySwordAward', 'stage', activity.stage) : [];
     this.carrySwordTabList = [BY_RECHARGE, BY_SUMMONS].flatMap((type) => {
       const carrySwordList = templates.filter((one) => one.type === type).map(({ id }) => new CarrySword(id));

@@ -2,7 +2,6 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { CarrySwordAwardTemplate } from '@/conf/summon/summon';
 import { GameData } from '@/model/meta/GameData';
 
-export const CARRY_SWORD = 3016;
 /** What a milestone counts. */
 export const [BY_RECHARGE, BY_SUMMONS] = [1, 2];
 

@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
 /** The tabs of the map: the trials of the player's own server, and those across servers. */
 export const TRIAL_TYPES = [
@@ -26,7 +27,7 @@ export const TRIAL_PLACES: Readonly<Record<number, TrialPlace | undefined>> = {
   10050103: { type: 1, slot: 3 },
   10050107: { type: 1, slot: 4 },
   10050106: { type: 1, slot: 5 },
-  21001: { type: 2, slot: 1, activity: 1004 },
-  13001: { type: 2, slot: 2, activity: 1001 },
-  10050108: { type: 2, slot: 3, activity: 1008 },
+  21001: { type: 2, slot: 1, activity: AreaActivityId.DRAGON },
+  13001: { type: 2, slot: 2, activity: AreaActivityId.AREA_BATTLE },
+  10050108: { type: 2, slot: 3, activity: AreaActivityId.YAMA },
 };

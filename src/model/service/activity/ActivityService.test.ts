@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ActivityId, AreaActivityId } from '@/conf/activity/ActivityId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ChatService } from '@/model/service/common/social/ChatService';
@@ -49,7 +50,7 @@ it('counts the days of a run, and has the time of a leap before its pushes', asy
 it('takes only the circle group of its own server, and no start from a change of stage', async () => {
   const game = await start();
   GameData.profile.sid = 'S1';
-  const groups = ['s2', 's1', 's11'].map((sid, group) => ({ activityId: 3034, sid, group }));
+  const groups = ['s2', 's1', 's11'].map((sid, group) => ({ activityId: ActivityId.CIRCLE_EXCHANGE, sid, group }));
   game.answer(1302, { id: 3034, status: 3, stage: 2 });
   game.answer(1301, { id: 1, status: 2 });
   expect([game.raised(3034), activityData.getActivity(1)]).toEqual([['ACTIVITY_UPDATE'], null]);
@@ -85,7 +86,7 @@ it("puts an area activity's horns into the chat", async () => {
   await game.press('activity', END, 'a1001');
   const before = horns().length;
   await game.press('activity', OPEN, 'a1001');
-  expect([horns().at(-1)?.content, areaActivityData.getAreaActivity(1001)?.statusPre]).toEqual([
+  expect([horns().at(-1)?.content, areaActivityData.getAreaActivity(AreaActivityId.AREA_BATTLE)?.statusPre]).toEqual([
     expect.stringContaining('已經開啟'),
     false,
   ]);

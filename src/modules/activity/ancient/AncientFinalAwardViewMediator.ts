@@ -1,4 +1,4 @@
-import { AncientData } from '@/model/meta/circle/AncientData';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { AncientService } from '@/model/service/activity/circle/AncientService';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
@@ -13,7 +13,7 @@ declare module '@/core/mvc' {
 
 export class AncientFinalAwardViewMediator extends ActivityScreenMediator<AncientFinalAwardView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = AncientData.ACTIVITY;
+  protected override readonly activityId = ActivityId.ANCIENT;
 
   override onRegister(): void {
     super.onRegister();

@@ -1,4 +1,4 @@
-import { AncientData } from '@/model/meta/circle/AncientData';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { GiftShopView } from '../shared/GiftShopView';
 import { LuckyWheelGiftViewItem } from '../shared/LuckyWheelGiftViewItem';
@@ -16,7 +16,7 @@ export class AncientGiftView extends GiftShopView {
   }
 
   draw(): void {
-    this.setActivity(GameData.activityData.getActivity(AncientData.ACTIVITY));
+    this.setActivity(GameData.activityData.getActivity(ActivityId.ANCIENT));
     this.setGifts(GameData.ancientData.giftList, (a, b) => a.templateId - b.templateId);
   }
 }

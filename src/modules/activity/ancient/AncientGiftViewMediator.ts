@@ -1,5 +1,5 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
-import { AncientData } from '@/model/meta/circle/AncientData';
 import { AncientService } from '@/model/service/activity/circle/AncientService';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import { askForTools } from '../shared/LuckyWheelGiftViewItem';
@@ -8,7 +8,7 @@ import type { AncientGiftView } from './AncientGiftView';
 export class AncientGiftViewMediator extends ActivityScreenMediator<AncientGiftView> {
   override closeOtherPopup = false;
   override hideRes = true;
-  protected override readonly activityId = AncientData.ACTIVITY;
+  protected override readonly activityId = ActivityId.ANCIENT;
 
   override onRegister(): void {
     super.onRegister();

@@ -1,5 +1,6 @@
 import { ActivityHead, EffectView, Sparkles, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, Point } from '@/engine';
@@ -73,7 +74,7 @@ export class AncientView extends AbstractFullPopup {
   }
 
   setData(data: AncientData): void {
-    const { stopTime = 0 } = GameData.activityData.getActivity(AncientData.ACTIVITY) ?? {};
+    const { stopTime = 0 } = GameData.activityData.getActivity(ActivityId.ANCIENT) ?? {};
     this.head.setTime(stopTime);
     follow(this, data, this.draw);
     data.offFlagChange(this, this.drawTip);

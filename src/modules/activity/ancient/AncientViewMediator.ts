@@ -1,6 +1,7 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
-import { AncientCell, AncientData } from '@/model/meta/circle/AncientData';
+import { AncientCell } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
 import { AncientService } from '@/model/service/activity/circle/AncientService';
 import { SDKManager } from '@/utils/SDKManager';
@@ -8,13 +9,13 @@ import { ActivityQuestsCmd, AncientChooseAwardCmd, AncientFinalAwardCmd, Ancient
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { AncientView } from './AncientView';
 
-const QUESTS = { activityId: AncientData.ACTIVITY, questsType: 9, questsUpdate: 'ANCIENT_REFRESH_NUM' } as const;
+const QUESTS = { activityId: ActivityId.ANCIENT, questsType: 9, questsUpdate: 'ANCIENT_REFRESH_NUM' } as const;
 
 /** Drives the ancient dig. */
 export class AncientViewMediator extends ActivityScreenMediator<AncientView> {
   override readonly isFullPopup: boolean = true;
   override hideRes = true;
-  protected override readonly activityId = AncientData.ACTIVITY;
+  protected override readonly activityId = ActivityId.ANCIENT;
   private readonly service = this.getService(AncientService);
 
   override onRegister(): void {

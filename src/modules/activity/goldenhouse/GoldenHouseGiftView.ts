@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -23,7 +24,7 @@ export class GoldenHouseGiftView extends GiftShopView {
   }
 
   private draw(): void {
-    this.setActivity(GameData.areaActivityData.getAreaActivity(GoldenHouseData.ACTIVITY));
+    this.setActivity(GameData.areaActivityData.getAreaActivity(AreaActivityId.GOLDEN_HOUSE));
     this.setGifts(GameData.goldenHouseData.giftList, (a, b) => a.order - b.order || a.id - b.id);
   }
 }

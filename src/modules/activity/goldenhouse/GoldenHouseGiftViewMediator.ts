@@ -1,5 +1,5 @@
 import { askForPack } from '@/component';
-import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
 import { GoldenHouseService } from '@/model/service/activity/draw/GoldenHouseService';
@@ -13,7 +13,7 @@ export class GoldenHouseGiftViewMediator extends ActivityScreenMediator<GoldenHo
   override hideRes = true;
 
   protected override get activity() {
-    return GameData.areaActivityData.getAreaActivity(GoldenHouseData.ACTIVITY);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.GOLDEN_HOUSE);
   }
 
   override onRegister(): void {

@@ -1,4 +1,4 @@
-import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { GoldenHouseService } from '@/model/service/activity/draw/GoldenHouseService';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
@@ -8,7 +8,7 @@ export class GoldenHouseSelectViewMediator extends ActivityScreenMediator<Golden
   override closeOtherPopup = false;
 
   protected override get activity() {
-    return GameData.areaActivityData.getAreaActivity(GoldenHouseData.ACTIVITY);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.GOLDEN_HOUSE);
   }
 
   override onRegister(): void {

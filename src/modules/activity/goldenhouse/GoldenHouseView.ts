@@ -12,6 +12,7 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { Dispatcher, type Sprite } from '@/engine';
 import { type GoldenHouseAward, GoldenHouseData, type PoolWin } from '@/model/meta/activity/GoldenHouseData';
@@ -163,7 +164,7 @@ export class GoldenHouseView extends AbstractFullPopup {
   }
 
   private initTime(countDown: CountDownView): void {
-    const { stopTime = 0 } = GameData.areaActivityData.getAreaActivity(GoldenHouseData.ACTIVITY) ?? {};
+    const { stopTime = 0 } = GameData.areaActivityData.getAreaActivity(AreaActivityId.GOLDEN_HOUSE) ?? {};
     countDown.setData(stopTime, '<#g>{0}<#n>後結束', null, null, skinUrl('veil'));
   }
 

@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
@@ -27,7 +28,7 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
   private readonly service = this.getService(GoldenHouseService);
 
   protected override get activity() {
-    return GameData.areaActivityData.getAreaActivity(GoldenHouseData.ACTIVITY);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.GOLDEN_HOUSE);
   }
 
   private get data(): GoldenHouseData {

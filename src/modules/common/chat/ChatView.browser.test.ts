@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { CommonHeadView } from '@/component';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { Channel, ChatTab } from '@/conf/ChannelConstants';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade, Service } from '@/core/mvc';
@@ -157,7 +158,9 @@ it('has the tabs of teams while the player has them, and changes the tab of an o
     GameData.teamPointData.team = team;
     GameData.teamPointData.event('TEAM_CHAT_UPDATE');
   };
-  GameData.areaActivityData.activityMap[1014] = Object.assign(new AreaActivity(), { status: Activity.RUNNING });
+  GameData.areaActivityData.activityMap[AreaActivityId.APEX] = Object.assign(new AreaActivity(), {
+    status: Activity.RUNNING,
+  });
   setTeam(new Team());
   expect([view.tabs, open(6), open(5)]).toEqual([[0, 1, 2, 3, 4, 5, 7], 7, 5]);
   GameData.apexData.myTeam = new ApexTeam();

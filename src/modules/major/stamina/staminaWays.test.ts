@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeastItem } from '@/model/meta/activity/FeastItem';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -19,7 +20,7 @@ it.each([
   const launchTime = DateUtil.now() - hours * HOUR;
   await game.press('activity', '開啟活動 (3001 a1004 r1002 6001-6021)', '1001');
   const running = { launchTime, stopTime: launchTime + 18 * HOUR, isRunning: () => true };
-  Object.assign(GameData.activityData.getActivity(1001)!, running);
+  Object.assign(GameData.activityData.getActivity(ActivityId.FEAST)!, running);
   GameData.profile.activityData.feasts.feastItemList = states.map((feastStatus, feastIndex) =>
     Object.assign(new FeastItem(), { feastStatus, feastIndex }),
   );

@@ -1,13 +1,12 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import type { Samples } from '../../../../test/sample';
 
-const DRAGON_TOURNAMENT = 1004;
-
 function announceTournament() {
   const { areaActivityData } = GameData;
-  const activity = (areaActivityData.activityMap[DRAGON_TOURNAMENT] ??= new AreaActivity());
+  const activity = (areaActivityData.activityMap[AreaActivityId.DRAGON] ??= new AreaActivity());
   activity.launchTime = DateUtil.now() + 30 * 3_600_000;
   areaActivityData.update();
 }

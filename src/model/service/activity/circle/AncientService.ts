@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { type Answers, Facade, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
@@ -49,7 +50,7 @@ export class AncientService extends Service {
     this.onRpc(52905, this.setGift);
     this.onNotify('ANCIENT_REFRESH_NUM', this.checkAncientTip);
     // Another run begins on its first floor, and nobody sends that unasked.
-    this.onActivity(AncientData.ACTIVITY, { start: this.getAncientInfo });
+    this.onActivity(ActivityId.ANCIENT, { start: this.getAncientInfo });
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method, text } }) => {
       // The server may have done it, and the answer was lost.
       if (object === REMOTE && !text && method !== 'getAncientInfo') this.getAncientInfo();
@@ -140,7 +141,7 @@ export class AncientService extends Service {
   private doCheckAncientTip() {
     const { data } = this;
     const { activityData, questsData, featureData } = GameData;
-    if (!activityData.isActivityRunning(AncientData.ACTIVITY)) return;
+    if (!activityData.isActivityRunning(ActivityId.ANCIENT)) return;
     const hasQuests = questsData.ancientQuestsList.some((quests) => quests.isCompassable());
     const hasGift = data.giftList.some((gift) => gift.isFree() && gift.checkLimitBuy());
     data.setFlag(AncientData.FLAG_QUESTS, hasQuests);

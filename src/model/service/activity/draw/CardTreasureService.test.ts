@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { Facade } from '@/core/mvc';
 import { CardTreasureItem } from '@/model/meta/activity/CardTreasureData';
 import { GameData } from '@/model/meta/GameData';
@@ -63,7 +64,7 @@ it('has dots for a free pack and for a card that can be turned', async () => {
   expect([dot(GIFTS), itemData.getItemNum(TOOL)]).toEqual([0, 32]);
   // The last run's stop is told late, in the middle of the next.
   data.treasureConsumeNum = 999;
-  await game.after(() => Facade.notify('ACTIVITY_STOP', GameData.activityData.getActivity(3040)!));
+  await game.after(() => Facade.notify('ACTIVITY_STOP', GameData.activityData.getActivity(ActivityId.CARD_TREASURE)!));
   expect([dot(BOARD), data.treasureInited]).toEqual([1, true]);
   await game.press('activityRO', '結束活動 (編號)', '3040');
   expect([dot(GIFTS), dot(BOARD), data.treasureInited]).toEqual([0, 0, false]);

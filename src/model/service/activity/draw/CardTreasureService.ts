@@ -1,9 +1,10 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { PROPS } from '@/conf/goods';
 import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import {
   type CardCellRecord,
-  CardTreasureData,
+  type CardTreasureData,
   CardTreasureItem,
   type CardTreasurePrize,
   type CardTreasureRecord,
@@ -48,7 +49,7 @@ export class CardTreasureService extends Service {
   }
 
   private get isRunning(): boolean {
-    return GameData.activityData.isActivityRunning(CardTreasureData.ACTIVITY);
+    return GameData.activityData.isActivityRunning(ActivityId.CARD_TREASURE);
   }
 
   override onRegister() {
@@ -122,7 +123,7 @@ export class CardTreasureService extends Service {
   }
 
   private onActivityChange({ data: { id } }: Notice<'ACTIVITY_START' | 'ACTIVITY_STOP'>) {
-    if (id !== CardTreasureData.ACTIVITY) return;
+    if (id !== ActivityId.CARD_TREASURE) return;
     // The news of a stop may come when the next run is on, whose first card has another price.
     this.data.treasureInited = false;
     this.getGiftTemplate();

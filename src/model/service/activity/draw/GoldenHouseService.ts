@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
@@ -72,7 +73,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
   }
 
   private get isRunning(): boolean {
-    return GameData.areaActivityData.isActivityRunning(GoldenHouseData.ACTIVITY);
+    return GameData.areaActivityData.isActivityRunning(AreaActivityId.GOLDEN_HOUSE);
   }
 
   /** A draw is under way, or its awards haven't been shown. */
@@ -89,7 +90,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
     this.onRpc(44106, this.getGoldenHouseData);
     this.onRpc(44107, this.setSelectBigAwardId);
     this.onRpc(44108, this.setReceiveProgressSucc);
-    this.onActivity(GoldenHouseData.ACTIVITY, { start: this.onActivityStart }, 'AREA_');
+    this.onActivity(AreaActivityId.GOLDEN_HOUSE, { start: this.onActivityStart }, 'AREA_');
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method, text } }) => {
       // The server may have done it, and the answer was lost.
       if (object === REMOTE && !text && method !== 'getGoldenHouseData') this.getGoldenHouseData();

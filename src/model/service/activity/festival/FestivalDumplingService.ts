@@ -1,9 +1,9 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { DumplingGuest } from '@/model/meta/festival/DumplingGuest';
 import { type DumplingMaterial, FestivalDumpling } from '@/model/meta/festival/FestivalDumpling';
-import { FestivalDumplings } from '@/model/meta/festival/FestivalDumplings';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { refill } from '@/model/meta/refill';
@@ -44,7 +44,7 @@ export class FestivalDumplingService extends FestivalEventService {
     this.onRpc(65611, this.setFestivalDumplingData);
     this.onRpc(65612, this.setMakeDumpling);
     this.onRpc(65613, this.setReceiveDumplingSucc);
-    this.onActivity(FestivalDumplings.ACTIVITY, {
+    this.onActivity(ActivityId.FESTIVAL_DUMPLINGS, {
       start: this.getFestivalDumplingData,
       stop: this.clearFestivalDumplingNpc,
     });
@@ -102,7 +102,7 @@ export class FestivalDumplingService extends FestivalEventService {
   receiveDumplingNpcAward(pointId: number): void {
     const { dumplingSendId, dumplingDialogueMap } = this.dumplings;
     const guest = dumplingDialogueMap[pointId];
-    const day = GameData.activityData.getActivity(FestivalDumplings.ACTIVITY)?.getPassDay() ?? 0;
+    const day = GameData.activityData.getActivity(ActivityId.FESTIVAL_DUMPLINGS)?.getPassDay() ?? 0;
     if (!GameData.featureData.isFeatureOpen(FEATURE) || !guest || guest.received || guest.day > day) return;
     if (!dumplingSendId || !GameUtil.checkItem(dumplingSendId, 1)) return;
     this.rpcOnce(REMOTE, 'receiveDumplingNpcAward', [dumplingSendId, pointId], pointId);
@@ -112,7 +112,7 @@ export class FestivalDumplingService extends FestivalEventService {
     const { activityData, featureData, itemData } = GameData;
     const hasDumpling = itemData.getItemPack(DUMPLING_PACK).getItemListByCategory(DUMPLING_KIND).length > 0;
     const waits = [GameData.checkLocalTipTime(DUMPLING_TIP), hasDumpling && this.dumplings.hasFestivalDumplingNpc()];
-    const count = activityData.isActivityRunning(FestivalDumplings.ACTIVITY) ? waits.filter(Boolean).length : 0;
+    const count = activityData.isActivityRunning(ActivityId.FESTIVAL_DUMPLINGS) ? waits.filter(Boolean).length : 0;
     featureData.getFeature(FeatureId.DUMPLING_BOX).setTipNum(count);
   }
 

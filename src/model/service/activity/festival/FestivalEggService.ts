@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { Facade } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GoldenEgg, GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
@@ -51,7 +52,7 @@ export class FestivalEggService extends FestivalEventService {
     this.onRpc(65702, this.setGoldenEggAwardType);
     this.onRpc(65703, this.setSmashGoldenEgg);
     this.onNotify('FESTIVAL_GOLDEN_EGG_QUESTS_UPDATE', this.checkGoldenEggTip);
-    this.onActivity(GoldenEggStage.ACTIVITY, { start: this.resetGoldenEggData });
+    this.onActivity(ActivityId.FESTIVAL_EGG, { start: this.resetGoldenEggData });
   }
 
   override onInitialize() {
@@ -114,7 +115,7 @@ export class FestivalEggService extends FestivalEventService {
 
   private doCheckGoldenEggTip() {
     const { activityData, featureData, festivalData, itemData, questsData } = GameData;
-    if (!activityData.isActivityRunning(GoldenEggStage.ACTIVITY)) return;
+    if (!activityData.isActivityRunning(ActivityId.FESTIVAL_EGG)) return;
     const { eggs, eggGifts } = festivalData;
     const stage = eggs.getCurrGoldenEggStage();
     const hasGift = eggGifts.hasFree;

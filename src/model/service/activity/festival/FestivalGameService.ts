@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { AirWarRecord } from '@/model/meta/festival/FestivalAirWar';
 import type { GameRankRecord } from '@/model/meta/festival/FestivalGameRank';
@@ -8,8 +9,8 @@ import { FestivalAirWarRankCmd, FestivalRemoveFloorCmd, FestivalRemoveFloorRankC
 import { DateUtil } from '@/utils/DateUtil';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
-const TILES = { activity: 6008, feature: 501807 };
-const AIR_WAR = { activity: 6012, feature: 501811 };
+const TILES = { activity: ActivityId.FESTIVAL_REMOVE_FLOOR, feature: 501807 };
+const AIR_WAR = { activity: ActivityId.FESTIVAL_AIR_WAR, feature: 501811 };
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -174,7 +175,7 @@ export class FestivalGameService extends FestivalEventService {
 }
 
 /** A game's tab has a dot until the day's award is taken. */
-function checkTip({ activity, feature }: typeof TILES, isTaken: boolean) {
+function checkTip({ activity, feature }: { activity: number; feature: number }, isTaken: boolean) {
   const waits = GameData.activityData.isActivityRunning(activity) && !isTaken;
   GameData.featureData.getFeature(feature).setTipNum(+waits);
 }

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { type LightenRecord, LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Answers } from '@/core/mvc';
@@ -27,7 +28,7 @@ export class FestivalHolidayService extends FestivalEventService {
     super.onRegister();
     this.onRpc(65307, this.setLightenTemplate);
     this.onRpc(65308, this.setReceiveLightenAward);
-    this.onActivity(LightenTemplate.ACTIVITY, { start: this.renew, stop: this.checkFestivalLighten });
+    this.onActivity(ActivityId.FESTIVAL_HOLIDAY, { start: this.renew, stop: this.checkFestivalLighten });
   }
 
   protected renew(): void {
@@ -53,7 +54,7 @@ export class FestivalHolidayService extends FestivalEventService {
   }
 
   private get isOn(): boolean {
-    return GameData.activityData.isActivityRunning(LightenTemplate.ACTIVITY);
+    return GameData.activityData.isActivityRunning(ActivityId.FESTIVAL_HOLIDAY);
   }
 
   private doCheckFestivalLighten() {

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { playGame } from '../../../../../world/playGame';
@@ -6,7 +7,6 @@ import { ActivityService } from '../ActivityService';
 import { FestivalWalkService } from './FestivalWalkService';
 
 const [OPEN, END] = ['開啟活動 (3001 a1004 r1002 6001-6021)', '結束活動 (編號)'];
-const WALKS = 6021;
 
 it('shows the walks of the days so far, and makes all of them anew with the next run', async () => {
   const { dramaData, festivalData } = GameData;
@@ -28,9 +28,9 @@ it('shows the walks of the days so far, and makes all of them anew with the next
   ]);
 
   dramaData.finish(5018200);
-  await game.press('activity', END, String(WALKS));
+  await game.press('activity', END, String(ActivityId.FESTIVAL_WALK));
   expect([open(), game.notices.some(([name]) => name === 'FESTIVAL_WALK_EXPIRE')]).toEqual([[], true]);
-  await game.press('activity', OPEN, String(WALKS));
+  await game.press('activity', OPEN, String(ActivityId.FESTIVAL_WALK));
   await game.settle();
   expect([open(), walks.festivalWalkAvailbles]).toEqual([[1, 2], []]);
   expect(dramaData.finished[5018200]).toBe(false);

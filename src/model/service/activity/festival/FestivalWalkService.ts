@@ -1,8 +1,8 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
-import { FestivalWalks } from '@/model/meta/festival/FestivalWalks';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalCmd } from '@/modules/activity/commands';
 import { CallLater } from '@/utils/CallLater';
@@ -34,7 +34,7 @@ export class FestivalWalkService extends FestivalEventService {
       this.checkFestivalWalk();
       this.notify('FESTIVAL_WALK_UPDATE');
     });
-    this.onActivity(FestivalWalks.ACTIVITY, { start: this.getFestivalWalkData, stop: this.expireFestivalWalks });
+    this.onActivity(ActivityId.FESTIVAL_WALK, { start: this.getFestivalWalkData, stop: this.expireFestivalWalks });
   }
 
   private get walks() {

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -116,7 +117,9 @@ it('pays twice a day for what was paid on it', async () => {
 
 it('adds up payments from the first on, also when their sum is told before it', async () => {
   const game = await start('new');
-  expect([featureData.isFeatureOpen(SUMS), GameData.activityData.isActivityRunning(3024)]).toEqual([false, true]);
+  expect([featureData.isFeatureOpen(SUMS), GameData.activityData.isActivityRunning(ActivityId.LIMIT_RECHARGE)]).toEqual(
+    [false, true],
+  );
   game.answer(31201, 30);
   expect(featureData.isFeatureOpen(SUMS)).toBe(false);
   game.answer(1041, { 1: game.world.clock.now() });

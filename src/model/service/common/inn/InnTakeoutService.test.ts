@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { COPPER } from '@/conf/goods';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import { Facade } from '@/core/mvc';
@@ -157,7 +158,7 @@ it('open awards by their score, which show together when several come', async ()
 
 it('count for the red dot by the stage: when the kitchen has closed, only the one under way', async () => {
   const at = (stage: number) => {
-    GameData.activityData.getActivity(1004)!.stage = stage;
+    GameData.activityData.getActivity(ActivityId.INN_TAKEOUT)!.stage = stage;
     takeouts().checkTakeoutTip();
     return dots();
   };

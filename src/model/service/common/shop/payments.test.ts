@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
@@ -39,16 +40,16 @@ const kinds: Record<string, Kind> = {
   'a privilege card': { id: 7201, had: () => GameData.cardData.cardMap[2]?.endTime },
   supplies: { id: 9201, had: () => profile.simpleData.supplyGiftTime, isRight: true },
   'a fund': { id: 11201, had: () => GameData.fundGiftData.giftGroupMap[1]?.isRecharge, activity: 3022, isRight: true },
-  'a bank': { id: 8101, had: () => profile.activityData.bank.bankId, activity: 3015, isRight: true },
+  'a bank': { id: 8101, had: () => profile.activityData.bank.bankId, activity: ActivityId.BANK, isRight: true },
   "the hunt's pass": {
     id: 5201,
     had: () => GameData.openWeaponData.buyHighOpenWeaponPass,
-    activity: 3026,
+    activity: ActivityId.OPEN_WEAPON,
     isRight: true,
   },
   "the heroes' pass": { id: 9741, had: () => GameData.upData.typeDic[1]?.buyHighPass, activity: 3006, isRight: true },
   'the merge login pass': { id: 8701, had: bought(1, 8701), activity: 7004, isRight: true },
-  "a beast's pack": { id: 9343, had: item(JADE), activity: 3035 },
+  "a beast's pack": { id: 9343, had: item(JADE), activity: ActivityId.MONSTER },
   'all deals of the day': { id: 2427, had: item(JADE), isRight: true },
 };
 

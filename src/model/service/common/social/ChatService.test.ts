@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { Channel, ChatTab } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -208,7 +209,7 @@ describe('what is unread', () => {
   beforeEach(() => {
     teamPointData.team = new Team();
     apexData.myTeam = new ApexTeam();
-    GameData.areaActivityData.activityMap[1014] = running(new AreaActivity());
+    GameData.areaActivityData.activityMap[AreaActivityId.APEX] = running(new AreaActivity());
     chat().showTab(PRIVATE);
     chat().showTab(NONE);
   });

@@ -1,6 +1,6 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { CARRY_SWORD } from '@/model/meta/summon/CarrySword';
 import { CARRY_FEATURE } from '@/model/meta/summon/summonFeatures';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -24,9 +24,9 @@ export class CarrySwordService extends Service {
     this.onRpc(23001, this.setCarrySwordAward);
     this.onRpc(23002, this.updateCarrySwordRecharge);
     this.onRpc(23003, this.updateCarrySwordCount);
-    this.onActivity(CARRY_SWORD, { start: this.resetCarrySwordAward, stop: this.resetCarrySwordAward });
+    this.onActivity(ActivityId.CARRY_SWORD, { start: this.resetCarrySwordAward, stop: this.resetCarrySwordAward });
     // Each stage has milestones of its own.
-    this.onNotify('ACTIVITY_UPDATE', ({ data }) => data.id === CARRY_SWORD && this.carrySwordChanged());
+    this.onNotify('ACTIVITY_UPDATE', ({ data }) => data.id === ActivityId.CARRY_SWORD && this.carrySwordChanged());
   }
 
   override onInitialize() {

@@ -1,4 +1,4 @@
-import { CardTreasureData } from '@/model/meta/activity/CardTreasureData';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalGiftCard } from '../../shared/FestivalGiftCard';
 import { GiftShopView } from '../../shared/GiftShopView';
@@ -16,7 +16,7 @@ export class CardTreasureGiftView extends GiftShopView {
   }
 
   draw(): void {
-    this.setActivity(GameData.activityData.getActivity(CardTreasureData.ACTIVITY));
+    this.setActivity(GameData.activityData.getActivity(ActivityId.CARD_TREASURE));
     this.setGifts(GameData.cardTreasureData.giftList, (a, b) => a.order - b.order || a.id - b.id);
   }
 }

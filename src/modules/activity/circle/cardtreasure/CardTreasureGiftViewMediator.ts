@@ -1,5 +1,5 @@
 import { askForPack } from '@/component';
-import { CardTreasureData } from '@/model/meta/activity/CardTreasureData';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
 import { CardTreasureService } from '@/model/service/activity/draw/CardTreasureService';
@@ -9,7 +9,7 @@ import { priceOf } from '../../shared/FestivalGiftCard';
 import type { CardTreasureGiftView } from './CardTreasureGiftView';
 
 export class CardTreasureGiftViewMediator extends ActivityScreenMediator<CardTreasureGiftView> {
-  protected override readonly activityId = CardTreasureData.ACTIVITY;
+  protected override readonly activityId = ActivityId.CARD_TREASURE;
 
   override onRegister(): void {
     super.onRegister();

@@ -1,5 +1,5 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { TipsView } from '@/core/ui';
-import { CardTreasureData } from '@/model/meta/activity/CardTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { CardTreasureService } from '@/model/service/activity/draw/CardTreasureService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
@@ -7,7 +7,7 @@ import type { CardTreasurePrizeView } from './CardTreasurePrizeView';
 
 export class CardTreasurePrizeViewMediator extends ActivityScreenMediator<CardTreasurePrizeView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = CardTreasureData.ACTIVITY;
+  protected override readonly activityId = ActivityId.CARD_TREASURE;
 
   override onRegister(): void {
     super.onRegister();

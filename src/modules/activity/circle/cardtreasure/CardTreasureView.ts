@@ -1,9 +1,10 @@
 import { ActivityHead, CloudView, Sparkles } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, Ease, Image, Point, Tween } from '@/engine';
-import { CardTreasureData, CardTreasureItem } from '@/model/meta/activity/CardTreasureData';
+import { CardTreasureItem } from '@/model/meta/activity/CardTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -81,7 +82,7 @@ export class CardTreasureView extends AbstractFullPopup {
       return view;
     });
     this.isMoving = false;
-    this.head.setTime(activityData.getActivity(CardTreasureData.ACTIVITY)?.stopTime ?? 0);
+    this.head.setTime(activityData.getActivity(ActivityId.CARD_TREASURE)?.stopTime ?? 0);
     this.head.currencyView.itemId = data.treasureConsume;
     this.tableBox.visible = data.treasureFloor > 0;
     this.floorLabel.text = GameResource.fill('第{0}層', data.treasureFloor);

@@ -1,6 +1,7 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
-import { CardTreasureData, CardTreasureItem, goodsOf } from '@/model/meta/activity/CardTreasureData';
+import { CardTreasureItem, goodsOf } from '@/model/meta/activity/CardTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { CardTreasureService } from '@/model/service/activity/draw/CardTreasureService';
 import { GameUtil } from '@/utils/GameUtil';
@@ -13,7 +14,7 @@ export class CardTreasureViewMediator extends ActivityScreenMediator<CardTreasur
   /** The next floor is on its way, and waits for the clouds. */
   private isClimbing = false;
 
-  protected override readonly activityId = CardTreasureData.ACTIVITY;
+  protected override readonly activityId = ActivityId.CARD_TREASURE;
   private readonly service = this.getService(CardTreasureService);
 
   override onRegister(): void {

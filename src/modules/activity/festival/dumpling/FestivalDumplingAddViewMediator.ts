@@ -1,11 +1,11 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { FestivalDumpling } from '@/model/meta/festival/FestivalDumpling';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalDumplingAddView, MaterialChoice } from './FestivalDumplingAddView';
-import { FestivalDumplingView } from './FestivalDumplingView';
 
 export class FestivalDumplingAddViewMediator extends ActivityScreenMediator<FestivalDumplingAddView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = FestivalDumplingView.ACTIVITY;
+  protected override readonly activityId = ActivityId.FESTIVAL_DUMPLINGS;
 
   override onRegister(): void {
     const { view } = this;

@@ -1,5 +1,6 @@
 import { CurrencyView } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { Sprite } from '@/engine';
 import type { DumplingMaterial } from '@/model/meta/festival/FestivalDumpling';
 import type { FestivalDumplings } from '@/model/meta/festival/FestivalDumplings';
@@ -28,7 +29,6 @@ export interface FestivalDumplingView extends Named<typeof layout> {}
 
 /** Where dumplings are made, and who waits for them. Raises "E_DUMPLING_CLICK" from its places. */
 export class FestivalDumplingView extends KitchenView {
-  static readonly ACTIVITY = 6013;
   static readonly SKINS = { id: 34000015, num: 10 };
 
   choice: DumplingChoice = { fastId: 0, meatId: 0, vegeId: 0, cookType: 0 };
@@ -44,7 +44,7 @@ export class FestivalDumplingView extends KitchenView {
 
   constructor() {
     const reminder = '送宴請對象喜歡的餃子會收到對方的<#ff59ff>珍貴回禮<#n>';
-    super({ activityId: FestivalDumplingView.ACTIVITY, reminder, timePattern: '<#82FF30>{0}<#n>後結束' });
+    super({ activityId: ActivityId.FESTIVAL_DUMPLINGS, reminder, timePattern: '<#82FF30>{0}<#n>後結束' });
   }
 
   override createChildren(): void {
@@ -67,7 +67,7 @@ export class FestivalDumplingView extends KitchenView {
 
   /** The guests by today. */
   drawNpcList(): void {
-    const day = GameData.activityData.getActivity(FestivalDumplingView.ACTIVITY)?.getPassDay() ?? 0;
+    const day = GameData.activityData.getActivity(ActivityId.FESTIVAL_DUMPLINGS)?.getPassDay() ?? 0;
     for (const cell of [...this.npcList.children]) cell.destroy();
     this.dumplings.getFestivalDumplingNpcsByDay(day).forEach((guest, i) => {
       const cell = this.npcList.addChild(new FestivalDumplingNpcView());

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
@@ -22,7 +23,7 @@ declare module '@/core/mvc' {
 }
 
 export class FestivalDumplingViewMediator extends ActivityScreenMediator<FestivalDumplingView> {
-  protected override readonly activityId = FestivalDumplingView.ACTIVITY;
+  protected override readonly activityId = ActivityId.FESTIVAL_DUMPLINGS;
   private readonly festival = this.getService(FestivalDumplingService);
 
   override onRegister(): void {

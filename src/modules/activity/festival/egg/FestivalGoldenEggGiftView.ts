@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -18,7 +19,7 @@ export class FestivalGoldenEggGiftView extends GiftShopView {
 
   override createChildren(): void {
     super.createChildren();
-    this.setActivity(GameData.activityData.getActivity(GoldenEggStage.ACTIVITY));
+    this.setActivity(GameData.activityData.getActivity(ActivityId.FESTIVAL_EGG));
     follow(this, GameData.festivalData.eggGifts, this.draw);
     this.draw();
   }

@@ -1,6 +1,6 @@
 import { askForPack } from '@/component';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
-import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalPackService } from '@/model/service/activity/festival/FestivalPackService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
@@ -11,7 +11,7 @@ import type { FestivalGoldenEggGiftView } from './FestivalGoldenEggGiftView';
 export class FestivalGoldenEggGiftViewMediator extends ActivityScreenMediator<FestivalGoldenEggGiftView> {
   override closeOtherPopup = false;
   override hideRes = true;
-  protected override readonly activityId = GoldenEggStage.ACTIVITY;
+  protected override readonly activityId = ActivityId.FESTIVAL_EGG;
 
   override onRegister(): void {
     super.onRegister();

@@ -1,11 +1,11 @@
-import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { FestivalEggService } from '@/model/service/activity/festival/FestivalEggService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalGoldenEggSelectView } from './FestivalGoldenEggSelectView';
 
 export class FestivalGoldenEggSelectViewMediator extends ActivityScreenMediator<FestivalGoldenEggSelectView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = GoldenEggStage.ACTIVITY;
+  protected override readonly activityId = ActivityId.FESTIVAL_EGG;
 
   override onRegister(): void {
     super.onRegister();

@@ -14,6 +14,7 @@ import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { TooltipProxy } from '@/component/tooltip/TooltipProxy';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
 import { Ease, Image, Sprite, Tween } from '@/engine';
@@ -65,7 +66,7 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const activity = GameData.activityData.getActivity(GoldenEggStage.ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.FESTIVAL_EGG);
     const time = this.timeBox.addChild(new CountDownView());
     if (activity?.isRunning()) time.setData(activity.stopTime, '<#82FF30>{0}<#n>後結束');
     this.itemBox.addChild(new CurrencyView()).itemId = GoldenEggStage.HAMMER;

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { TipsView } from '@/core/ui';
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GameData } from '@/model/meta/GameData';
@@ -14,7 +15,7 @@ import { FestivalGoldenEggSelectViewMediator } from './FestivalGoldenEggSelectVi
 import type { FestivalGoldenEggView } from './FestivalGoldenEggView';
 
 const QUESTS = {
-  activityId: GoldenEggStage.ACTIVITY,
+  activityId: ActivityId.FESTIVAL_EGG,
   questsType: 28,
   questsUpdate: 'FESTIVAL_GOLDEN_EGG_QUESTS_UPDATE',
 } as const;

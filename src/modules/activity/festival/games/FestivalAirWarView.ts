@@ -1,5 +1,6 @@
 import { hover, RoleView } from '@/component';
 import { onDark, onPaper } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Sprite } from '@/engine';
@@ -37,7 +38,12 @@ export class FestivalAirWarView extends GameInfoView {
   private readonly flyers: Sprite[] = [];
 
   constructor() {
-    super(6012, 501811, { picture: 'ui/bg/festival/airwar.jpg', title: '空中大戰', mark: '空', rule: 6910 });
+    super(ActivityId.FESTIVAL_AIR_WAR, 501811, {
+      picture: 'ui/bg/festival/airwar.jpg',
+      title: '空中大戰',
+      mark: '空',
+      rule: 6910,
+    });
   }
 
   protected get hasPlayedToday(): boolean {

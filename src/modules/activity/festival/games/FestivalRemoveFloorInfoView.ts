@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { drawPicture, Sprite } from '@/engine';
 import type { FestivalRemoveFloor } from '@/model/meta/festival/FestivalRemoveFloor';
 import { GameData } from '@/model/meta/GameData';
@@ -15,7 +16,12 @@ export class FestivalRemoveFloorInfoView extends GameInfoView {
   private readonly kinds = new Sprite();
 
   constructor() {
-    super(6008, 501807, { picture: 'ui/bg/festival/removefloor.jpg', title: '磚瓦消消樂', mark: '瓦', rule: 6906 });
+    super(ActivityId.FESTIVAL_REMOVE_FLOOR, 501807, {
+      picture: 'ui/bg/festival/removefloor.jpg',
+      title: '磚瓦消消樂',
+      mark: '瓦',
+      rule: 6906,
+    });
   }
 
   protected get hasPlayedToday(): boolean {

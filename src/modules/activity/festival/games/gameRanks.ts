@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { FestivalGameRank } from '@/model/meta/festival/FestivalGameRank';
 import { GameData } from '@/model/meta/GameData';
@@ -15,14 +16,14 @@ export interface GameRank {
 
 export const airWarRank: GameRank = {
   featureId: 50181101,
-  activityId: 6012,
+  activityId: ActivityId.FESTIVAL_AIR_WAR,
   getData: () => GameData.festivalData.games.getAirWar,
   reached: ({ score }) => GameConfig.getAirwarPointTemplate(score)?.name ?? '',
 };
 
 export const removeFloorRank: GameRank = {
   featureId: 50180701,
-  activityId: 6008,
+  activityId: ActivityId.FESTIVAL_REMOVE_FLOOR,
   getData: () => GameData.festivalData.games.removeFloor,
   reached: ({ content }) => content,
 };

@@ -1,4 +1,5 @@
 import { ButtonTabData, limitText, priceText } from '@/component';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { FestivalSpecialGift } from '@/model/meta/festival/FestivalSpecialGift';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -9,7 +10,7 @@ import { type PackFace, PackStageView } from '../../shared/PackStageView';
 /** Packs with a weapon of the player's choice. */
 export class FestivalSpecialGiftView extends PackStageView<FestivalSpecialGift> {
   constructor() {
-    super({ activityId: 6016, picture: 'ui/bg/festival/weapons.jpg' });
+    super({ activityId: ActivityId.FESTIVAL_WEAPON_PACKS, picture: 'ui/bg/festival/weapons.jpg' });
   }
 
   /** They have come. */

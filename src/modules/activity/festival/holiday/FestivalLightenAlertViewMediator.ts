@@ -1,5 +1,5 @@
 import { onPaper } from '@/component/layout/tokens';
-import { LightenTemplate } from '@/conf/activity/LightenTemplate';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { AlertContext, AlertView } from '@/core/ui';
@@ -18,7 +18,7 @@ const DOUBLE_PRICE = 1903;
 
 export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<FestivalLightenAlertView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = LightenTemplate.ACTIVITY;
+  protected override readonly activityId = ActivityId.FESTIVAL_HOLIDAY;
 
   override onRegister(): void {
     super.onRegister();

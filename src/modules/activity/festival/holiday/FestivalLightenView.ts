@@ -1,7 +1,7 @@
 import { ActivityHead, ListEntrance, Stamp } from '@/component';
 import { showRedDot } from '@/component/control/showRedDot';
 import type { Named } from '@/component/layout';
-import { LightenTemplate } from '@/conf/activity/LightenTemplate';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullPopup } from '@/view';
 import { FestivalLightenItemView } from './FestivalLightenItemView';
@@ -17,7 +17,7 @@ export class FestivalLightenView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const activity = GameData.activityData.getActivity(LightenTemplate.ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.FESTIVAL_HOLIDAY);
     const look = { picture: 'ui/bg/festival/holiday.jpg', title: '輕鬆假日', mark: '閒' };
     const head = this.headBox.addChild(new ActivityHead({ ...look, rule: RULE }));
     head.setTime(activity?.isRunning() ? activity.stopTime : 0);

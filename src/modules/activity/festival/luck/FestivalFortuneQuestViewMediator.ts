@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import type { FestivalFortuneQuest } from '@/model/meta/festival/FestivalFortune';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalFortuneService } from '@/model/service/activity/festival/FestivalFortuneService';
@@ -9,7 +10,7 @@ export class FestivalFortuneQuestViewMediator extends ActivityScreenMediator<Fes
   override closeOtherPopup = false;
 
   protected override get activity() {
-    return GameData.areaActivityData.getAreaActivity(1013);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.FESTIVAL_FORTUNE);
   }
 
   override onRegister(): void {

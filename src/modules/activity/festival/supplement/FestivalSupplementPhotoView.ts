@@ -1,6 +1,7 @@
 import { CountDownView } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup } from '@/view';
 import { FestivalSupplementPhotoItem } from './FestivalSupplementPhotoItem';
@@ -12,7 +13,7 @@ export interface FestivalSupplementPhotoView extends Named<typeof layout> {}
 export class FestivalSupplementPhotoView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
-    const activity = GameData.activityData.getActivity(6010);
+    const activity = GameData.activityData.getActivity(ActivityId.FESTIVAL_KITCHEN);
     const time = this.timeBox.addChild(new CountDownView());
     if (activity?.isRunning()) time.setData(activity.stopTime, '{0}後結束', null, null, skinUrl('veil'));
     this.photoList.itemRender = FestivalSupplementPhotoItem;

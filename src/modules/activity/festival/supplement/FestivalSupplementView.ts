@@ -1,6 +1,7 @@
 import { CdContext, CdView, CLAIM_TOOLTIP_DELAY, Rays } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -28,8 +29,6 @@ export interface FestivalSupplementView extends Named<typeof layout> {}
 
 /** The festival's kitchen. Raises "E_FISH_CLICK" and "E_SUPPLE_ITEM_CLICK" from its places. */
 export class FestivalSupplementView extends KitchenView {
-  static readonly ACTIVITY = 6010;
-
   choice: SuppleChoice = { suppleId: 0, mainId: 0, selectIds: [] };
   /** Something is on the stove. */
   isCooking = false;
@@ -42,7 +41,7 @@ export class FestivalSupplementView extends KitchenView {
 
   constructor() {
     const reminder = '送食物給夥伴會收到夥伴的<#FF59FF>珍貴回禮<#n>';
-    super({ activityId: FestivalSupplementView.ACTIVITY, reminder, timePattern: '<#g>{0}<#n>後結束' });
+    super({ activityId: ActivityId.FESTIVAL_KITCHEN, reminder, timePattern: '<#g>{0}<#n>後結束' });
   }
 
   override createChildren(): void {

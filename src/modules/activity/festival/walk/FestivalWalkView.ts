@@ -1,5 +1,6 @@
 import { AwardStrip, CountDownView, GestureSlidView, Stamp, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
@@ -22,7 +23,6 @@ export interface FestivalWalkView extends Named<typeof layout> {}
 
 /** The places of the days so far, one at a time. */
 export class FestivalWalkView extends AbstractFullPopup {
-  static readonly ACTIVITY = 6021;
   static readonly LEFT = -1;
 
   walks!: FestivalWalks;
@@ -35,7 +35,7 @@ export class FestivalWalkView extends AbstractFullPopup {
   private readonly stamp = new Stamp();
 
   get activity() {
-    return GameData.activityData.getActivity(FestivalWalkView.ACTIVITY);
+    return GameData.activityData.getActivity(ActivityId.FESTIVAL_WALK);
   }
 
   override createChildren(): void {

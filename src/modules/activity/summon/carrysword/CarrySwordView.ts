@@ -11,10 +11,11 @@ import {
   WarriorTooltip,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { BY_SUMMONS, CARRY_SWORD, type CarrySword, type CarrySwordTab } from '@/model/meta/summon/CarrySword';
+import { BY_SUMMONS, type CarrySword, type CarrySwordTab } from '@/model/meta/summon/CarrySword';
 import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';
 import { AbstractFullPopup } from '@/view';
@@ -38,7 +39,7 @@ export interface CarrySwordView extends Named<typeof layout> {}
 
 /** The milestones of the stage that is on, and the swordsman at its end. A tap on him raises "CARRY_SWORD_ACTIVE". */
 export class CarrySwordView extends AbstractFullPopup {
-  readonly activity = GameData.activityData.getActivity(CARRY_SWORD)!;
+  readonly activity = GameData.activityData.getActivity(ActivityId.CARRY_SWORD)!;
   private readonly head = new ActivityHead({
     picture: 'ui/bg/carry_sword_bg.jpg',
     title: '攜劍同行',

@@ -1,5 +1,5 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
-import { CARRY_SWORD } from '@/model/meta/summon/CarrySword';
 import { guarded, popup, registerScreens } from '@/view';
 import { CarrySwordCmd } from '../../commands';
 import { CarrySwordView } from './CarrySwordView';
@@ -7,7 +7,7 @@ import { CarrySwordViewMediator } from './CarrySwordViewMediator';
 
 registerScreens([
   guarded(
-    (_, open) => GameData.activityData.isActivityRunning(CARRY_SWORD) && open(),
+    (_, open) => GameData.activityData.isActivityRunning(ActivityId.CARRY_SWORD) && open(),
     popup(CarrySwordCmd, CarrySwordViewMediator, () => new CarrySwordView()),
   ),
 ]);

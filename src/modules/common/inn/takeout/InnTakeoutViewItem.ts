@@ -1,6 +1,7 @@
 import { AwardStrip, ListCell, writeIn } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Button, Dispatcher, drawPicture, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -59,7 +60,7 @@ export class InnTakeoutViewItem extends ListCell<InnTakeoutItem> {
 
 function waitText(): string {
   const { innData, profile, activityData } = GameData;
-  if (activityData.getActivity(1004)?.stage !== 1) return '今天不再接新的訂單';
+  if (activityData.getActivity(ActivityId.INN_TAKEOUT)?.stage !== 1) return '今天不再接新的訂單';
   if (profile.getCd(CounterId.TAKEOUT_ORDERS).getValue() <= 0) return '今天的訂單都來過了';
   const left = Math.max(0, innData.takeoutNextTime - DateUtil.now());
   return `下一份訂單：<#g>${DateUtil.formatTime(left, '{mm}:{ss}')}<#n>`;
