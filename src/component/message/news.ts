@@ -1,6 +1,6 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { Achieve } from '@/model/meta/achieve/Achieve';
-import { FEATURE_ACHIEVE } from '@/model/meta/achieve/featureIds';
 import { GameData } from '@/model/meta/GameData';
 import { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -83,7 +83,7 @@ function wayTo(goal: Achieve | Quests | null): (() => void) | undefined {
     !uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE) &&
     !wantsQuiet() &&
     !Facade.getMediators().some((screen) => screen.hides('changeSceneCount'));
-  if (!featureData.isFeatureOpen(FEATURE_ACHIEVE) || !isFree()) return undefined;
+  if (!featureData.isFeatureOpen(FeatureId.ACHIEVEMENTS) || !isFree()) return undefined;
   return () => isFree() && Facade.notify('ACHIEVE_TIP_CLICK', goal);
 }
 

@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -245,7 +246,7 @@ describe('the requests', () => {
     expect([profile.getCd(CounterId.ARENA).getValue(), itemData.getDefaultItem(JADE).num, profile.level]).toEqual([
       10, 205, 30,
     ]);
-    expect([featureData.isFeatureOpen(1008), profile.fcm, profile.commonData.followList]).toEqual([
+    expect([featureData.isFeatureOpen(FeatureId.WORLD_MAP), profile.fcm, profile.commonData.followList]).toEqual([
       true,
       1,
       [10010003],

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { ItemPath } from './ItemPath';
 
-const AREA_ARENA = 10050104;
 const CLOSED = 1002;
 
 beforeEach(() => {
@@ -17,7 +17,7 @@ beforeEach(() => {
       { path: 'warriorUpShop', name: '甲商店#乙商店' },
     ],
     shopGroup: [{ id: 3, name: '雜貨鋪' }],
-    feature: [{ id: CLOSED, name: '客棧', level: 12 }, { id: AREA_ARENA }],
+    feature: [{ id: CLOSED, name: '客棧', level: 12 }, { id: FeatureId.AREA_ARENA }],
   });
   GameData.featureData.getFeature(CLOSED).open = false;
 });
@@ -34,7 +34,7 @@ it.each([
 });
 
 it('leads to the arena that is open, and tells when a place opens', () => {
-  GameData.featureData.getFeature(AREA_ARENA).open = true;
+  GameData.featureData.getFeature(FeatureId.AREA_ARENA).open = true;
   GameData.areaActivityData.isActivityRunning = (id) => id === 1002;
   expect(ItemPath.create('1#arenaTotal')!.getName()).toBe('跨服競技場');
   const inn = ItemPath.create('1#inn')!;

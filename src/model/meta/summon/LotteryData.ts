@@ -1,7 +1,7 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
-import { NEW_FEATURE } from './summonFeatures';
 import { NEW_POOL, POOLS, type PoolRecord, WarriorLottery } from './WarriorLottery';
 
 /** What a record may leave out. */
@@ -27,7 +27,7 @@ export class LotteryData extends Updater {
   /** A guide can lead the player to the first draw of his life. */
   canMakeFirstDraw(): boolean {
     const pool = this.lotteryDic[NEW_POOL];
-    return GameData.featureData.isFeatureOpen(NEW_FEATURE) && !pool.lotteryCount && pool.holdsItemsFor(1);
+    return GameData.featureData.isFeatureOpen(FeatureId.SUMMON_NEW) && !pool.lotteryCount && pool.holdsItemsFor(1);
   }
 
   override setData({ pools = [] }: { pools?: PoolRecord[] }): void {

@@ -6,7 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { LastingObjects } from '@/model/meta/LastingObjects';
 import { Updater } from '@/model/meta/Updater';
 import { TrialTower, type TrialTowerRecord } from './TrialTower';
-import { ARENA_FEATURE, TRIAL_PLACES } from './trialPlaces';
+import { TRIAL_PLACES } from './trialPlaces';
 
 /** The trial towers, and the map of all trials. */
 export class TrialData extends Updater {
@@ -51,7 +51,7 @@ export class TrialData extends Updater {
     const { formationData, featureData } = GameData;
     const isReady =
       !formationData.isAreaArenaFormationWarriorNumLimit() && featureData.isFeatureOpen(FeatureId.AREA_ARENA);
-    return isReady ? ARENA_FEATURE : FeatureId.AREA_ARENA;
+    return isReady ? FeatureId.ARENA : FeatureId.AREA_ARENA;
   }
 
   /** The red dots of the open places of a tab. */

@@ -1,5 +1,6 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
+
 /** The tabs of the map: the trials of the player's own server, and those across servers. */
 export const TRIAL_TYPES = [
   { type: 1, name: '歷練' },
@@ -14,14 +15,9 @@ export interface TrialPlace {
   activity?: number;
 }
 
-export const ARENA_FEATURE = 10050101;
-/** Their awards for the best rank. */
-export const ARENA_AWARDS = 1005011;
-export const AREA_ARENA_AWARDS = 1005012;
-
 /** By feature. The two arenas share a slot, and never show together. */
 export const TRIAL_PLACES: Readonly<Record<number, TrialPlace | undefined>> = {
-  [ARENA_FEATURE]: { type: 1, slot: 1 },
+  [FeatureId.ARENA]: { type: 1, slot: 1 },
   [FeatureId.AREA_ARENA]: { type: 1, slot: 1 },
   10050102: { type: 1, slot: 2 },
   10050103: { type: 1, slot: 3 },

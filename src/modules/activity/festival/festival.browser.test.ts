@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { NpcType } from '@/model/meta/inn/InnNpc';
@@ -14,7 +15,7 @@ import { FestivalView } from './FestivalView';
 import { FestivalViewMediator } from './FestivalViewMediator';
 
 const [JADE, LAMP_FLOWER] = [10100001, 36200001];
-const [SEVEN_LOGIN, GIFTS, HOLIDAY, EXCHANGE] = [501801, 501803, 501806, 501810];
+const SEVEN_LOGIN = 501801;
 const CLERK = 10010004;
 
 const { gifts, sevenLogin } = GameData.festivalData;
@@ -54,11 +55,11 @@ it('pays each day of logging in once', async () => {
 });
 
 it('sells packs for nothing, for goods and for money', async () => {
-  const game = await openHall(`feature${GIFTS}`);
+  const game = await openHall(`feature${FeatureId.FESTIVAL_GIFTS}`);
   const counts = () => gifts.list.flatMap(({ id, buyCount }) => (buyCount ? [[id, buyCount]] : []));
   await game.tap('免費');
   await closeAwards(game);
-  expect([counts(), dot(GIFTS)]).toEqual([[[1, 1]], 0]);
+  expect([counts(), dot(FeatureId.FESTIVAL_GIFTS)]).toEqual([[[1, 1]], 0]);
 
   await game.tap('80');
   await answer(game, '確定');
@@ -75,17 +76,17 @@ it('sells packs for nothing, for goods and for money', async () => {
 
 it('leads from what is lacking to the page that has it', async () => {
   // Its tab stands beyond the end of the row.
-  const game = await showSample({ open: () => FestivalCmd.start(EXCHANGE) });
+  const game = await showSample({ open: () => FestivalCmd.start(FeatureId.FESTIVAL_EXCHANGE) });
   game.world.step(() => game.player.bag.take([{ id: LAMP_FLOWER, num: held(LAMP_FLOWER) - 149 }]));
   await game.rest();
   await game.tap('150');
   await game.tap(await game.waitFor('前往'));
   await game.rest();
-  expect(page()).toBe(GIFTS);
+  expect(page()).toBe(FeatureId.FESTIVAL_GIFTS);
 });
 
 it('takes the page of an event away that ends while it is read', async () => {
-  const game = await showSample({ open: () => FestivalCmd.start(GIFTS) });
+  const game = await showSample({ open: () => FestivalCmd.start(FeatureId.FESTIVAL_GIFTS) });
   await game.press('結束活動', '6004');
   expect([game.shows('免費'), game.text]).toEqual([false, expect.stringContaining('活動已經結束！')]);
 });
@@ -93,13 +94,13 @@ it('takes the page of an event away that ends while it is read', async () => {
 it('finishes the tasks of a holiday, once a day', async () => {
   const game = await openHall();
   await game.press('開啟活動', '6006');
-  await game.tap(`feature${HOLIDAY}`);
+  await game.tap(`feature${FeatureId.FESTIVAL_HOLIDAY}`);
   await game.tap('receiveBtn');
   for (const step of ['maskImg', 'selectBtn', '不購買']) await answer(game, step);
   await closeAwards(game);
   const { commonData } = GameData.profile;
   expect([GameData.elfTreasureData.getRestCount(), commonData.checkHangUpTime()]).toEqual([0, true]);
-  expect([dot(HOLIDAY), game.shows('receiveBtn')]).toEqual([0, false]);
+  expect([dot(FeatureId.FESTIVAL_HOLIDAY), game.shows('receiveBtn')]).toEqual([0, false]);
 });
 
 it('lets a person in the scene hand over a red envelope', async () => {

@@ -1,6 +1,7 @@
 import { ActivityHead, CdContext, CdView, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { OpenWeaponData } from '@/model/meta/activity/OpenWeaponData';
 import { GameData } from '@/model/meta/GameData';
@@ -33,7 +34,7 @@ export interface OpenWeaponMineView extends Named<typeof layout> {}
 
 /** Where ore lies today, and what the player has found. */
 export class OpenWeaponMineView extends AbstractFullPopup {
-  readonly featureId = 3100505;
+  readonly featureId = FeatureId.OPEN_WEAPON_MINES;
   private readonly head = new ActivityHead({
     picture: AssetsUtil.getOpenWeaponUrl('mine.jpg'),
     title: '玄鐵礦',

@@ -2,6 +2,7 @@ import { ButterFlyView, CountDownView, Sparkles, StagePicture, TitleSweep } from
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Dispatcher, Sprite } from '@/engine';
 import type { AbstractActivity } from '@/model/meta/activity/AbstractActivity';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -24,7 +25,7 @@ export interface OpenWeaponView extends Named<typeof layout> {}
 
 /** The front page of the hunt. What floats on it raises "E_OPEN" with its feature's id. */
 export class OpenWeaponView extends AbstractFullPopup {
-  readonly featureId = 31005;
+  readonly featureId = FeatureId.OPEN_WEAPON;
   private readonly places: Sprite[] = [];
 
   override createChildren(): void {

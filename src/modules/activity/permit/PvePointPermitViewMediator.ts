@@ -10,8 +10,6 @@ import { AbstractPopupMediator } from '@/view';
 import { BuyPermitCmd } from '../commands';
 import type { PvePointPermitView } from './PvePointPermitView';
 
-const FEATURE = 1010101;
-
 export class PvePointPermitViewMediator extends AbstractPopupMediator<PvePointPermitView> {
   override onRegister(): void {
     const { view } = this;
@@ -22,7 +20,7 @@ export class PvePointPermitViewMediator extends AbstractPopupMediator<PvePointPe
     view.on('PVE_POINT_PERMIT_AWARD', this, (goalId: number) => service.receivePermitGoal(goalId));
     view.on('PVE_POINT_PERMIT_BUY', this, this.onBuy);
     view.buyBtn.on('click', this, this.onBuy);
-    const [type] = GameConfig.getGroup('permitType', 'featureId', FEATURE);
+    const [type] = GameConfig.getGroup('permitType', 'featureId', FeatureId.PERMITS);
     if (!type) return;
     view.setPermits(GameData.permitData.getPermitsOfType(type.id));
     service.getPermitGoalList(type.id);

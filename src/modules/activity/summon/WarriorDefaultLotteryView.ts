@@ -7,7 +7,6 @@ import { Dispatcher, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { LotteryWeekCountAward } from '@/model/meta/summon/LotteryWeekCountAward';
-import { COMMON_FEATURE } from '@/model/meta/summon/summonFeatures';
 import { isAdvanced } from '@/model/meta/summon/ThousandLottery';
 import { COMMON_POOL, RELATION_POOL } from '@/model/meta/summon/WarriorLottery';
 import { DateUtil } from '@/utils/DateUtil';
@@ -60,7 +59,7 @@ export class WarriorDefaultLotteryView extends PoolView {
     for (const hero of this.heroes) hero.figure.on('click', this, () => this.onHero(hero));
     this.wishView.addChild(this.bestAwards).pos(62, 9).width = this.wishView.width - 74;
     this.bar = this.barBox.addChild(new AwardBoxBar({ length: this.barBox.height, upright: true, badge: '本週召喚' }));
-    for (const id of [COMMON_FEATURE, FeatureId.SUMMON_RELATION])
+    for (const id of [FeatureId.SUMMON_COMMON, FeatureId.SUMMON_RELATION])
       featureData.getFeature(id).onUpdate(this, this.drawTabs);
     profile.getCd(CounterId.FREE_DRAWS).onUpdate(this, this.drawConsume);
     DateUtil.onTimer(this, this.onTimer);
@@ -100,7 +99,7 @@ export class WarriorDefaultLotteryView extends PoolView {
   private drawTabs(): void {
     const { commonTab, relationTab, isCommon } = this;
     for (const [tab, id] of [
-      [commonTab, COMMON_FEATURE],
+      [commonTab, FeatureId.SUMMON_COMMON],
       [relationTab, FeatureId.SUMMON_RELATION],
     ] as const) {
       tab.selected = isCommon === (tab === commonTab);

@@ -1,9 +1,9 @@
 import { FeatureWith_128 } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { CARRY_FEATURE, NEW_FEATURE, SUMMON_FEATURE } from '@/model/meta/summon/summonFeatures';
 import { AbstractFullTabPopup } from '@/view';
 
 const GUIDE_TO_TAB = 13703;
@@ -11,11 +11,11 @@ const GUIDE_TO_TAB = 13703;
 /** The hub of summoning: a tab for each kind of pool, and one that leads to the carry sword. */
 export class WarriorLotteryEnterView extends AbstractFullTabPopup implements GuideClient {
   constructor(first?: Feature) {
-    super(first?.id === CARRY_FEATURE ? null : first);
+    super(first?.id === FeatureId.CARRY_SWORD ? null : first);
   }
 
   get featureId(): number {
-    return SUMMON_FEATURE;
+    return FeatureId.SUMMON;
   }
 
   override createChildren(): void {
@@ -28,7 +28,7 @@ export class WarriorLotteryEnterView extends AbstractFullTabPopup implements Gui
   }
 
   getGuideTarget(): Sprite | null {
-    return GameData.lotteryData.canMakeFirstDraw() ? this.getTabToOpen(NEW_FEATURE) : null;
+    return GameData.lotteryData.canMakeFirstDraw() ? this.getTabToOpen(FeatureId.SUMMON_NEW) : null;
   }
 
   getGuideRect(): Rect | null {

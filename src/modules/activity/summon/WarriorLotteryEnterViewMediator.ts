@@ -1,7 +1,6 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { CARRY_FEATURE, NEW_FEATURE } from '@/model/meta/summon/summonFeatures';
 import { COMMON_POOL, MEET_POOL, NEW_POOL, RELATION_POOL } from '@/model/meta/summon/WarriorLottery';
 import type { TabContext } from '@/model/meta/TabContext';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -11,7 +10,7 @@ import { AbstractFullTabPopupMediator } from '@/view';
 import { CarrySwordCmd, type PoolChoice, type WarriorLotteryEnterCmd } from '../commands';
 import type { WarriorLotteryEnterView } from './WarriorLotteryEnterView';
 
-const POOL_OF_TAB: Record<number, number> = { [NEW_FEATURE]: NEW_POOL, [FeatureId.SUMMON_MEET]: MEET_POOL };
+const POOL_OF_TAB: Record<number, number> = { [FeatureId.SUMMON_NEW]: NEW_POOL, [FeatureId.SUMMON_MEET]: MEET_POOL };
 
 export class WarriorLotteryEnterViewMediator extends AbstractFullTabPopupMediator<
   WarriorLotteryEnterView,
@@ -26,7 +25,7 @@ export class WarriorLotteryEnterViewMediator extends AbstractFullTabPopupMediato
   override onRegister(): void {
     super.onRegister();
     GameData.featureData.on('FEATURE_UPDATE', this, this.leaveClosedPool);
-    if (this.command.context?.feature.id === CARRY_FEATURE) CarrySwordCmd.start();
+    if (this.command.context?.feature.id === FeatureId.CARRY_SWORD) CarrySwordCmd.start();
   }
 
   override listNotify(): void {
@@ -43,7 +42,7 @@ export class WarriorLotteryEnterViewMediator extends AbstractFullTabPopupMediato
 
   /** The carry sword opens over the hub, whose page stays. */
   override onFeatureSelected(feature: Feature): void {
-    if (feature.id === CARRY_FEATURE) CarrySwordCmd.start();
+    if (feature.id === FeatureId.CARRY_SWORD) CarrySwordCmd.start();
     else super.onFeatureSelected(feature);
   }
 

@@ -1,6 +1,7 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { AbstractFullTabPopup } from '@/view';
 
 /** What a member gets for his damage to the boss, and how he stands among the others. */
 export class ClanBossAwardView extends AbstractFullTabPopup {
-  readonly featureId = 70010611;
+  readonly featureId = FeatureId.CLAN_BOSS_AWARDS;
 }

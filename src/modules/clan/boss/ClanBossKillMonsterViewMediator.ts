@@ -12,7 +12,7 @@ import { ClanBossRankView } from './ClanBossRankView';
 import { ClanBossRankViewMediator } from './ClanBossRankViewMediator';
 
 const RULE = 1303;
-const [AWARDS, CLAN_RANKS] = [70010611, 700106121];
+const CLAN_RANKS = 700106121;
 
 export class ClanBossKillMonsterViewMediator extends AbstractPopupMediator<ClanBossKillMonsterView> {
   private readonly service = this.getService(ClanBossService);
@@ -34,7 +34,7 @@ export class ClanBossKillMonsterViewMediator extends AbstractPopupMediator<ClanB
     );
     view.rankBtn.on('click', null, openRanks);
     view.on(RankStrip.OPEN_RANK, null, openRanks);
-    view.setAwardFeature(featureData.getFeature(AWARDS));
+    view.setAwardFeature(featureData.getFeature(FeatureId.CLAN_BOSS_AWARDS));
     view.setCd(profile.getCd(CounterId.CLAN_BOSS));
     this.service.getClanBossScoreRankList();
   }

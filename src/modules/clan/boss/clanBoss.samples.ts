@@ -1,9 +1,10 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { ClanWelfareCmd } from '../commands';
 
-const open = () => ClanWelfareCmd.start(GameData.featureData.getFeature(70010304));
+const open = () => ClanWelfareCmd.start(GameData.featureData.getFeature(FeatureId.CLAN_BOSS));
 const tab = (id: number) => (game: Game) => game.tap(`feature${id}`);
 
 export default {

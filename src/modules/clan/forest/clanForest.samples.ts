@@ -1,4 +1,5 @@
 import { AwardBox } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
@@ -7,7 +8,7 @@ import type { Samples } from '../../../../test/sample';
 import { ClanGuardCmd } from '../commands';
 import { ClanForestSceneView } from './ClanForestSceneView';
 
-const open = () => ClanGuardCmd.start(GameData.featureData.getFeature(70010404));
+const open = () => ClanGuardCmd.start(GameData.featureData.getFeature(FeatureId.CLAN_FOREST));
 
 async function enter(game: Game) {
   const service = Facade.getService(ClanForestService);

@@ -1,4 +1,5 @@
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Callback, loader } from '@/engine';
 import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -14,7 +15,7 @@ export interface ClanGuardView extends Omit<Named<typeof layout>, 'infoView' | '
 
 /** The clan's beasts in their garden, with a page for each thing to do for them. */
 export class ClanGuardView extends AbstractFullTabPopup {
-  readonly featureId = 700104;
+  readonly featureId = FeatureId.CLAN_GUARD;
   readonly sceneView = new GuardSceneView();
   private readonly additionView = new GuardAdditionView();
   private readonly scene = GameData.pveData.getScene(SCENE)!;

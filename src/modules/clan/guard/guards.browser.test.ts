@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
 import { GameApp } from '@/view';
@@ -27,12 +28,11 @@ it.each([
 
 it('explains how a star is won', async () => {
   const game = await play();
-  await game.open(ClanGuardCmd, GameData.featureData.getFeature(70010403));
+  await game.open(ClanGuardCmd, GameData.featureData.getFeature(FeatureId.CLAN_GUARD_STAR));
   await game.tap('ruleBtn');
   expect(game.text).toContain('即可升星');
 });
 
-const FEED = 70010401;
 const GRAIN = 34100103;
 
 it.each<[string, (game: Game) => Promise<void>]>([
@@ -47,7 +47,7 @@ it.each<[string, (game: Game) => Promise<void>]>([
 ])('feeds no further by itself after %s', async (_, disturb) => {
   const game = await play();
   const left = () => game.player.bag.count(GRAIN);
-  await game.open(ClanGuardCmd, GameData.featureData.getFeature(FEED));
+  await game.open(ClanGuardCmd, GameData.featureData.getFeature(FeatureId.CLAN_GUARD_FEED));
   const before = left();
   await game.tap('自動投喂');
   await game.pass(500);
@@ -61,7 +61,7 @@ it.each<[string, (game: Game) => Promise<void>]>([
 it('lets no food fly over another page', async () => {
   const game = await play();
   const { messageLayer } = GameApp.getInstance();
-  await game.open(ClanGuardCmd, GameData.featureData.getFeature(FEED));
+  await game.open(ClanGuardCmd, GameData.featureData.getFeature(FeatureId.CLAN_GUARD_FEED));
   await game.tap('投喂');
   await game.until(() => messageLayer.numChildren > 0);
   await game.tap('feature70010403');
@@ -70,7 +70,7 @@ it('lets no food fly over another page', async () => {
 
 it('hides the garden behind the page that has a ground of its own', async () => {
   const game = await play();
-  await game.open(ClanGuardCmd, GameData.featureData.getFeature(FEED));
+  await game.open(ClanGuardCmd, GameData.featureData.getFeature(FeatureId.CLAN_GUARD_FEED));
   const [view] = game.all(ClanGuardView);
   const isSeen = () => view.sceneBox.visible;
   expect(isSeen()).toBe(true);

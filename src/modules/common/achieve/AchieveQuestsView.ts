@@ -2,7 +2,6 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { AchieveOpening } from '@/model/meta/achieve/AchieveData';
-import { FEATURE_ACHIEVE } from '@/model/meta/achieve/featureIds';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { TabContext } from '@/model/meta/TabContext';
@@ -23,7 +22,7 @@ export class AchieveQuestsView extends AbstractFullTabPopup implements GuideClie
   }
 
   get featureId(): number {
-    return FEATURE_ACHIEVE;
+    return FeatureId.ACHIEVEMENTS;
   }
 
   setOpening({ questsId = 0, fromTip = false }: AchieveOpening = {}): void {

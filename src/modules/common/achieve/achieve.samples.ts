@@ -1,10 +1,11 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import type { Samples } from '../../../../test/sample';
 import { AchieveCmd, AchieveLimitInfoCmd, AchieveQuestsCmd } from '../commands';
 
-const [DAILY, WEEKLY, GROWTH, TRAVEL, WAR, HIDDEN] = [800501, 800502, 180010101, 180010102, 180010103, 180010104];
+const [GROWTH, TRAVEL, WAR] = [180010101, 180010102, 180010103];
 const LIMITED = [18050101, 18050201, 18050301];
 
 const tab = (id: number) => () => AchieveQuestsCmd.start(new TabContext(GameData.featureData.getFeature(id)));
@@ -22,10 +23,14 @@ export default {
       ['達成任務', '71000030'],
       ['活躍增加', '60'],
     ],
-    open: tab(DAILY),
+    open: tab(FeatureId.DAILY_QUESTS),
   },
-  secondPage: { switches: [['活躍增加', '110']], open: tab(DAILY), taps: ['stop25', (game) => game.tapAt(360, 1240)] },
-  weekly: { open: tab(WEEKLY) },
+  secondPage: {
+    switches: [['活躍增加', '110']],
+    open: tab(FeatureId.DAILY_QUESTS),
+    taps: ['stop25', (game) => game.tapAt(360, 1240)],
+  },
+  weekly: { open: tab(FeatureId.WEEKLY_QUESTS) },
   growth: { open: tab(GROWTH) },
   record: {
     open: tab(GROWTH),
@@ -39,11 +44,11 @@ export default {
   },
   travel: { open: tab(TRAVEL) },
   war: { open: tab(WAR) },
-  hidden: { open: tab(HIDDEN) },
-  hiddenAwards: { switches: ['跨服成就獎勵達成'], open: tab(HIDDEN), taps: ['hideAwardBg'] },
+  hidden: { open: tab(FeatureId.HIDDEN_ACHIEVEMENTS) },
+  hiddenAwards: { switches: ['跨服成就獎勵達成'], open: tab(FeatureId.HIDDEN_ACHIEVEMENTS), taps: ['hideAwardBg'] },
   allTaken: {
     switches: [18040101, 18040201, 18040601].map((id): [string, string] => ['達成成就', `${id}`]),
-    open: tab(HIDDEN),
+    open: tab(FeatureId.HIDDEN_ACHIEVEMENTS),
     taps: ['hideAwardBg', 'receiveAllBtn', (game) => game.tapAt(360, 1240), 'backBtn'],
   },
   limitedDue: { open: () => AchieveLimitInfoCmd.start(LIMITED[1]) },

@@ -1,10 +1,9 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const QUESTS: Record<number, string> = {
   [FeatureId.DAILY_QUESTS]: 'daily_quests_bg.png',
-  [FEATURE_WEEKLY]: 'week_quests_bg.png',
+  [FeatureId.WEEKLY_QUESTS]: 'week_quests_bg.png',
 };
 
 /** The painting at the top of a tab's page. */

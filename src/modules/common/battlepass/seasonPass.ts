@@ -1,8 +1,9 @@
 import { BattlePassQuestsTemplate } from '@/conf/achieve/battlePass';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { BattlePassService, FEATURE_PASS, FEATURE_PASS_QUESTS } from '@/model/service/common/achieve/BattlePassService';
+import { BattlePassService } from '@/model/service/common/achieve/BattlePassService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import type { BountyPass } from './BountyPass';
 
@@ -11,8 +12,8 @@ const { battlePassData: data } = GameData;
 
 /** The pass that always runs, season after season. */
 export const seasonPass: BountyPass = {
-  featureId: FEATURE_PASS,
-  questsTab: FEATURE_PASS_QUESTS,
+  featureId: FeatureId.BATTLE_PASS,
+  questsTab: FeatureId.BATTLE_PASS_QUESTS,
   rule: 6001,
   picture: AssetsUtil.getUIBgUrl('battle_pass_bg.jpg'),
   timePattern: '本期剩餘：<#g>{0}<#n>',

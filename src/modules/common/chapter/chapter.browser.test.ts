@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { COPPER, JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
@@ -12,7 +13,7 @@ import { ChapterInfoEnterView } from './ChapterInfoEnterView';
 import { ChapterInfoView } from './ChapterInfoView';
 import { DreamWakeTimeRender } from './DreamWakeTimeRender';
 
-const [PICTURES, MOMENTS] = [10010402, 10010403];
+const MOMENTS = 10010403;
 const MILLER = 10080002;
 
 let game: Game;
@@ -72,7 +73,7 @@ it('leads a picture to sharing where the edition shares, and else pays for it at
   const share = vi.spyOn(ShareNodeCmd, 'start').mockImplementation(() => {});
   const isShareOpen = vi.spyOn(SDKManager, 'isShareOpen').mockReturnValue(true);
   const jade = game.player.bag.count(JADE);
-  await openTab(PICTURES);
+  await openTab(FeatureId.SHARED_PICTURES);
   await tap('風往岸上');
   expect(game.text).toContain('尚未達成此圖鑒');
   await tap('渡口初遇');

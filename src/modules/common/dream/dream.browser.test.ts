@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
@@ -108,6 +109,6 @@ it('pays for all endings, after which an ending only wants to be seen', async ()
 it('pays once for a look at a dream to come', async () => {
   const before = jade();
   await tap('夢境預覽', '磨坊主人', 'itemView');
-  expect([jade() - before, GameData.featureData.getFeature(100105).displayTipNum]).toEqual([20, 1]);
+  expect([jade() - before, GameData.featureData.getFeature(FeatureId.DREAM_PREVIEW).displayTipNum]).toEqual([20, 1]);
   expect(game.text).not.toContain('點擊獎勵即可領取');
 });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
@@ -16,7 +17,6 @@ import type { FcmAuthView } from './FcmAuthView';
 import layout from './FcmAuthView.layout';
 import { FcmAuthViewMediator } from './FcmAuthViewMediator';
 
-const MINORS = 9902;
 const ADULT = '11010119900307123X';
 
 let game: ReturnType<typeof testGame>;
@@ -74,7 +74,7 @@ it.each<[who: string, age: AgeClass, feature: boolean, late: boolean, inPlay: bo
   ['a minor outside of them', AgeClass.JUVENILE, true, true, false, 'reloads'],
   ['a minor while none may play', AgeClass.JUVENILE, false, false, false, 'reloads'],
 ])('judges %s by the rules, whether he was verified or wants to leave', (_, age, feature, late, inPlay, outcome) => {
-  GameData.featureData.getFeature(MINORS).open = feature;
+  GameData.featureData.getFeature(FeatureId.MINORS).open = feature;
   vi.spyOn(GameData.profile, 'isFcmTimeLimit').mockReturnValue(late);
   if (inPlay) GameApp.getInstance().mainView = new Sprite();
   GameData.account.ageClass = age;
@@ -93,7 +93,7 @@ it.each<[who: string, age: AgeClass, feature: boolean, late: boolean, inPlay: bo
 });
 
 it('tells a minor who comes in when he may play, and not again after a loss', () => {
-  GameData.featureData.getFeature(MINORS).open = true;
+  GameData.featureData.getFeature(FeatureId.MINORS).open = true;
   vi.spyOn(GameData.profile, 'isFcmTimeLimit').mockReturnValue(false);
   game.answer(1012, AgeClass.JUVENILE);
   Facade.getService(ProfileService).init(true);

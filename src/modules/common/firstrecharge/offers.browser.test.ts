@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
@@ -59,7 +60,7 @@ it('keeps the bubble when it opens by itself, and takes it off when the player c
   // It speaks only now and then.
   await game.waitForText('任意儲值');
   await game.tapInTurn('feature10001', 'closeBtn');
-  expect(featureData.getFeature(10001).bubbleInfo).toBeNull();
+  expect(featureData.getFeature(FeatureId.FIRST_RECHARGE).bubbleInfo).toBeNull();
 });
 
 it('takes the entry away with the last step, and has it back when the server has forgotten the payment', async () => {
@@ -67,11 +68,11 @@ it('takes the entry away with the last step, and has it back when the server has
   await game.press('買下商品', '104');
   game.world.advance(2 * DAY);
   for (const { id } of GameConfig.getSheetList('firstRecharge', 'id')) {
-    expect(featureData.isFeatureOpen(10001)).toBe(true);
+    expect(featureData.isFeatureOpen(FeatureId.FIRST_RECHARGE)).toBe(true);
     Facade.getService(GiftService).receiveFirstRecharge(id);
     await game.settle();
   }
-  expect(featureData.getFeature(10001).display).toBe(false);
+  expect(featureData.getFeature(FeatureId.FIRST_RECHARGE).display).toBe(false);
   await game.press('忘記首儲');
   await game.reconnect();
   expect([10001, 10002].map((id) => featureData.isFeatureOpen(id))).toEqual([true, false]);

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { FeatureLayoutUtil } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { INN_COPPER, InnFeature } from '@/conf/inn/InnConstants';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -9,7 +10,7 @@ import { type Game, play } from '../../../../test/play';
 import { innOf } from '../../../../world/features/inn/inn';
 import { InnView } from './InnView';
 
-const [SCENE_BUTTON, MAIL] = ['feature1001', 100204];
+const SCENE_BUTTON = 'feature1001';
 
 let game: Game;
 beforeEach(async () => {
@@ -79,9 +80,9 @@ it('tells once what an absence has brought, and hawks from its button', async ()
 });
 
 it('keeps the player through a reconnect, and gives him back to the scene with its buttons', async () => {
-  const mailButton = FeatureLayoutUtil.featureMap[MAIL];
+  const mailButton = FeatureLayoutUtil.featureMap[FeatureId.MAIL];
   await enter();
-  expect(FeatureLayoutUtil.featureMap[MAIL]).not.toBe(mailButton);
+  expect(FeatureLayoutUtil.featureMap[FeatureId.MAIL]).not.toBe(mailButton);
   await doBusiness(game, 15_000);
   await game.reconnect();
   await doBusiness(game, 90_000, () => innOf(game.player).fed);
@@ -93,7 +94,7 @@ it('keeps the player through a reconnect, and gives him back to the scene with i
   await game.tap(SCENE_BUTTON);
   await game.pass(3000);
   expect([game.all(InnView), GameData.uiStatus.isInInn]).toEqual([[], false]);
-  expect(FeatureLayoutUtil.featureMap[MAIL]).toBe(mailButton);
+  expect(FeatureLayoutUtil.featureMap[FeatureId.MAIL]).toBe(mailButton);
   expect(mailButton.isSeen).toBe(true);
 
   await enter();

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { FeatureButton } from '@/component/feature/FeatureButton';
 import { FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { tips } from '@/component/message/tips';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { Command, Facade } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
@@ -14,7 +15,6 @@ import { FeatureForeshowCmd, MainCmd, ResFindCmd, SettingCmd, SurfaceCmd } from 
 import { SurfaceView } from '../surface/SurfaceView';
 import { FcUpdateView } from './FcUpdateView';
 
-const FEATURE_REVIEW = 100101;
 const MONEY = 10100011;
 
 let game: Game;
@@ -60,7 +60,7 @@ it('draws nothing while it stands still, and a button once for many changes of i
   game.photo();
   expect(game.drawn(100)).toBe(0);
   const draws = vi.spyOn(FeatureButton.prototype as any, 'draw');
-  const feature = GameData.featureData.getFeature(8003);
+  const feature = GameData.featureData.getFeature(FeatureId.SHOPS);
   for (let i = 1; i <= 200; i++) feature.setTipNum(i);
   game.wait(40);
   expect(draws).toHaveBeenCalledTimes(1);
@@ -161,5 +161,5 @@ it('lets sparks fly to the story review when an entry of it is complete', async 
   game.player.push(3609, { templateId, status: QuestsSeeInfo.STATUS_COMPASSABLE });
   await game.settle();
   const [[, { x, y }]] = fly.mock.calls;
-  expect(FeatureLayoutUtil.featureMap[FEATURE_REVIEW].contains(Stage.root.findHit(x, y)!)).toBe(true);
+  expect(FeatureLayoutUtil.featureMap[FeatureId.REVIEW].contains(Stage.root.findHit(x, y)!)).toBe(true);
 });

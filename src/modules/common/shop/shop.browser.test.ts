@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { COPPER } from '@/conf/goods';
 import { ShopItemTemplate } from '@/conf/shop/shop';
 import { Facade, Service } from '@/core/mvc';
@@ -28,7 +29,7 @@ it('sells from the main view as many as the player can pay, and then tells what 
   const before = game.player.bag.count(34000001);
   await game.tap('feature8003');
   await game.tap(await game.waitFor('雜貨鋪'));
-  expect(featureData.getFeature(8003).displayTipNum).toBe(0);
+  expect(featureData.getFeature(FeatureId.SHOPS).displayTipNum).toBe(0);
   await game.pass(600);
   await game.tap('good201006');
   await game.tap(await game.waitFor('maxBtn'));

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { VipTemplate } from '@/conf/shop/VipTemplate';
@@ -77,7 +78,7 @@ it('goes to the tab that is asked for while it is open, and tells its opener onc
   const closeHandler = vi.fn();
   await game.open(VipCmd, new TabContext(feature(9101), { innerFeatureId: 910102, closeHandler }));
   await game.tap('vip0');
-  Facade.getService(FeatureService).openFeature(910104);
+  Facade.getService(FeatureService).openFeature(FeatureId.PRIVILEGE_CARD);
   await game.waitFor('持卡特權');
   Facade.getService(FeatureService).openFeature(6001);
   await game.rest();

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { Point, pointer, type Sprite } from '@/engine';
@@ -9,7 +10,7 @@ import type { Sample, Samples, Step } from '../../../../test/sample';
 import { ElfChangePositionCmd, ElfCmd } from '../commands';
 import { ElfAwakenFireItemView } from './starup/ElfAwakenFireItemView';
 
-const [UPGRADE, STARS, RESOLVE, TRACKING, ALBUM] = [1900102, 1900103, 1900104, 1900105, 1900106];
+const RESOLVE = 1900104;
 const [BADGER, FOX, SPARROW] = [110100002, 110100003, 110100004];
 const FOREST_MAP = 130100001;
 
@@ -47,31 +48,34 @@ export default {
   revel: { switches: [['開啟活動', '3014']], open: ElfCmd },
   replace: { open: ElfCmd, taps: ['elfPosition4'] },
   order: { open: order },
-  field: { ...tab(UPGRADE), taps: ['replaceBtn'] },
+  field: { ...tab(FeatureId.ELF_UPGRADE), taps: ['replaceBtn'] },
 
-  upgrade: tab(UPGRADE, FOX, 3),
-  lastLevel: { ...tab(UPGRADE), taps: [hold((game) => game.find('attTip'))] },
-  wave: { ...tab(UPGRADE, BADGER, 2), taps: ['upgradeBtn', hold((game) => game.find('attackBg'))] },
-  reset: { ...tab(UPGRADE, FOX, 3), taps: ['resetBtn'] },
+  upgrade: tab(FeatureId.ELF_UPGRADE, FOX, 3),
+  lastLevel: { ...tab(FeatureId.ELF_UPGRADE), taps: [hold((game) => game.find('attTip'))] },
+  wave: { ...tab(FeatureId.ELF_UPGRADE, BADGER, 2), taps: ['upgradeBtn', hold((game) => game.find('attackBg'))] },
+  reset: { ...tab(FeatureId.ELF_UPGRADE, FOX, 3), taps: ['resetBtn'] },
 
-  stars: { ...tab(STARS, SPARROW), taps: [hold((game) => game.find('attTip'))] },
-  raisedSpare: { ...tab(STARS, BADGER, 2), taps: ['升 星'] },
-  beforeAwakening: tab(STARS, FOX),
-  ring: { ...tab(STARS, FOX, 3), taps: [hold((game) => game.all(ElfAwakenFireItemView)[5])] },
-  breakThrough: { ...tab(STARS, FOX, 3), taps: ['激 活', '突 破', (game) => game.waitFor('okBtn')] },
+  stars: { ...tab(FeatureId.ELF_STAR_UP, SPARROW), taps: [hold((game) => game.find('attTip'))] },
+  raisedSpare: { ...tab(FeatureId.ELF_STAR_UP, BADGER, 2), taps: ['升 星'] },
+  beforeAwakening: tab(FeatureId.ELF_STAR_UP, FOX),
+  ring: { ...tab(FeatureId.ELF_STAR_UP, FOX, 3), taps: [hold((game) => game.all(ElfAwakenFireItemView)[5])] },
+  breakThrough: { ...tab(FeatureId.ELF_STAR_UP, FOX, 3), taps: ['激 活', '突 破', (game) => game.waitFor('okBtn')] },
   resolve: { ...tab(RESOLVE), taps: ['color3'] },
 
-  album: tab(ALBUM),
-  kind: { ...tab(ALBUM), taps: ['霽山鹿'] },
+  album: tab(FeatureId.ELF_ALBUM),
+  kind: { ...tab(FeatureId.ELF_ALBUM), taps: ['霽山鹿'] },
 
-  tracking: tab(TRACKING),
-  holiday: { ...tab(TRACKING), switches: [['開啟活動', '6006']], taps: ['開始任務'] },
-  noCounts: { ...tab(TRACKING), setUp: ({ player }) => player.counter(CounterId.ELF_TREASURE_HUNTS).spend(3) },
+  tracking: tab(FeatureId.ELF_TREASURE),
+  holiday: { ...tab(FeatureId.ELF_TREASURE), switches: [['開啟活動', '6006']], taps: ['開始任務'] },
+  noCounts: {
+    ...tab(FeatureId.ELF_TREASURE),
+    setUp: ({ player }) => player.counter(CounterId.ELF_TREASURE_HUNTS).spend(3),
+  },
   cards: { taps: [finishTracking, (game) => game.waitFor('card0')] },
   turnedCard: { taps: [finishTracking, 'card1', 1000] },
-  unlockQuests: { ...tab(TRACKING), taps: ['treasureLevelBtn'] },
-  unlocked: { ...tab(TRACKING), taps: [unlock, (game) => game.waitFor('confirmBtn')] },
-  advanced: { ...tab(TRACKING), taps: [unlock, 'confirmBtn', '升級靈蹤', 'closeBtn', 5000] },
+  unlockQuests: { ...tab(FeatureId.ELF_TREASURE), taps: ['treasureLevelBtn'] },
+  unlocked: { ...tab(FeatureId.ELF_TREASURE), taps: [unlock, (game) => game.waitFor('confirmBtn')] },
+  advanced: { ...tab(FeatureId.ELF_TREASURE), taps: [unlock, 'confirmBtn', '升級靈蹤', 'closeBtn', 5000] },
 
   egg: egg(7),
   hatched: { ...egg(8, 'heavyBtn', 1500, 1000), allow: { leftBehind: 'the horn of a rare find runs after the egg' } },

@@ -1,7 +1,8 @@
 import { FeatureCommonTab } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopup } from '@/view';
-import { MAJOR, MAJOR_TABS } from './features';
+import { MAJOR_TABS } from './features';
 
 /** Narrow, so that three leave room for the resources beside them. */
 class MajorTab extends FeatureCommonTab {
@@ -18,7 +19,7 @@ export class MajorView extends AbstractFullTabPopup {
   }
 
   get featureId(): number {
-    return MAJOR;
+    return FeatureId.MAJOR;
   }
 
   override getFeatureList(): Feature[] {

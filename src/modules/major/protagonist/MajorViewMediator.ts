@@ -4,7 +4,6 @@ import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullTabPopupMediator } from '@/view';
-import { MAJOR } from './features';
 import type { MajorView } from './MajorView';
 
 export class MajorViewMediator extends AbstractFullTabPopupMediator<MajorView> {
@@ -16,8 +15,8 @@ export class MajorViewMediator extends AbstractFullTabPopupMediator<MajorView> {
   override onRegister(): void {
     super.onRegister();
     // A quest may lead here from screens that hide the navigation bar, which is the only way on.
-    this.notify('NAVIGATE_CLICK', MAJOR);
-    GameData.featureData.setSelectedNavigate(MAJOR);
+    this.notify('NAVIGATE_CLICK', FeatureId.MAJOR);
+    GameData.featureData.setSelectedNavigate(FeatureId.MAJOR);
     // The button that a guide has led here by stays in sight.
     GuideView.check();
   }
@@ -29,12 +28,12 @@ export class MajorViewMediator extends AbstractFullTabPopupMediator<MajorView> {
 
   /** A quest or an item's source may lead away from here, too. */
   override onRemove(): void {
-    GameData.featureData.leaveNavigate(MAJOR);
+    GameData.featureData.leaveNavigate(FeatureId.MAJOR);
     super.onRemove();
   }
 
   override onNavigateClick({ data: featureId }: Notice<'NAVIGATE_CLICK'>): void {
-    if (featureId !== MAJOR) this.removeMediator(this);
+    if (featureId !== FeatureId.MAJOR) this.removeMediator(this);
   }
 
   override getUIUrl(featureId?: number): string[] | null {

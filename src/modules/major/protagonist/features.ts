@@ -4,7 +4,6 @@ import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import { TabContext } from '@/model/meta/TabContext';
 import { MajorCmd, WarriorTitleCmd } from '../commands';
 
-export const MAJOR = 1003;
 /** His other features have screens of their own. */
 export const MAJOR_TABS = [100301, 100302, 100303];
 

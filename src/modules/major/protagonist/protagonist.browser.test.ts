@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -34,7 +35,7 @@ async function fromMainView(...names: string[]) {
 it('stays for its own button, follows a feature to its tab, and leaves for the scene', async () => {
   const game = await fromMainView('feature1003');
   expect(game.text).toContain(String(warriorData.getMajorWarrior().getForm().hp));
-  Facade.getService(FeatureService).openFeature(100302);
+  Facade.getService(FeatureService).openFeature(FeatureId.MAJOR_SKILLS);
   await game.waitFor('當前使用');
   expect([game.all(MajorView).length, featureData.selectedNavigate]).toEqual([1, 1003]);
   await tapAll(game, 'feature1001');

@@ -8,7 +8,6 @@ import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
 import type { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { AbstractFullTabPopup } from '@/view';
-import { WARRIORS } from './features';
 import { LESSONS } from './lessons';
 
 /** The frame around the pages on which a hero grows. */
@@ -22,7 +21,7 @@ export class WarriorInfoView extends AbstractFullTabPopup implements GuideClient
   }
 
   get featureId(): number {
-    return WARRIORS;
+    return FeatureId.WARRIORS;
   }
 
   override createChildren(): void {

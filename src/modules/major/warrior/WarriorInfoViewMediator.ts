@@ -7,7 +7,7 @@ import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractFullTabPopupMediator, GameApp } from '@/view';
 import type { WarriorInfoCmd } from '../commands';
-import { DEVIL_STONE_TAB, NOT_OPEN } from './features';
+import { NOT_OPEN } from './features';
 import type { WarriorInfoView } from './WarriorInfoView';
 
 export class WarriorInfoViewMediator extends AbstractFullTabPopupMediator<WarriorInfoView, WarriorInfoCmd> {
@@ -45,7 +45,7 @@ export class WarriorInfoViewMediator extends AbstractFullTabPopupMediator<Warrio
 
   override onFeatureSelected(feature: Feature): void {
     if (this.hasPage(feature)) super.onFeatureSelected(feature);
-    else if (feature.id === DEVIL_STONE_TAB) {
+    else if (feature.id === FeatureId.WARRIOR_DEVIL_STONES) {
       this.getService(FeatureService).openFeature(FeatureId.DEVIL_STONE_EQUIP, this.view.warrior.gear.getDevilStone(1));
     } else TipsView.showAlert(NOT_OPEN);
   }

@@ -7,19 +7,12 @@ import { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { PartnerCmd, WarriorFormCmd, WarriorGasCmd, WarriorInfoCmd } from '../commands';
 
-export const PARTNERS = 1004;
-/** The roster; its children are the tabs of a hero's frame. */
-export const WARRIORS = 100401;
-
-export const EQUIP_TAB = 10040101;
-export const DEVIL_STONE_TAB = 10040104;
-export const WEAPON_TAB = 10040107;
-
 export const NOT_OPEN = '功能尚未開放';
 
 export const features: FeatureTable = {
-  [PARTNERS]: ({ id }) => (id === PARTNERS ? PartnerCmd.start() : TipsView.showAlert(NOT_OPEN)),
-  [WARRIORS]: (feature, context) => (feature.id === WARRIORS ? PartnerCmd.start(feature) : openTab(feature, context)),
+  [FeatureId.PARTNERS]: ({ id }) => (id === FeatureId.PARTNERS ? PartnerCmd.start() : TipsView.showAlert(NOT_OPEN)),
+  [FeatureId.WARRIORS]: (feature, context) =>
+    feature.id === FeatureId.WARRIORS ? PartnerCmd.start(feature) : openTab(feature, context),
   [FeatureId.WARRIOR_HANDBOOK]: () => PartnerCmd.start(GameData.featureData.getFeature(FeatureId.WARRIOR_HANDBOOK)),
   [FeatureId.WARRIOR_GAS]: () => WarriorGasCmd.start(),
   [FeatureId.WARRIOR_FORMS]: (_, form) =>
@@ -38,7 +31,7 @@ const major = () => GameData.warriorData.getMajorWarrior();
 /** Opens a hero's frame on the tab above the feature. */
 export function openTab(feature: Feature, context: unknown): void {
   let tab = feature;
-  while (tab.parent && tab.parent.id !== WARRIORS) tab = tab.parent;
+  while (tab.parent && tab.parent.id !== FeatureId.WARRIORS) tab = tab.parent;
   const asked = context instanceof WarriorInfoContext ? context : null;
   WarriorInfoCmd.start(Object.assign(new WarriorInfoContext(major()), asked, { feature: tab }));
 }

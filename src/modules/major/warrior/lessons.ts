@@ -2,7 +2,6 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { EQUIP_TAB, WEAPON_TAB } from './features';
 
 /** How a guide leads to one of a hero's pages: to his card in the roster, then to the tab in his frame. */
 interface Lesson {
@@ -35,26 +34,30 @@ export const isOnPath = (step: number): boolean => GuideView.pathGuideTemplateId
 export const LESSONS: readonly Lesson[] = [
   lesson(11303, [11304], FeatureId.WARRIOR_TALENT, shows(Warrior.FLAG_TALENT_UPGRADE)),
   lesson(11503, [11504, 11506], FeatureId.WARRIOR_STAR, (warrior) => warrior.hasFlag(Warrior.FLAG_STAR_UPGRADE)),
-  lesson(12403, [12404], EQUIP_TAB, shows(Warrior.FLAG_EQUIP_STRENGTHEN)),
-  lesson(11703, [11705], EQUIP_TAB, shows(Warrior.FLAG_LEVEL_UPGRADE)),
-  lesson(16203, [16204, 16206], EQUIP_TAB, canDress),
-  lesson(11803, [11804], EQUIP_TAB, isMajor, canDress),
-  lesson(14903, [14904, 14910], EQUIP_TAB, isMajor, () => GameData.warriorData.majorCanEquipDevilStone()),
+  lesson(12403, [12404], FeatureId.WARRIOR_EQUIPMENT, shows(Warrior.FLAG_EQUIP_STRENGTHEN)),
+  lesson(11703, [11705], FeatureId.WARRIOR_EQUIPMENT, shows(Warrior.FLAG_LEVEL_UPGRADE)),
+  lesson(16203, [16204, 16206], FeatureId.WARRIOR_EQUIPMENT, canDress),
+  lesson(11803, [11804], FeatureId.WARRIOR_EQUIPMENT, isMajor, canDress),
+  lesson(14903, [14904, 14910], FeatureId.WARRIOR_EQUIPMENT, isMajor, () =>
+    GameData.warriorData.majorCanEquipDevilStone(),
+  ),
   lesson(1013003, [1013004], FeatureId.WARRIOR_STAR, () => isOnPath(1013001)),
   lesson(
     1014003,
     [1014004],
-    EQUIP_TAB,
+    FeatureId.WARRIOR_EQUIPMENT,
     () => isOnPath(1014001),
     (warrior) => warrior.canUpgrade(),
   ),
   lesson(1015003, [1015004], FeatureId.WARRIOR_TALENT, () => isOnPath(1015001), isMajor),
-  lesson(16503, [16504], EQUIP_TAB, shows(Warrior.FLAG_CHAIN_SKILL)),
-  lesson(27303, [27304], WEAPON_TAB, isMajor, () => GameData.featureData.isFeatureOpen(WEAPON_TAB)),
+  lesson(16503, [16504], FeatureId.WARRIOR_EQUIPMENT, shows(Warrior.FLAG_CHAIN_SKILL)),
+  lesson(27303, [27304], FeatureId.WARRIOR_WEAPONS, isMajor, () =>
+    GameData.featureData.isFeatureOpen(FeatureId.WARRIOR_WEAPONS),
+  ),
   lesson(
     27403,
     [27404],
-    WEAPON_TAB,
+    FeatureId.WARRIOR_WEAPONS,
     isMajor,
     (major) => !major.gear.weaponItem && !!major.gear.getWarriorReplaceWeapon(),
   ),

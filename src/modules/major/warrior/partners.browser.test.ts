@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { WarriorFeatureTab } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { pointer, Stage } from '@/engine';
@@ -313,11 +314,11 @@ describe('the frame', () => {
 
 it("opens the forms on the one that is given, else on the protagonist's, and leads to the fragments that lack", async () => {
   const game = await play();
-  openFeature(1004010104);
+  openFeature(FeatureId.WARRIOR_FORMS);
   await game.waitFor('changeBtn');
   const [view] = game.all(WarriorFormView);
   expect(view.currentForm.templateId).toBe(10101);
-  openFeature(1004010104, warriorData.formMap[22302]);
+  openFeature(FeatureId.WARRIOR_FORMS, warriorData.formMap[22302]);
   await game.rest();
   expect(game.text).toContain('50/100');
   await tap(game, '獲取');

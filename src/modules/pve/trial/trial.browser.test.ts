@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { FightLayout } from '@/conf/FightLayout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { COPPER } from '@/conf/goods';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -49,7 +50,7 @@ it('leads from the map to a better rank, and back to the scene', async () => {
     expect.stringContaining('您擊敗了顧晚照'),
   ]);
   await game.tapInTurn('closeBtn', '獎勵預覽', '領取');
-  expect(GameData.featureData.getFeature(1005011).displayTipNum).toBe(1);
+  expect(GameData.featureData.getFeature(FeatureId.ARENA_AWARDS).displayTipNum).toBe(1);
   await game.tapAt(360, 1200);
   await game.rest();
   await game.tapInTurn('closeBtn', 'backBtn', '跨服');

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { clock } from '@/engine';
 import { AncientCell } from '@/model/meta/circle/AncientData';
@@ -13,7 +14,7 @@ import { AncientService } from './AncientService';
 const PICKAXE = 33200011;
 const JADES = 1;
 const { ancientData: data, itemData, featureData } = GameData;
-const dot = () => featureData.getFeature(5010).displayTipNum;
+const dot = () => featureData.getFeature(FeatureId.ANCIENT).displayTipNum;
 
 async function start() {
   const game = await playGame('player', ActivityService, ItemService, QuestsService, AncientService);

@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Answers, Facade, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
@@ -8,7 +9,6 @@ import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 
 const REMOTE = 'ancientRO';
-const FEATURE = 5010;
 /** One dig at a time. */
 const ANY = null;
 
@@ -146,6 +146,6 @@ export class AncientService extends Service {
     const hasGift = data.giftList.some((gift) => gift.isFree() && gift.checkLimitBuy());
     data.setFlag(AncientData.FLAG_QUESTS, hasQuests);
     data.setFlag(AncientData.FLAG_GIFT, hasGift);
-    featureData.getFeature(FEATURE).setTipNum(Number(hasQuests) + Number(hasGift));
+    featureData.getFeature(FeatureId.ANCIENT).setTipNum(Number(hasQuests) + Number(hasGift));
   }
 }

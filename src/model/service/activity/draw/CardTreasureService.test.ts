@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { CardTreasureItem } from '@/model/meta/activity/CardTreasureData';
 import { GameData } from '@/model/meta/GameData';
@@ -9,7 +10,6 @@ import { ActivityService } from '../ActivityService';
 import { CardTreasureService } from './CardTreasureService';
 
 const TOOL = 36100001;
-const [GIFTS, BOARD] = [3100810, 3100811];
 const { cardTreasureData: data, itemData, featureData } = GameData;
 const dot = (id: number) => featureData.getFeature(id).displayTipNum;
 
@@ -59,13 +59,17 @@ it('turns one card a tap, and finds the prize wherever it lies when the floor co
 
 it('has dots for a free pack and for a card that can be turned', async () => {
   const game = await start();
-  expect([dot(GIFTS), dot(BOARD)]).toEqual([1, 1]);
+  expect([dot(FeatureId.CARD_TREASURE_GIFTS), dot(FeatureId.CARD_TREASURE)]).toEqual([1, 1]);
   await game.after(() => game.service.buyGift(data.giftList[0]));
-  expect([dot(GIFTS), itemData.getItemNum(TOOL)]).toEqual([0, 32]);
+  expect([dot(FeatureId.CARD_TREASURE_GIFTS), itemData.getItemNum(TOOL)]).toEqual([0, 32]);
   // The last run's stop is told late, in the middle of the next.
   data.treasureConsumeNum = 999;
   await game.after(() => Facade.notify('ACTIVITY_STOP', GameData.activityData.getActivity(ActivityId.CARD_TREASURE)!));
-  expect([dot(BOARD), data.treasureInited]).toEqual([1, true]);
+  expect([dot(FeatureId.CARD_TREASURE), data.treasureInited]).toEqual([1, true]);
   await game.press('activityRO', '結束活動 (編號)', '3040');
-  expect([dot(GIFTS), dot(BOARD), data.treasureInited]).toEqual([0, 0, false]);
+  expect([dot(FeatureId.CARD_TREASURE_GIFTS), dot(FeatureId.CARD_TREASURE), data.treasureInited]).toEqual([
+    0,
+    0,
+    false,
+  ]);
 });

@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { PROPS } from '@/conf/goods';
 import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
@@ -17,7 +18,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 
 const REMOTE = 'cardTreasureRO';
-const [GIFTS, BOARD] = [3100810, 3100811];
 /** One card at a time. */
 const ANY = null;
 
@@ -119,7 +119,7 @@ export class CardTreasureService extends Service {
     }
     const isPayable =
       this.isRunning && GameData.itemData.checkItemIsEnough(data.treasureConsume, data.treasureConsumeNum);
-    GameData.featureData.getFeature(BOARD).setTipNum(+isPayable);
+    GameData.featureData.getFeature(FeatureId.CARD_TREASURE).setTipNum(+isPayable);
   }
 
   private onActivityChange({ data: { id } }: Notice<'ACTIVITY_START' | 'ACTIVITY_STOP'>) {
@@ -193,6 +193,8 @@ export class CardTreasureService extends Service {
   }
 
   private doCheckGift() {
-    GameData.featureData.getFeature(GIFTS).setTipNum(+(this.isRunning && this.data.checkFreeGiftItem()));
+    GameData.featureData
+      .getFeature(FeatureId.CARD_TREASURE_GIFTS)
+      .setTipNum(+(this.isRunning && this.data.checkFreeGiftItem()));
   }
 }

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
 import { GameData } from '@/model/meta/GameData';
@@ -9,7 +10,7 @@ import { playGame } from '../../../../../world/playGame';
 import { AreaActivityService } from '../AreaActivityService';
 import { GoldenHouseService } from './GoldenHouseService';
 
-const [HOUSE, SHOP] = [31012, 3101201];
+const HOUSE = 31012;
 const [SMALL_SHARE, WHOLE_POOL, BIG_CELL] = ['1', '9', '13'];
 const { goldenHouseData: data, featureData } = GameData;
 
@@ -121,7 +122,7 @@ it('stops at the largest of ten draws', () => {
 
 it('counts a free pack until it was taken', async () => {
   const game = await start();
-  const dot = () => featureData.getFeature(SHOP).displayTipNum;
+  const dot = () => featureData.getFeature(FeatureId.GOLDEN_HOUSE_SHOP).displayTipNum;
   expect([data.giftList.length, dot()]).toEqual([7, 1]);
   game.service.buyGift(data.giftMap[1]);
   game.service.buyGift(data.giftMap[1]);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -9,12 +10,14 @@ import { type BeastHit, FestivalBeastService } from './FestivalBeastService';
 import { FestivalPackService } from './FestivalPackService';
 
 const [SMALL, ROCKET, JADE, MANE] = [36207001, 36207003, 10100001, 36207011];
-const [BEAST, EXCHANGE, RANK] = [501819, 50181902, 50181903];
 const [OPEN, END] = ['開啟活動 (3001 a1004 r1002 6001-6021)', '結束活動 (編號)'];
 
 const { featureData, festivalData, itemData } = GameData;
 const { beast: record, trophies } = festivalData;
-const dots = () => [BEAST, EXCHANGE, RANK].map((id) => featureData.getFeature(id).displayTipNum);
+const dots = () =>
+  [FeatureId.FESTIVAL_BEAST, FeatureId.BEAST_EXCHANGE, FeatureId.BEAST_RANKS].map(
+    (id) => featureData.getFeature(id).displayTipNum,
+  );
 const states = (awards: { available: boolean; received: boolean }[]) =>
   awards.map(({ available, received }) => (received ? 'taken' : available ? 'due' : ''));
 

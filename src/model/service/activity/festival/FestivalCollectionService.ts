@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import type { CollectionRecord, FestivalCollections } from '@/model/meta/festival/FestivalCollections';
@@ -6,8 +7,6 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
-
-const FEATURE = 501802;
 
 /** An award of a collection was taken. */
 export interface CollectionSale {
@@ -52,7 +51,8 @@ export class FestivalCollectionService extends FestivalEventService {
   private doCheckFestivalCollection() {
     const { featureData, festivalData } = GameData;
     const { tipNum, isDue } = festivalData.collections;
-    if (featureData.isFeatureOpen(FEATURE)) featureData.getFeature(FEATURE).setTipNum(tipNum > 0 ? tipNum : +isDue);
+    if (featureData.isFeatureOpen(FeatureId.FESTIVAL_COLLECTION))
+      featureData.getFeature(FeatureId.FESTIVAL_COLLECTION).setTipNum(tipNum > 0 ? tipNum : +isDue);
   }
 
   private setFestivalCollectionData({ list, tipNum }: Answers[65403]) {

@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { FestivalExchange } from '@/model/meta/festival/FestivalExchange';
@@ -8,8 +9,6 @@ import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
 import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
-
-const FEATURE = 501810;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -54,7 +53,7 @@ export class FestivalExchangeService extends FestivalEventService {
     const { activityData, featureData, festivalData } = GameData;
     if (!activityData.isActivityRunning(ActivityId.FESTIVAL_EXCHANGE)) return;
     const hasTip = festivalData.exchanges.getExchangeList().some((exchange) => exchange.hasTip());
-    featureData.getFeature(FEATURE).setTipNum(+hasTip);
+    featureData.getFeature(FeatureId.FESTIVAL_EXCHANGE).setTipNum(+hasTip);
   }
 
   private setFestivalExchangeData(list: Answers[65405]) {

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -39,7 +40,10 @@ it('lets the player into a pool for each chance, and has his result after the dr
   expect(service.hasFortuneResult()).toBe(true);
   service.festivalFortuneReceiveAward();
   await settle();
-  expect([service.hasFortuneResult(), featureData.getFeature(501821).displayTipNum]).toEqual([false, 0]);
+  expect([service.hasFortuneResult(), featureData.getFeature(FeatureId.FESTIVAL_FORTUNE).displayTipNum]).toEqual([
+    false,
+    0,
+  ]);
 
   // He was away over midnight: of an empty pool the server says nothing.
   world.online[0].push(65921, { awardList: [{ id: grand.id }], logList: null });
@@ -53,7 +57,7 @@ it('knows from the login on which quests are ready, and which were handed in tod
   await game.logInAnew();
   await game.settle();
   // One for the day's chance, and one for the first quest.
-  expect(featureData.getFeature(501821).displayTipNum).toBe(2);
+  expect(featureData.getFeature(FeatureId.FESTIVAL_FORTUNE).displayTipNum).toBe(2);
 
   game.service.festivalFortuneQuestReceive(1);
   await game.settle();

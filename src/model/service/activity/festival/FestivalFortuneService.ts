@@ -1,4 +1,5 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { Answers } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
@@ -17,8 +18,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
-
-const FEATURE = 501821;
 
 export interface FortuneState {
   awardList: ({ id: number } & Fields<FestivalFortuneAward>)[];
@@ -138,7 +137,7 @@ export class FestivalFortuneService extends FestivalEventService {
     const last = midnight() + CHOOSE_END_TIME - (isOver ? 0 : DAY);
     const waits = DateUtil.checkSameDay(joined, last) && taken < last;
     const chances = isOver ? 0 : profile.getCd(CounterId.FORTUNE_DRAWS).getValue();
-    featureData.getFeature(FEATURE).setTipNum(ready + Number(waits) + chances);
+    featureData.getFeature(FeatureId.FESTIVAL_FORTUNE).setTipNum(ready + Number(waits) + chances);
   }
 
   /** Whether it can be handed in. */

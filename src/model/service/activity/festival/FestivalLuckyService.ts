@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Answers } from '@/core/mvc';
 import { FestivalLuckyAward, type FestivalLuckyResult } from '@/model/meta/festival/FestivalLuckyAward';
 import { GameData } from '@/model/meta/GameData';
@@ -12,8 +13,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
-
-const FEATURE = 501818;
 
 type TierRecord = { id: number } & Fields<FestivalLuckyAward>;
 
@@ -145,14 +144,14 @@ export class FestivalLuckyService extends FestivalEventService {
 
   private doCheckFestivalLuckyTip() {
     const { featureData } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE)) return;
+    if (!featureData.isFeatureOpen(FeatureId.FESTIVAL_LUCKY)) return;
     const { CHOOSE_END_TIME, AWARD_TIME } = FestivalLuckyAward;
     const hasPicked = DateUtil.isToday(this.lucky.luckySelectTime);
     const canPick = timeOfDay() < CHOOSE_END_TIME && !hasPicked;
     // Who took yesterday's result this morning has still to take today's.
     const isTaken = this.lucky.luckyLastReceiveTime > midnight() + AWARD_TIME;
     const waits = timeOfDay() > AWARD_TIME && hasPicked && !isTaken;
-    featureData.getFeature(FEATURE).setTipNum(Number(canPick) + Number(waits));
+    featureData.getFeature(FeatureId.FESTIVAL_LUCKY).setTipNum(Number(canPick) + Number(waits));
   }
 
   private setFestivalLuckyData(state: LuckyState) {

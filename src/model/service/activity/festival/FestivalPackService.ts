@@ -11,8 +11,6 @@ import { FestivalEventService, REMOTE } from './FestivalEventService';
 /** The player has looked at the weapon packs today. */
 export const SPECIAL_GIFT_SEEN = 'TIPTIME_FESTIVAL_SPECIAL_GIFT';
 
-const GIFT_FEATURE = 501803;
-
 type GiftRecord = { id: number } & Fields<FestivalGift>;
 
 declare module '@/core/mvc' {
@@ -81,7 +79,7 @@ export class FestivalPackService extends FestivalEventService {
     const { gifts, weapons, beastGifts } = festivalData;
     const isOn = ({ rules }: FestivalPacks) => activityData.isActivityRunning(rules.activityId);
     const isNews = GameData.checkLocalTipTime(SPECIAL_GIFT_SEEN) && weapons.list.some((gift) => gift.checkLimitBuy());
-    featureData.getFeature(GIFT_FEATURE).setTipNum(+(isOn(gifts) && gifts.hasFree));
+    featureData.getFeature(FeatureId.FESTIVAL_GIFTS).setTipNum(+(isOn(gifts) && gifts.hasFree));
     featureData.getFeature(FeatureId.FESTIVAL_WEAPON_PACKS).setTipNum(+(isOn(weapons) && isNews));
     featureData.getFeature(FeatureId.BEAST_PACKS).setTipNum(+(isOn(beastGifts) && beastGifts.hasFree));
   }

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { LightenTemplate } from '@/conf/activity/LightenTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Answers, type Ctor, Facade, type Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { DAY } from '@/utils/spans';
@@ -10,8 +11,7 @@ import { FestivalGameService } from './FestivalGameService';
 import { FestivalHolidayService } from './FestivalHolidayService';
 import { FestivalPackService, SPECIAL_GIFT_SEEN } from './FestivalPackService';
 
-const [HALL, SEVEN_LOGIN, COLLECTION, GIFTS, HOLIDAY] = [5018, 501801, 501802, 501803, 501806];
-const [EXCHANGE, WEAPONS, TRACKING] = [501810, 501815, 1900105];
+const [HALL, SEVEN_LOGIN] = [5018, 501801];
 const OPEN = '開啟活動 (3001 a1004 r1002 6001-6021)';
 
 const { festivalData } = GameData;
@@ -56,7 +56,10 @@ it('counts the days of logging in from the launch, and again from the next one',
 it('lights the dots of wares that can be had, and of the weapons until they were looked at', async () => {
   const game = await start();
   const shop = Facade.getService(FestivalPackService);
-  const dots = () => [GIFTS, WEAPONS, EXCHANGE].map((id) => feature(id).displayTipNum);
+  const dots = () =>
+    [FeatureId.FESTIVAL_GIFTS, FeatureId.FESTIVAL_WEAPON_PACKS, FeatureId.FESTIVAL_EXCHANGE].map(
+      (id) => feature(id).displayTipNum,
+    );
   expect(dots()).toEqual([1, 1, 1]);
   await game.after(() => shop.buyPack(festivalData.gifts, festivalData.gifts.map[1]));
   GameData.setLocalTipTime(SPECIAL_GIFT_SEEN);
@@ -72,25 +75,28 @@ it('lights the dots of wares that can be had, and of the weapons until they were
 it('follows the collection, whose exchanges are made elsewhere', async () => {
   const game = await start();
   await game.press('activity', OPEN, '6002');
-  expect([feature(COLLECTION).displayTipNum, festivalData.collections.list.length]).toEqual([1, 1]);
+  expect([feature(FeatureId.FESTIVAL_COLLECTION).displayTipNum, festivalData.collections.list.length]).toEqual([1, 1]);
   for (let i = 0; i < 5; i++) await game.press('festival', '集物兌換一次');
-  expect([feature(COLLECTION).displayTipNum, festivalData.collections.list[0].soldOut]).toEqual([0, true]);
+  expect([feature(FeatureId.FESTIVAL_COLLECTION).displayTipNum, festivalData.collections.list[0].soldOut]).toEqual([
+    0,
+    true,
+  ]);
 });
 
 it('offers the holiday once a day, to all who ask before a task', async () => {
   const game = await start();
-  const isOffered = () => LightenTemplate.checkOneKeyFinishByFeatureId(TRACKING);
+  const isOffered = () => LightenTemplate.checkOneKeyFinishByFeatureId(FeatureId.ELF_TREASURE);
   expect(isOffered()).toBe(false);
   await game.press('activity', OPEN, '6006');
-  expect([feature(HOLIDAY).displayTipNum, isOffered()]).toEqual([1, true]);
+  expect([feature(FeatureId.FESTIVAL_HOLIDAY).displayTipNum, isOffered()]).toEqual([1, true]);
   await game.after(() => [1, 1].map((type) => Facade.getService(FestivalHolidayService).receiveLightenAward(type)));
-  expect([feature(HOLIDAY).displayTipNum, isOffered(), game.shown('AwardResultView.alert').length]).toEqual([
-    0,
-    false,
-    1,
-  ]);
+  expect([
+    feature(FeatureId.FESTIVAL_HOLIDAY).displayTipNum,
+    isOffered(),
+    game.shown('AwardResultView.alert').length,
+  ]).toEqual([0, false, 1]);
   await game.after(() => game.world.advance(DAY));
-  expect([feature(HOLIDAY).displayTipNum, isOffered()]).toEqual([1, true]);
+  expect([feature(FeatureId.FESTIVAL_HOLIDAY).displayTipNum, isOffered()]).toEqual([1, true]);
 });
 
 it('gives the award of each game once a day, also after a new login', async () => {

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -9,11 +10,14 @@ import { ActivityService } from '../ActivityService';
 import { type MonsterHit, MonsterService } from './MonsterService';
 
 const [CHARM, TOKEN] = [34000012, 34000013];
-const [ATTACK, QUESTS, PACKS, EXCHANGE] = [502201, 502202, 502203, 502204];
+const PACKS = 502203;
 const [OPEN, END] = ['開啟活動 (3001 a1004 r1002 6001-6021)', '結束活動 (編號)'];
 
 const { monsterData: data } = GameData.profile.activityData;
-const dots = () => [ATTACK, QUESTS, PACKS, EXCHANGE].map((id) => GameData.featureData.getFeature(id).displayTipNum);
+const dots = () =>
+  [FeatureId.MONSTER_ATTACK, FeatureId.MONSTER_QUESTS, PACKS, FeatureId.MONSTER_EXCHANGE].map(
+    (id) => GameData.featureData.getFeature(id).displayTipNum,
+  );
 const held = (id: number) => GameData.itemData.getItemNum(id);
 
 async function start() {

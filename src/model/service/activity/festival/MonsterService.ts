@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { MonsterQuestsGroup } from '@/model/meta/activity/MonsterData';
@@ -15,7 +16,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
 const REMOTE = 'monsterRO';
-const [ATTACK, QUESTS, EXCHANGE] = [502201, 502202, 502204];
 /** What the beasts are attacked with, and what they leave behind. */
 export const [MONSTER_CHARM, MONSTER_TOKEN] = [34000012, 34000013];
 /** The packs are a part of the shop for money. */
@@ -188,13 +188,13 @@ export class MonsterService extends Service {
     if (!this.isOn) return;
     const hasAward = this.data.stageAwardList.some(({ available }) => available);
     const hasCharm = GameData.itemData.getItemNum(MONSTER_CHARM) > 0;
-    GameData.featureData.getFeature(ATTACK).setTipNum(Number(hasAward) + Number(hasCharm));
+    GameData.featureData.getFeature(FeatureId.MONSTER_ATTACK).setTipNum(Number(hasAward) + Number(hasCharm));
   }
 
   private doCheckMonsterExchange() {
     if (!this.isOn) return;
     const hasTip = this.data.exchangeList.some((exchange) => exchange.hasTip());
-    GameData.featureData.getFeature(EXCHANGE).setTipNum(Number(hasTip));
+    GameData.featureData.getFeature(FeatureId.MONSTER_EXCHANGE).setTipNum(Number(hasTip));
   }
 
   private doCheckMonsterGift() {
@@ -212,7 +212,7 @@ export class MonsterService extends Service {
   private doCheckMonsterQuests() {
     if (!this.isOn) return;
     const due = this.data.monsterQuestsList.filter((quests) => quests.isCompassable());
-    GameData.featureData.getFeature(QUESTS).setTipNum(due.length);
+    GameData.featureData.getFeature(FeatureId.MONSTER_QUESTS).setTipNum(due.length);
     this.notify('MONSTER_REFRESH_QUESTS_TIP');
   }
 

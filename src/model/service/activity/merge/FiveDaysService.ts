@@ -1,9 +1,8 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { FIVE_DAYS } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
 import { DayEventService } from '../DayEventService';
 import { REMOTE } from './mergeActivity';
-
-const FEATURE = 502404;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -29,7 +28,7 @@ export class FiveDaysService extends DayEventService {
 
   protected countTip() {
     const isReached = GameData.questsData.fiveDaysQuestsList.some((quests) => quests.isCompassable());
-    GameData.featureData.getFeature(FEATURE).setTipNum(Number(isReached) + this.event.countDue());
+    GameData.featureData.getFeature(FeatureId.FIVE_DAYS).setTipNum(Number(isReached) + this.event.countDue());
   }
 
   private reset() {

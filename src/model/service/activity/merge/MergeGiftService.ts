@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
@@ -6,7 +7,6 @@ import { GameData } from '@/model/meta/GameData';
 import { DailyService } from '../DailyService';
 import { REMOTE, showTip } from './mergeActivity';
 
-const FEATURE = 502406;
 /** The page was opened on this day. */
 export const MERGE_GIFTS_SEEN = 'LOCAL_MERGE_GIFT_TIP';
 
@@ -47,7 +47,7 @@ export class MergeGiftService extends DailyService {
   protected countTip() {
     if (!GameData.activityData.isActivityRunning(GIFTS)) return;
     const isLeft = this.record.getCurrMergeGiftList().some(({ id }) => !this.record.mergeGiftBought.includes(id));
-    showTip(FEATURE, () => isLeft && GameData.checkLocalTipTime(MERGE_GIFTS_SEEN));
+    showTip(FeatureId.MERGE_GIFTS, () => isLeft && GameData.checkLocalTipTime(MERGE_GIFTS_SEEN));
   }
 
   private setMergeGiftBuySucc(templateId: number) {

@@ -1,11 +1,10 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView } from '@/core/ui';
 import { getMergeLoginState, LOGIN, RECHARGE } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
 import { MergeOfferService } from './MergeOfferService';
 import { REMOTE, showTip } from './mergeActivity';
-
-const FEATURE = 502405;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -37,7 +36,7 @@ export class MergeLoginService extends MergeOfferService {
 
   protected countTip() {
     const days = this.record.getMergeLoginTemplates();
-    showTip(FEATURE, () => days.some((day) => getMergeLoginState(day).due));
+    showTip(FeatureId.MERGE_LOGIN, () => days.some((day) => getMergeLoginState(day).due));
   }
 
   private reset() {

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { DAILY_POINTS } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
@@ -8,8 +9,6 @@ import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { MergeOfferService } from './MergeOfferService';
 import { REMOTE, showTip } from './mergeActivity';
-
-const FEATURE = 502407;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -47,7 +46,7 @@ export class MergeLotteryService extends MergeOfferService {
   }
 
   protected countTip() {
-    showTip(FEATURE, () => getMergeDraws().left);
+    showTip(FeatureId.MERGE_LOTTERY, () => getMergeDraws().left);
   }
 
   private reset() {

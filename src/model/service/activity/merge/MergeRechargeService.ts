@@ -1,11 +1,10 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView } from '@/core/ui';
 import { getMergeStage, isMergeDayAwardDue, RECHARGE } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
 import { MergeOfferService } from './MergeOfferService';
 import { REMOTE, showTip } from './mergeActivity';
-
-const FEATURE = 502401;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -43,7 +42,10 @@ export class MergeRechargeService extends MergeOfferService {
 
   protected countTip() {
     const stages = this.record.getMergeRechargeTemplates();
-    showTip(FEATURE, () => isMergeDayAwardDue() || stages.some((stage) => getMergeStage(stage).canReceive));
+    showTip(
+      FeatureId.MERGE_RECHARGE,
+      () => isMergeDayAwardDue() || stages.some((stage) => getMergeStage(stage).canReceive),
+    );
   }
 
   private reset() {

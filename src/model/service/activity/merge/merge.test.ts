@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { findMergeGroup } from '@/model/meta/activity/mergeGroups';
 import { GameData } from '@/model/meta/GameData';
@@ -19,8 +20,6 @@ import type { MergeOfferService } from './MergeOfferService';
 import { MergeRechargeService } from './MergeRechargeService';
 
 const [PASS, PACK, DEAR_PACK, DAILY_POINTS] = [8701, 8711, 8712, 10100032];
-const DAYS_TAB = 502404;
-const [RECHARGE_TAB, LOGIN_TAB, GIFT_TAB, LOTTERY_TAB] = [502401, 502405, 502406, 502407];
 const { profile, globalInfo, featureData } = GameData;
 const record = profile.activityData;
 const { fiveDays } = record;
@@ -59,13 +58,17 @@ it('adds up payments, and pays each stage and each day once', async () => {
     record.mergeRecharge.mergeRechare,
     record.mergeRecharge.mergeRechareReceived,
   ]).toEqual([2, 490, [201]]);
-  expect(dot(RECHARGE_TAB)).toBe(1);
+  expect(dot(FeatureId.MERGE_RECHARGE)).toBe(1);
   await game.after(() => [202, 202].map((id) => Facade.getService(MergeRechargeService).mergeRechargeReceive(id)));
-  expect([record.mergeRecharge.mergeRechareReceived, dot(RECHARGE_TAB), game.popups()]).toEqual([[201, 202], 1, [2]]);
+  expect([record.mergeRecharge.mergeRechareReceived, dot(FeatureId.MERGE_RECHARGE), game.popups()]).toEqual([
+    [201, 202],
+    1,
+    [2],
+  ]);
   await game.after(() => Facade.getService(MergeRechargeService).mergeRechargeDayAwardReceive());
-  expect([dot(RECHARGE_TAB), game.popups()]).toEqual([0, [2, 1]]);
+  expect([dot(FeatureId.MERGE_RECHARGE), game.popups()]).toEqual([0, [2, 1]]);
   await game.pay(1005);
-  expect([record.mergeRecharge.mergeRechare, dot(RECHARGE_TAB)]).toEqual([1480, 1]);
+  expect([record.mergeRecharge.mergeRechare, dot(FeatureId.MERGE_RECHARGE)]).toEqual([1480, 1]);
 
   await game.press('activity', '結束活動 (編號)', '7001');
   expect([record.mergeRecharge.mergeRechare, record.mergeRecharge.mergeRechareReceived]).toEqual([0, []]);
@@ -88,7 +91,7 @@ it('finds the offers of running events by itself when the server does not tell t
 
 it('pays each day of logging in, and later what was bought for it', async () => {
   const game = await start();
-  expect([record.mergeLogin.getMergeLoginTemplates().map(({ id }) => id), dot(LOGIN_TAB)]).toEqual([
+  expect([record.mergeLogin.getMergeLoginTemplates().map(({ id }) => id), dot(FeatureId.MERGE_LOGIN)]).toEqual([
     [201, 202, 203, 204, 205],
     1,
   ]);
@@ -101,23 +104,23 @@ it('pays each day of logging in, and later what was bought for it', async () => 
     [201, 202, 203],
     [201, 202, 203],
   ]);
-  expect([game.popups(), dot(LOGIN_TAB)]).toEqual([[1, 2, 3, 3], 0]);
+  expect([game.popups(), dot(FeatureId.MERGE_LOGIN)]).toEqual([[1, 2, 3, 3], 0]);
   await game.after(() => game.world.advance(DAY));
-  expect(dot(LOGIN_TAB)).toBe(1);
+  expect(dot(FeatureId.MERGE_LOGIN)).toBe(1);
 });
 
 it('draws a lantern for each step of the points of the day', async () => {
   const game = await start();
   const has = game.player.bag.count(DAILY_POINTS);
   await game.after(() => game.player.bag.give([{ id: DAILY_POINTS, num: 70 - has }]));
-  expect(dot(LOTTERY_TAB)).toBe(3);
+  expect(dot(FeatureId.MERGE_LOTTERY)).toBe(3);
   await game.after(() => Facade.getService(MergeLotteryService).mergeLottery());
   await game.after(() => game.answer(44416, DateUtil.now()));
-  expect([record.mergeLottery.mergeLotteryAward.length, dot(LOTTERY_TAB)]).toEqual([1, 2]);
+  expect([record.mergeLottery.mergeLotteryAward.length, dot(FeatureId.MERGE_LOTTERY)]).toEqual([1, 2]);
   await game.after(() => Facade.getService(MergeLotteryService).mergeLottery());
   await game.after(() => Facade.getService(MergeLotteryService).mergeLottery());
   await game.after(() => Facade.getService(MergeLotteryService).mergeLottery());
-  expect([new Set(record.mergeLottery.mergeLotteryAward).size, dot(LOTTERY_TAB), game.popups()]).toEqual([
+  expect([new Set(record.mergeLottery.mergeLotteryAward).size, dot(FeatureId.MERGE_LOTTERY), game.popups()]).toEqual([
     3,
     0,
     [1, 1, 1],
@@ -130,7 +133,7 @@ it('brings the next packs when all are bought', async () => {
   const game = await start();
   const told = vi.fn();
   Facade.addNotify('MERGE_GIFT_BATCH_UPDATE', null, told);
-  expect(dot(GIFT_TAB)).toBe(1);
+  expect(dot(FeatureId.MERGE_GIFTS)).toBe(1);
   await game.after(() => Facade.getService(MergeGiftService).buyMergeGift(1));
   await game.pay(PACK);
   expect([record.mergeGifts.mergeGiftBought, record.mergeGifts.mergeGiftBatch, told.mock.calls.length]).toEqual([
@@ -150,11 +153,11 @@ it('opens a day of quests after the other, and pays for their points', async () 
   const game = await start();
   const statusOf = (day: number) => fiveDays.rules.getQuests(100 + day).map(({ status }) => status);
   expect([3, 4, 5].map(statusOf)).toEqual([[4, 4, 4], [3, 3, 3], []]);
-  expect([fiveDays.getPoints(), dot(DAYS_TAB)]).toEqual([50, 5]);
+  expect([fiveDays.getPoints(), dot(FeatureId.FIVE_DAYS)]).toEqual([50, 5]);
   await game.after(() => [101, 101, 103].map((id) => Facade.getService(FiveDaysService).take(id)));
-  expect([fiveDays.taken, dot(DAYS_TAB)]).toEqual([[101], 4]);
+  expect([fiveDays.taken, dot(FeatureId.FIVE_DAYS)]).toEqual([[101], 4]);
   await game.after(() => [1031, 1031, 1032, 1041].map((id) => Facade.getService(FiveDaysService).buy(id)));
-  expect([fiveDays.bought, dot(DAYS_TAB), game.popups()]).toEqual([[1031, 1032], 3, [1, 1, 2]]);
+  expect([fiveDays.bought, dot(FeatureId.FIVE_DAYS), game.popups()]).toEqual([[1031, 1032], 3, [1, 1, 2]]);
   await game.after(() => game.world.advance(DAY));
   expect([4, 5].map(statusOf)).toEqual([
     [4, 4, 4],

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Channel } from '@/conf/ChannelConstants';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -18,8 +19,6 @@ import { ActivityService } from '../ActivityService';
 import { OpenWeaponService } from './OpenWeaponService';
 
 const ORE = 210300001;
-const [EXCHANGE, GIFTS, LOGINS, MINES] = [3100501, 3100502, 3100504, 3100505];
-const [PASS_AWARDS, PASS_QUESTS] = [310050301, 310050302];
 
 const { openWeaponData: hunt, profile, featureData } = GameData;
 const service = () => Facade.getService(OpenWeaponService);
@@ -39,7 +38,7 @@ beforeEach(async () => {
 
 it('lets each mine be dug once, where it lies, and a big one be told of', async () => {
   const mine = todaysMines(game.world).find(({ type }) => type === BIG)!;
-  expect([hunt.getMineList().length, hunt.mineRecordList.length, tips(MINES)]).toEqual([8, 1, 1]);
+  expect([hunt.getMineList().length, hunt.mineRecordList.length, tips(FeatureId.OPEN_WEAPON_MINES)]).toEqual([8, 1, 1]);
   scenesOf(player()).scene = 1007;
   service().pickMine(mine.id);
   await game.settle();
@@ -74,7 +73,7 @@ it('lets each mine be dug once, where it lies, and a big one be told of', async 
 
 it('opens the next floor with what is spent', async () => {
   expect(hunt.exchangeFloorList.map(({ unlock }) => unlock)).toEqual([true, true, false, false, false]);
-  expect(tips(EXCHANGE)).toBe(8);
+  expect(tips(FeatureId.OPEN_WEAPON_EXCHANGE)).toBe(8);
   service().exchange(104, 21);
   service().exchange(301, 1);
   await game.settle();
@@ -91,12 +90,16 @@ it('opens the next floor with what is spent', async () => {
 });
 
 it('pays the days that are reached, and free packs', async () => {
-  expect([tips(LOGINS), tips(GIFTS)]).toEqual([3, 3]);
+  expect([tips(FeatureId.OPEN_WEAPON_LOGINS), tips(FeatureId.OPEN_WEAPON_GIFTS)]).toEqual([3, 3]);
   service().receiveOpenWeaponDailyLogin(4);
   service().receiveOpenWeaponDailyLogin(3);
   service().buyOpenWeaponGift({ id: 8601 } as never);
   await game.settle();
-  expect([hunt.dailyLoginReceived, tips(LOGINS), tips(GIFTS)]).toEqual([[3], 2, 2]);
+  expect([hunt.dailyLoginReceived, tips(FeatureId.OPEN_WEAPON_LOGINS), tips(FeatureId.OPEN_WEAPON_GIFTS)]).toEqual([
+    [3],
+    2,
+    2,
+  ]);
 });
 
 it('counts the days of another run from its start, and has its first floor open before anything was spent', () => {
@@ -109,7 +112,9 @@ it('counts the days of another run from its start, and has its first floor open 
 });
 
 it('raises the pass by experience, jade and money', async () => {
-  expect([hunt.openWeaponPassLevel, hunt.openWeaponPassExp, tips(PASS_AWARDS)]).toEqual([12, 40, 3]);
+  expect([hunt.openWeaponPassLevel, hunt.openWeaponPassExp, tips(FeatureId.OPEN_WEAPON_PASS_AWARDS)]).toEqual([
+    12, 40, 3,
+  ]);
   expect(hunt.passQuestsList).toHaveLength(6);
   service().receiveLevelPassAward(10);
   service().receiveLevelPassAward(13);
@@ -117,14 +122,16 @@ it('raises the pass by experience, jade and money', async () => {
   expect(hunt.openWeaponPassBaseReceives.at(-1)).toBe(10);
   service().buyPassLevel(1);
   await game.settle();
-  expect([hunt.openWeaponPassLevel, tips(PASS_AWARDS)]).toEqual([13, 0]);
+  expect([hunt.openWeaponPassLevel, tips(FeatureId.OPEN_WEAPON_PASS_AWARDS)]).toEqual([13, 0]);
 
   game.world.step(() => progress(player(), 'weaponForge'));
   await game.settle();
-  expect(tips(PASS_QUESTS)).toBe(1);
+  expect(tips(FeatureId.OPEN_WEAPON_PASS_QUESTS)).toBe(1);
   Facade.getService(QuestsService).hand(77000350);
   await game.settle();
-  expect([hunt.openWeaponPassLevel, hunt.openWeaponPassExp, tips(PASS_QUESTS)]).toEqual([13, 90, 0]);
+  expect([hunt.openWeaponPassLevel, hunt.openWeaponPassExp, tips(FeatureId.OPEN_WEAPON_PASS_QUESTS)]).toEqual([
+    13, 90, 0,
+  ]);
 });
 
 it('keeps what an exchange leaves out, and begins another run with nothing', () => {

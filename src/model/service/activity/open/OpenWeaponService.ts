@@ -22,11 +22,10 @@ import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 
 const REMOTE = 'openWeaponRO';
-const [EXCHANGE, GIFTS, LOGINS, MINES] = [3100501, 3100502, 3100504, 3100505];
 const PACKS = 151;
 const MINE_PATH = 'openMinePath';
 /** The front page and the mines: behind them the hero goes to dig. */
-const TOLD_BY = [FeatureId.OPEN_WEAPON, MINES];
+const TOLD_BY = [FeatureId.OPEN_WEAPON, FeatureId.OPEN_WEAPON_MINES];
 
 /** How long an ordinary find shows. */
 const FIND_SECONDS = 10;
@@ -193,7 +192,7 @@ export class OpenWeaponService extends Service {
     const due = GameData.openWeaponData.exchangeList.filter(
       (ware) => ware.isUnlock() && ware.hasBuyCount() && ware.hasEnoughConsume(),
     );
-    this.setTip(EXCHANGE, due.length);
+    this.setTip(FeatureId.OPEN_WEAPON_EXCHANGE, due.length);
   }
 
   pickMine(id: number): void {
@@ -291,7 +290,7 @@ export class OpenWeaponService extends Service {
   private doCheckMineTip() {
     const isDue =
       GameData.profile.getCd(CounterId.MINE_DIGS).getValue() > 0 && GameData.openWeaponData.getMineList().length > 0;
-    this.setTip(MINES, +isDue);
+    this.setTip(FeatureId.OPEN_WEAPON_MINES, +isDue);
   }
 
   /** What is not due stays where it is. */
@@ -339,7 +338,7 @@ export class OpenWeaponService extends Service {
   }
 
   private doCheckDailyLoginTip() {
-    this.setTip(LOGINS, this.getDueLogins().length);
+    this.setTip(FeatureId.OPEN_WEAPON_LOGINS, this.getDueLogins().length);
   }
 
   /** Takes all that waits at a level. */
@@ -452,7 +451,7 @@ export class OpenWeaponService extends Service {
   private doCheckGiftTip() {
     const packs = GameData.shopData.getShop(MONEY_SHOP)?.getShowItemList(PACKS) ?? [];
     const due = packs.filter((pack) => pack.checkLimitBuy() && !pack.getTemplate().getPayItemTemplate());
-    this.setTip(GIFTS, due.length);
+    this.setTip(FeatureId.OPEN_WEAPON_GIFTS, due.length);
   }
 
   private setTip(featureId: number, count: number) {

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -111,7 +112,7 @@ it('begins a run with nothing of the last one, whatever the server tells of it',
 it('counts what waits as soon as its feature opens', async () => {
   const { game, data } = await enter();
   const { featureData } = GameData;
-  const dots = () => featureData.getFeature(5013).displayTipNum;
+  const dots = () => featureData.getFeature(FeatureId.SHARP_PLUS).displayTipNum;
   const before = dots();
   featureData.disabledFeatures = [5013];
   featureData.openFeatureList();

@@ -1,5 +1,6 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { DAILY_POINTS, PROPS } from '@/conf/goods';
 import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
@@ -19,7 +20,6 @@ import { GameUtil } from '@/utils/GameUtil';
 export const [SEAL, BOSS, QUESTS, EXCHANGE, SHARE] = [1, 2, 3, 4, 5];
 
 const REMOTE = 'sharpPlusRO';
-const FEATURE = 5013;
 const BOSS_FIGHT = 25;
 
 /** Everything that the player has of a run. */
@@ -54,7 +54,8 @@ declare module '@/core/mvc' {
 }
 
 const isOn = () =>
-  GameData.activityData.isActivityRunning(ActivityId.SHARP_PLUS) && GameData.featureData.isFeatureOpen(FEATURE);
+  GameData.activityData.isActivityRunning(ActivityId.SHARP_PLUS) &&
+  GameData.featureData.isFeatureOpen(FeatureId.SHARP_PLUS);
 
 /** The event in which a whole server collects points: a seal, a boss, quests, an exchange and shares. */
 export class SharpPlusService extends Service {
@@ -306,7 +307,9 @@ export class SharpPlusService extends Service {
     const { typeTipDic, singleTipNum, totalAwardList } = sharpData;
     const entries = theme.typePosList.filter(({ type }) => typeTipDic[type] > 0).length;
     const total = totalAwardList.filter((one) => sharpData.getAwardState(one) === 'due').length;
-    featureData.getFeature(FEATURE).setTipNum(entries + total + singleTipNum + Number(typeTipDic[EXCHANGE] > 0));
+    featureData
+      .getFeature(FeatureId.SHARP_PLUS)
+      .setTipNum(entries + total + singleTipNum + Number(typeTipDic[EXCHANGE] > 0));
     if (JSON.stringify([typeTipDic, singleTipNum]) !== before) sharpData.update();
   }
 }

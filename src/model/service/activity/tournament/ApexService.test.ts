@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
@@ -83,13 +84,13 @@ it('founds a team, answers applications, and takes part once it is whole', async
   // Nothing, from a server that has nothing to tell, leaves no hole in the list.
   game.answer(21506, null);
   for (const id of ['900053', '900053', '900054', '900030']) await game.press('有人申請入隊 (編號)', id);
-  expect([team.applyNum, prompted().includes(1018), dots(31020)]).toEqual([3, true, [3]]);
+  expect([team.applyNum, prompted().includes(1018), dots(FeatureId.APEX)]).toEqual([3, true, [3]]);
   teams().approveApply(900_053);
   teams().refuseApply(900_054);
   teams().approveApply(900_030);
   await game.settle();
   expect([team.memberList.length, team.applyNum, game.says().at(-1)]).toEqual([2, 0, '對方已加入其他隊伍']);
-  expect([prompted().includes(1018), dots(31020)]).toEqual([false, [0]]);
+  expect([prompted().includes(1018), dots(FeatureId.APEX)]).toEqual([false, [0]]);
   teams().updateHandJoin();
   teams().changeFcLimit(3);
   teams().inviteFriend(900_001);
@@ -229,7 +230,7 @@ it('fights for the score of the team, and is paid on the next day', async () => 
   const game = await enter(4);
   apex().openBattle();
   await game.settle();
-  expect([game.opened(), data.myInfo.score, data.maxScore, dots(3102003, 3102005)]).toEqual([
+  expect([game.opened(), data.myInfo.score, data.maxScore, dots(FeatureId.APEX_TIER_AWARDS, 3102005)]).toEqual([
     ['ApexBattleCmd'],
     230,
     250,
@@ -260,7 +261,7 @@ it('fights for the score of the team, and is paid on the next day', async () => 
   data.onUpdate(seen, () => seen.push(data.apexPreAwardIds));
   apex().receivePreAward(2);
   await game.settle();
-  expect([seen.at(-1), dots(3102003)]).toEqual([[1, 2], [2]]);
+  expect([seen.at(-1), dots(FeatureId.APEX_TIER_AWARDS)]).toEqual([[1, 2], [2]]);
 });
 
 it('knows from the news of the preliminaries, and of the finals, that the player takes part', async () => {

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -16,7 +17,7 @@ import { BattleService } from './BattleService';
 
 const { battleData: data, featureData, fightData, profile, promptData } = GameData;
 const battle = () => Facade.getService(BattleService);
-const dots = () => featureData.getFeature(13001).displayTipNum;
+const dots = () => featureData.getFeature(FeatureId.AREA_BATTLE).displayTipNum;
 const prompted = () => promptData.getListByType(2).some(({ id }) => id === 2001);
 
 async function enter(stage = 0, account = 'player') {

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
@@ -33,7 +34,7 @@ async function enter(account = 'player') {
 
 it('enrols with the first save, lends three partners, and places them', async () => {
   const game = await enter('mate');
-  expect([data.apply, data.recruitedList.length, dots(21001), prompted()]).toEqual([false, 0, [2], true]);
+  expect([data.apply, data.recruitedList.length, dots(FeatureId.DRAGON), prompted()]).toEqual([false, 0, [2], true]);
   dragon().changeFormation({});
   dragon().apply();
   dragon().apply();

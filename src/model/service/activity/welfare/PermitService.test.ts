@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { playGame } from '../../../../../world/playGame';
@@ -6,7 +7,6 @@ import { FightService } from '../../pve/fight/FightService';
 import { TrialTowerService } from '../../pve/trial/TrialTowerService';
 import { PermitService } from './PermitService';
 
-const PERMITS = 1010101;
 const CAPTAIN_FLOOR = 24;
 
 it('meets a goal as soon as its guard is beaten', async () => {
@@ -14,7 +14,7 @@ it('meets a goal as soon as its guard is beaten', async () => {
   await game.settle();
   const stage = GameData.permitData.permitTypeMap[2];
   const met = () => stage.permitGoalList.map(({ complete }) => complete);
-  const dots = () => GameData.featureData.getFeature(PERMITS).displayTipNum;
+  const dots = () => GameData.featureData.getFeature(FeatureId.PERMITS).displayTipNum;
   expect([met(), dots()]).toEqual([[true, true, false, false], 5]);
 
   Facade.getService(TrialTowerService).attackTowerPoint(CAPTAIN_FLOOR, true);

@@ -1,4 +1,5 @@
 import { expect, it, onTestFinished, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
@@ -159,23 +160,27 @@ it('draws from the daily wheel, and counts the draws of a period', async () => {
   const game = await start();
   await game.after(() => [1, 2].map(() => Facade.getService(DailyLotteryService).dailyLottery()));
   // Nobody shows the wheel.
-  expect([record.dailyLottery.dailyLotteryCount, game.popups().length, dots(30002)]).toEqual([1, 1, [0]]);
+  expect([record.dailyLottery.dailyLotteryCount, game.popups().length, dots(FeatureId.DAILY_LOTTERY)]).toEqual([
+    1,
+    1,
+    [0],
+  ]);
   for (let i = 0; i < 2; i++) {
     await game.press('activity', '補滿抽獎次數');
     await game.after(() => Facade.getService(DailyLotteryService).dailyLottery());
   }
-  expect(dots(30002)).toEqual([1]);
+  expect(dots(FeatureId.DAILY_LOTTERY)).toEqual([1]);
   await game.after(() => Facade.getService(DailyLotteryService).receiveDailyLotteryProgress(1));
-  expect([record.dailyLottery.dailyLotteryReceiveds, dots(30002)]).toEqual([[1], [0]]);
+  expect([record.dailyLottery.dailyLotteryReceiveds, dots(FeatureId.DAILY_LOTTERY)]).toEqual([[1], [0]]);
   // The server is 41 days old: the 43rd begins the next week.
   await game.after(() => game.world.advance(DAY));
   expect(record.dailyLottery.dailyLotteryCount).toBe(3);
   await game.after(() => game.world.advance(DAY));
-  expect([record.dailyLottery.dailyLotteryCount, record.dailyLottery.dailyLotteryReceiveds, dots(30002)]).toEqual([
-    0,
-    [],
-    [1],
-  ]);
+  expect([
+    record.dailyLottery.dailyLotteryCount,
+    record.dailyLottery.dailyLotteryReceiveds,
+    dots(FeatureId.DAILY_LOTTERY),
+  ]).toEqual([0, [], [1]]);
   await game.logInAnew();
   expect(record.dailyLottery.dailyLotteryCount).toBe(0);
 });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { Button, runCallback } from '@/engine';
@@ -25,8 +26,6 @@ const OTHER = 5;
 const MESSAGE = 9;
 const WORLD_CHANNEL = 1;
 const RENAME_CARD = 31800001;
-
-const FEATURE_ACHIEVE = 18001;
 
 const { achieveData, profile, chatData, uiStatus, featureData } = GameData;
 const achieves = () => Facade.getService(AchieveService);
@@ -107,7 +106,7 @@ it('tells of an achievement once the player walks, and marks it until he has its
   const after = async (step: () => void) => {
     step();
     await game.settle();
-    dots.push(featureData.getFeature(FEATURE_ACHIEVE).displayTipNum);
+    dots.push(featureData.getFeature(FeatureId.ACHIEVEMENTS).displayTipNum);
   };
   await after(notFound);
   await after(() => game.world.step(() => achieve(game.player, 'formInMapTime', 60)));

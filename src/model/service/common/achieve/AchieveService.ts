@@ -8,7 +8,6 @@ import { type ButtonHook, registerButtonHook } from '@/engine';
 import { Achieve } from '@/model/meta/achieve/Achieve';
 import type { AchieveMark, AchieveOpening, AchieveRecord } from '@/model/meta/achieve/AchieveData';
 import { AchieveHideRank } from '@/model/meta/achieve/AchieveHideRank';
-import { FEATURE_ACHIEVE, FEATURE_HIDDEN, FEATURE_HIDE_AWARD, FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Quests } from '@/model/meta/quests/Quests';
@@ -164,7 +163,7 @@ export class AchieveService extends Service {
 
   doCheckAchieveTip(): void {
     const { featureData, achieveData } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE_ACHIEVE)) return;
+    if (!featureData.isFeatureOpen(FeatureId.ACHIEVEMENTS)) return;
     for (const { type, feature } of GameConfig.getSheetList('achieveType', 'type')) {
       if (!GameConfig.getFeatureTemplate(feature)) continue;
       const isDue = (achieveData.achieveTypeMap[type] ?? []).some((achieve) => achieve.canReceive());
@@ -177,7 +176,7 @@ export class AchieveService extends Service {
     achieveData.achieveLevelAward = achieveData.levelAwardList.some((award) => award.available && !award.received);
     this.notify('ACHiEVE_LEVEL_REFRESH');
     const tips = +limited + +achieveData.achieveLevelAward + +GameData.checkLocalTipTime(DAY_TIP);
-    featureData.getFeature(FEATURE_ACHIEVE).setTipNum(tips);
+    featureData.getFeature(FeatureId.ACHIEVEMENTS).setTipNum(tips);
   }
 
   checkMazeAchieveTip(): void {
@@ -234,14 +233,14 @@ export class AchieveService extends Service {
 
   private openGoal(goal: Achieve | Quests | null) {
     if (!goal) {
-      this.getService(FeatureService).openFeature(FEATURE_ACHIEVE);
+      this.getService(FeatureService).openFeature(FeatureId.ACHIEVEMENTS);
       return;
     }
     const { type } = goal.getTemplate();
     if (goal instanceof Quests)
-      this.openList(type === QuestsTemplate.TYPE_WEEK ? FEATURE_WEEKLY : FeatureId.DAILY_QUESTS, 0);
+      this.openList(type === QuestsTemplate.TYPE_WEEK ? FeatureId.WEEKLY_QUESTS : FeatureId.DAILY_QUESTS, 0);
     else if (type === Achieve.TYPE_LIMIT) AchieveLimitInfoCmd.start(goal.templateId);
-    else this.openList(GameConfig.getAchieveTypeTemplate(type)?.feature ?? FEATURE_ACHIEVE, goal.templateId);
+    else this.openList(GameConfig.getAchieveTypeTemplate(type)?.feature ?? FeatureId.ACHIEVEMENTS, goal.templateId);
   }
 
   private openList(featureId: number, questsId: number) {
@@ -358,11 +357,11 @@ export class AchieveService extends Service {
   doCheckHideAchieveTip(): void {
     if (!this.isHideAwardOpen()) return;
     const isDue = GameData.achieveData.hideAchieveTotalAwardTip || this.hasHideAward();
-    GameData.featureData.getFeature(FEATURE_HIDE_AWARD).setTipNum(+isDue);
+    GameData.featureData.getFeature(FeatureId.HIDDEN_ACHIEVEMENT_AWARDS).setTipNum(+isDue);
   }
 
   private isHideAwardOpen(): boolean {
-    return GameData.featureData.isFeatureOpen(FEATURE_HIDE_AWARD);
+    return GameData.featureData.isFeatureOpen(FeatureId.HIDDEN_ACHIEVEMENT_AWARDS);
   }
 
   hasHideAward(): boolean {
@@ -414,7 +413,7 @@ export class AchieveService extends Service {
       return rank;
     });
     GameData.achieveData.update();
-    this.getService(FeatureService).openFeature(FEATURE_HIDE_AWARD);
+    this.getService(FeatureService).openFeature(FeatureId.HIDDEN_ACHIEVEMENT_AWARDS);
   }
 
   /** Asks other players for help with a hidden achievement. */
@@ -519,6 +518,6 @@ export class AchieveService extends Service {
   }
 
   private onYes(achieveId: number) {
-    this.openList(FEATURE_HIDDEN, achieveId);
+    this.openList(FeatureId.HIDDEN_ACHIEVEMENTS, achieveId);
   }
 }

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
@@ -7,10 +8,6 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Fields } from '@/model/meta/Updater';
 import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
-
-export const FEATURE_PASS = 5017;
-export const FEATURE_PASS_AWARDS = 501701;
-export const FEATURE_PASS_QUESTS = 501702;
 
 type PassRecord = Fields<BattlePassData>;
 
@@ -112,8 +109,8 @@ export class BattlePassService extends Service {
   private doCheckTip() {
     const { battlePassData: pass, featureData, questsData } = GameData;
     const quests = questsData.getQuestsByType(QuestsTemplate.TYPE_BATTLE_PASS);
-    featureData.getFeature(FEATURE_PASS_AWARDS).setTipNum(+pass.levelList.some((level) => pass.isDue(level)));
-    featureData.getFeature(FEATURE_PASS_QUESTS).setTipNum(+quests.some((one) => one.isCompassable()));
+    featureData.getFeature(FeatureId.BATTLE_PASS_AWARDS).setTipNum(+pass.levelList.some((level) => pass.isDue(level)));
+    featureData.getFeature(FeatureId.BATTLE_PASS_QUESTS).setTipNum(+quests.some((one) => one.isCompassable()));
     this.notify('BATTLE_PASS_REFRESH_QUESTS_TIP');
   }
 }

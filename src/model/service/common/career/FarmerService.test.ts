@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { AlertView, AwardResultView, TipsView } from '@/core/ui';
 import { runCallback } from '@/engine';
@@ -14,7 +15,7 @@ import { CareerService } from './CareerService';
 import { FarmerService } from './FarmerService';
 
 const [RICE, MELON, COIN] = [240200003, 240200004, 10100028];
-const [FARM, INFO] = [1003060302, 1003060301];
+const INFO = 1003060301;
 
 const { careerData, itemData, featureData } = GameData;
 const { farmerInfo } = careerData;
@@ -58,7 +59,7 @@ describe('the own farm', () => {
   it('tells of ripe crops once, and again when another has ripened', async () => {
     const isPrompted = () => GameData.promptData.getListByType(1).some(({ id }) => id === 1019);
     pass(1000);
-    expect([isPrompted(), tipsOf(FARM)]).toEqual([true, 1]);
+    expect([isPrompted(), tipsOf(FeatureId.FARM)]).toEqual([true, 1]);
     runCallback(GameData.promptData.getListByType(1).find(({ id }) => id === 1019)!.callBack);
     alert.mock.calls[0][0].cancelHandler();
     expect([isPrompted(), land(3).prompted]).toEqual([false, true]);

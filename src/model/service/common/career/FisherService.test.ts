@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { FishGroundTemplate } from '@/conf/career/career';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { CareerInfo } from '@/model/meta/career/CareerInfo';
@@ -15,7 +16,6 @@ import { FarmerService } from './FarmerService';
 import { FisherService } from './FisherService';
 import { HunterService } from './HunterService';
 
-const [INFO, GROUNDS, PHOTOS, LOG] = [1003060101, 1003060102, 1003060103, 1003060104];
 const [FERRY, POND] = [101, 102];
 const LANTERN_FISH = 5;
 const COIN = 10100029;
@@ -91,7 +91,7 @@ describe('a cast', () => {
     expect([fisherInfo.currentLevel, fisherInfo.currentExp]).toEqual([level, exp]);
     expect(careerData.getCareerByType(1)!.exp).toBe(exp + GameConfig.getFisherLevelTemplate(level)!.fishExp);
     // It was the last one that the ferry's photo lacked.
-    expect([fisherInfo.allFishGroundMap[FERRY].canActivate(), ...dots(GROUNDS)]).toEqual([true, 1]);
+    expect([fisherInfo.allFishGroundMap[FERRY].canActivate(), ...dots(FeatureId.FISHING_GROUNDS)]).toEqual([true, 1]);
     fisher().activeFishPlacePhoto(fisherInfo.allFishGroundMap[FERRY]);
     await game.settle();
     expect(fisherInfo.allFishGroundMap[FERRY].actived).toBe(true);
@@ -126,30 +126,30 @@ describe('a cast', () => {
 
 describe('the basket', () => {
   it('reminds of selling from the 21st fish on', async () => {
-    expect([fisherInfo.hasFlag(CareerInfo.FLAG_FULL), ...dots(INFO)]).toEqual([true, 2]);
+    expect([fisherInfo.hasFlag(CareerInfo.FLAG_FULL), ...dots(FeatureId.FISHER)]).toEqual([true, 2]);
     const coins = game.player.bag.count(COIN);
     const [fish] = basket().getItemList();
     fisher().sellFish([fish.id]);
     fisher().sellFish([fish.id]);
     await game.settle();
-    expect([fisherInfo.hasFlag(CareerInfo.FLAG_FULL), ...dots(INFO)]).toEqual([false, 1]);
+    expect([fisherInfo.hasFlag(CareerInfo.FLAG_FULL), ...dots(FeatureId.FISHER)]).toEqual([false, 1]);
     expect(game.player.bag.count(COIN)).toBeGreaterThan(coins);
   });
 });
 
 describe('albums, awards and records', () => {
   it('lose their dots once they have been dealt with', async () => {
-    expect(dots(INFO, PHOTOS, LOG)).toEqual([2, 1, 1]);
+    expect(dots(FeatureId.FISHER, FeatureId.FISH_ALBUM, FeatureId.FISHING_LOG)).toEqual([2, 1, 1]);
     const due = GameConfig.getSheetList('fish', 'id').find(
       ({ id }) => fisherInfo.fishCountInfo[id] && !fisherInfo.fishTypeActived.includes(id),
     )!;
     fisher().activeFishPhoto(due);
     fisher().receiveFisherLevelAward(4);
     await game.settle();
-    expect(dots(INFO, PHOTOS)).toEqual([1, 0]);
+    expect(dots(FeatureId.FISHER, FeatureId.FISH_ALBUM)).toEqual([1, 0]);
     expect(fisherInfo.levelAwardList.filter(({ received }) => received).map(({ level }) => level)).toEqual([2, 4]);
     await game.logInAnew();
-    expect(dots(INFO, PHOTOS)).toEqual([1, 0]);
+    expect(dots(FeatureId.FISHER, FeatureId.FISH_ALBUM)).toEqual([1, 0]);
   });
 
   it('begin without any record', () => {
@@ -163,13 +163,13 @@ describe('albums, awards and records', () => {
     GameData.setLocalValue('fishLogTime', DateUtil.now());
     fisherInfo.fishRecordLogTip = false;
     fisher().checkFisherTip();
-    expect(dots(LOG)).toEqual([0]);
+    expect(dots(FeatureId.FISHING_LOG)).toEqual([0]);
     game.world.advance(1000);
     await game.press('career', '別人創下釣魚紀錄');
     fisher().getFishLog();
     await game.settle();
     const last = fisherInfo.fishRecordLogs.at(-1)!;
-    expect([dots(LOG), fisherInfo.fishRecordLogs.length]).toEqual([[1], 6]);
+    expect([dots(FeatureId.FISHING_LOG), fisherInfo.fishRecordLogs.length]).toEqual([[1], 6]);
     game.answer(1643, { profileId: last.profileId, name: '新名字' });
     expect(last.profileName).toBe('新名字');
   });

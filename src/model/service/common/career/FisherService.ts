@@ -12,8 +12,6 @@ import { type HeldRecord, Item } from '@/model/meta/item/Item';
 import { DateUtil } from '@/utils/DateUtil';
 import { CareerTrade, type Renamed } from './CareerTrade';
 
-const [INFO, PHOTOS, LOG] = [1003060101, 1003060103, 1003060104];
-
 const BASKET = 20;
 const MANY_FISH = 20;
 const VITALITY = 10300018;
@@ -276,7 +274,7 @@ export class FisherService extends CareerTrade {
     this.checkFisherInfoRed();
     this.checkFishPlaceRed();
     this.checkFishPhotoRed();
-    GameData.featureData.getFeature(LOG).setTipNum(Number(this.info.fishRecordLogTip));
+    GameData.featureData.getFeature(FeatureId.FISHING_LOG).setTipNum(Number(this.info.fishRecordLogTip));
   }
 
   protected updateLevelAward() {
@@ -285,12 +283,12 @@ export class FisherService extends CareerTrade {
   }
 
   private checkFisherInfoRed() {
-    if (!GameData.featureData.isFeatureOpen(INFO)) return;
+    if (!GameData.featureData.isFeatureOpen(FeatureId.FISHER)) return;
     const count = this.countLevelAwards();
     this.notify('FISHER_LEVEL_AWARD_REFRESH');
     const isFull = GameData.itemData.getItemPack(BASKET).itemCount > MANY_FISH;
     this.info.setFlag(CareerInfo.FLAG_FULL, isFull);
-    GameData.featureData.getFeature(INFO).setTipNum(count + Number(isFull));
+    GameData.featureData.getFeature(FeatureId.FISHER).setTipNum(count + Number(isFull));
   }
 
   /** A ground's photo is complete, or the player hasn't thought of fishing today. */
@@ -303,8 +301,8 @@ export class FisherService extends CareerTrade {
   }
 
   private checkFishPhotoRed() {
-    if (!GameData.featureData.isFeatureOpen(PHOTOS)) return;
+    if (!GameData.featureData.isFeatureOpen(FeatureId.FISH_ALBUM)) return;
     const kinds = GameConfig.getSheetList('fish', 'id').filter(({ hidePhoto }) => !hidePhoto);
-    GameData.featureData.getFeature(PHOTOS).setTipNum(this.countPhotos(kinds));
+    GameData.featureData.getFeature(FeatureId.FISH_ALBUM).setTipNum(this.countPhotos(kinds));
   }
 }

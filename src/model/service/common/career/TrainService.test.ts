@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { InnFeature } from '@/conf/inn/InnConstants';
 import { Facade } from '@/core/mvc';
 import { AlertView, AwardResultView, TipsView } from '@/core/ui';
 import { runCallback } from '@/engine';
@@ -10,7 +11,6 @@ import { playGameIn } from '../../../../../world/playGame';
 import { sortAward, TrainService } from './TrainService';
 
 const [DONE, BUSY, FREE, CLOSED] = [1001, 1002, 1003, 1004];
-const FEATURE = 100216;
 
 const { trainData, warriorData, featureData } = GameData;
 const trainer = () => Facade.getService(TrainService);
@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 const dots = () => {
   for (const { caller, fn } of CallLater.list.splice(0)) fn.call(caller);
-  return featureData.getFeature(FEATURE).displayTipNum;
+  return featureData.getFeature(InnFeature.TRAIN).displayTipNum;
 };
 
 describe('the training rooms', () => {

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -16,7 +17,7 @@ import { ClanEntryService } from './ClanEntryService';
 
 const { clanData, profile, promptFlag, uiStatus } = GameData;
 const battle = () => clanData.clanBattleInfo!;
-const dot = () => GameData.featureData.getFeature(700107).displayTipNum;
+const dot = () => GameData.featureData.getFeature(FeatureId.CLAN_BATTLE).displayTipNum;
 
 async function play() {
   const services = [AreaActivityService, ItemService, FightService, ClanEntryService, ClanBattleService] as const;

@@ -1,4 +1,5 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
@@ -24,7 +25,6 @@ import {
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 
-const FEATURE = 700107;
 const [PREPARATION, BATTLE] = [1, 2];
 const BATTLE_FIGHT = 36;
 /** The city that the others shield. */
@@ -279,7 +279,7 @@ export class ClanBattleService extends Service {
   private checkBattlePrompt() {
     const { promptData, promptFlag } = GameData;
     if (promptFlag.hasFlag(PROMPT_BIT) && this.isStage(BATTLE)) {
-      promptData.addPrompt(PROMPT, () => this.getService(FeatureService).openFeature(FEATURE));
+      promptData.addPrompt(PROMPT, () => this.getService(FeatureService).openFeature(FeatureId.CLAN_BATTLE));
     } else promptData.hidePrompt(PROMPT);
   }
 
@@ -289,7 +289,7 @@ export class ClanBattleService extends Service {
     const isNews = this.isStage(PREPARATION) && GameData.checkLocalTipTime(this.dayTipKey);
     const canAttack =
       !clanData.isNewClan && this.isStage(BATTLE) && profile.getCd(CounterId.CLAN_BATTLE).getValue() > 0;
-    featureData.getFeature(FEATURE).setTipNum(Number(isMember && (isNews || canAttack)));
+    featureData.getFeature(FeatureId.CLAN_BATTLE).setTipNum(Number(isMember && (isNews || canAttack)));
   }
 }
 

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -15,7 +16,7 @@ const BOSS_QUEST = 77100020;
 
 it.each([false, true])('adds each fight’s damage once, and its awards (line broken: %s)', async (breaks) => {
   const game = await playClan(ClanBossService);
-  expect([dotOf(700106111), dotOf(70010304)]).toEqual([1, 4]);
+  expect([dotOf(FeatureId.CLAN_BOSS_DAMAGE_AWARDS), dotOf(FeatureId.CLAN_BOSS)]).toEqual([1, 4]);
   for (let i = 0; i < 2; i++) {
     const { clanBossScore, clanBossTotalAttHp } = profile.commonData;
     await game.act((own) => own.attackClanBoss(13000001));
@@ -29,16 +30,20 @@ it.each([false, true])('adds each fight’s damage once, and its awards (line br
       clanBossTotalAttHp: clanBossTotalAttHp + defendLoss,
     });
   }
-  expect([dotOf(700106111), dotOf(70010304)]).toEqual([2, 3]);
+  expect([dotOf(FeatureId.CLAN_BOSS_DAMAGE_AWARDS), dotOf(FeatureId.CLAN_BOSS)]).toEqual([2, 3]);
   expect(questsOf(game.player).held[BOSS_QUEST].num).toBe(2);
 
   await game.act((own) => [own.receiveClanBossTotalAttAward(2), own.receiveClanBossTotalAttAward(2)]);
   expect(game.calls.filter(([, method]) => method === 'receiveClanBossTotalAttAward').length).toBe(1);
-  expect([profile.commonData.clanBossTotalAttAwards, dotOf(700106111)]).toEqual([[1, 2], 1]);
+  expect([profile.commonData.clanBossTotalAttAwards, dotOf(FeatureId.CLAN_BOSS_DAMAGE_AWARDS)]).toEqual([[1, 2], 1]);
 
   await game.act(() => game.world.step(() => game.player.counter(CounterId.CLAN_BOSS).spend()));
   Facade.getService(ClanBossService).attackClanBoss(13000001);
-  expect([lastTip(), GameData.fightData.isLock(), dotOf(70010304)]).toEqual(['今日挑戰次數已用盡', false, 1]);
+  expect([lastTip(), GameData.fightData.isLock(), dotOf(FeatureId.CLAN_BOSS)]).toEqual([
+    '今日挑戰次數已用盡',
+    false,
+    1,
+  ]);
 });
 
 it('is free for another try when the server refuses a fight', async () => {

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
@@ -28,10 +29,10 @@ it.each([
   [1, '7', '你已申請了該仙盟'],
 ])('tells why clan %i turns an application down, and ends the invitation’s dot', async (id, result, text) => {
   const game = await playAlone();
-  expect(dotOf(7001)).toBe(1);
+  expect(dotOf(FeatureId.CLAN)).toBe(1);
   await game.flip('下次申請的結果 (1-7)', result);
   await game.act((own) => own.applyJoin(id));
-  expect([lastTip(), clanData.getAppliedNum(), dotOf(7001)]).toEqual([text, 0, 0]);
+  expect([lastTip(), clanData.getAppliedNum(), dotOf(FeatureId.CLAN)]).toEqual([text, 0, 0]);
 });
 
 it('sends no fourth application until one is withdrawn', async () => {
@@ -89,7 +90,10 @@ it.each([
   await game.flip(name);
   expect(game.notices.map(([raised]) => raised)).toContain(notice);
   expect([clanData.clan, profile.clanId, profile.clanPos, profile.clanLastExitTime > 0]).toEqual([null, 0, 1, true]);
-  expect([dotOf(700101), dotOf(700103), dotOf(700105), featureData.getFeature(70010303).selfTipNum]).toEqual([
-    0, 0, 0, 0,
-  ]);
+  expect([
+    dotOf(700101),
+    dotOf(700103),
+    dotOf(700105),
+    featureData.getFeature(FeatureId.CLAN_SKILLS).selfTipNum,
+  ]).toEqual([0, 0, 0, 0]);
 });

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { forestOf } from '@/model/meta/clan/ClanForest';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
@@ -60,7 +61,7 @@ it('calls the boss on the third day, ends on the fifth, and closes on the sixth'
 it('stands as the server says once it has closed, and may have no records', async () => {
   const game = await playClan(ClanForestService);
   await game.act((own) => own.refreshForest(1));
-  const dots = () => GameData.featureData.getFeature(70010404).displayTipNum;
+  const dots = () => GameData.featureData.getFeature(FeatureId.CLAN_FOREST).displayTipNum;
   expect(dots()).toBeGreaterThan(0);
   game.answer(51917, null);
   await game.act(() => game.answer(51915, { templateId: 1, forestStatus: 1, forestScore: 0, openTime: 1 }));

@@ -27,7 +27,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { HOUR } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 
-const GUARD = 700104;
 /** Constants: how many forests a clan opens in a week, and how many hours somebody waits who comes from another clan. */
 const [OPENINGS, JOIN_HOURS] = [1813, 1821];
 const IN_FOREST = 5;
@@ -298,7 +297,8 @@ export class ClanForestService extends Service {
         else mark = 1;
       }
     }
-    featureData.getFeature(FeatureId.CLAN_FOREST).selfTipNum = featureData.getFeature(GUARD).selfTipNum = mark;
+    featureData.getFeature(FeatureId.CLAN_FOREST).selfTipNum = featureData.getFeature(FeatureId.CLAN_GUARD).selfTipNum =
+      mark;
     featureData.getFeature(FeatureId.CLAN_FOREST).setTipNum(count);
   }
 }

@@ -12,7 +12,6 @@ import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
 
 const FOOD = 341;
-const STAR = 70010403;
 /** The constant that tells how many beasts a clan may show. */
 const MOST_SHOWN = 1816;
 
@@ -197,7 +196,7 @@ export class ClanGuardService extends Service {
 
   private doCheckClanGuardStarTip() {
     const { featureData, clanData } = GameData;
-    if (!featureData.isFeatureOpen(STAR)) return;
+    if (!featureData.isFeatureOpen(FeatureId.CLAN_GUARD_STAR)) return;
     const { guards } = this;
     let ready = 0;
     for (const guard of guards?.guardList ?? []) {
@@ -207,7 +206,7 @@ export class ClanGuardService extends Service {
       guard.setFlag(ClanGuard.FLAG_READY, isReady);
       if (isReady) ready++;
     }
-    featureData.getFeature(STAR).setTipNum(ready);
+    featureData.getFeature(FeatureId.CLAN_GUARD_STAR).setTipNum(ready);
   }
 }
 

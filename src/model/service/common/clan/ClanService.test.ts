@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { clan, clanPrompts, dotOf, playClan } from '../../../../../test/clan';
 import { ClanService } from './ClanService';
@@ -14,9 +15,9 @@ it('has it from the login without a prompt, and keeps the same objects over a re
 
 it('lets the shop mark the way to the clan only until that was taken', async () => {
   const game = await playClan(ClanService);
-  const marked = dotOf(7001);
+  const marked = dotOf(FeatureId.CLAN);
   clanData.shopRed = false;
   await game.act((own) => own.checkTip());
   await game.reconnect();
-  expect([dotOf(700105), dotOf(7001)]).toEqual([1, marked - 1]);
+  expect([dotOf(700105), dotOf(FeatureId.CLAN)]).toEqual([1, marked - 1]);
 });

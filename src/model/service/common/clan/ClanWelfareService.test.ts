@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -48,7 +49,7 @@ it('asks more for each card, and has the running deal after a new login', async 
 it('learns step by step as far as the clan allows, which makes the heroes stronger', async () => {
   const game = await playClan(ClanWelfareService);
   const { fc } = profile;
-  const skills = featureData.getFeature(70010303);
+  const skills = featureData.getFeature(FeatureId.CLAN_SKILLS);
   await game.flip('仙盟等級 (1-6)', '1');
   for (let i = 0; i < 7; i++) await game.act((own) => own.learnClanSkill(clanData.getNextSkill()!.id));
   expect([profile.clanSkill, skills.selfTipNum, lastTip(), profile.fc > fc]).toEqual([1006, 0, '仙盟等級不足', true]);

@@ -13,7 +13,6 @@ import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 
 const DONATION = 70010301;
-const LOTTERY = 70010302;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -222,7 +221,7 @@ export class ClanWelfareService extends Service {
   private doCheckLotteryTips() {
     const { clanData, clanLotteryData, featureData, profile } = GameData;
     const isFree = clanLotteryData.hasFreeTurn || profile.getCd(CounterId.CLAN_LOTTERY_SHUFFLES).getValue() > 0;
-    featureData.getFeature(LOTTERY).setTipNum(clanData.canUse(LOTTERY) && isFree ? 1 : 0);
+    featureData.getFeature(FeatureId.CLAN_LOTTERY).setTipNum(clanData.canUse(FeatureId.CLAN_LOTTERY) && isFree ? 1 : 0);
   }
 
   /** There nearly always is something to learn, so this dot stays on its tab. */

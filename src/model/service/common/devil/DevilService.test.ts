@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -10,7 +11,6 @@ import { playGame } from '../../../../../world/playGame';
 import { DevilService } from './DevilService';
 import { DevilStoneService } from './DevilStoneService';
 
-const [MIRAGE, FORGE] = [1004010401, 1004010404];
 const PEARL = 34000002;
 const SECOND = 221;
 const { devilMirageData: data, profile, itemData, featureData, warriorData } = GameData;
@@ -100,7 +100,7 @@ it('forges a worn stone once, in its slot and with its level', async () => {
   await wearFourth();
   const slot = warriorData.getWarrior(SECOND)!.gear.getDevilStone(6)!;
   const { id } = slot.item!;
-  const tips = featureData.getFeature(FORGE).displayTipNum;
+  const tips = featureData.getFeature(FeatureId.DEVIL_STONE_FORGE).displayTipNum;
   service().forgeDevilStone(id);
   service().forgeDevilStone(id);
   expect(data.forging).toBe(true);
@@ -122,7 +122,7 @@ it.each(['refuse', 'cutBefore', 'cutAfter'] as const)('can forge again after %s'
 });
 
 it('sells as many awards a day as the VIP level allows', async () => {
-  const first = featureData.getFeature(MIRAGE).displayTipNum;
+  const first = featureData.getFeature(FeatureId.DEVIL_MIRAGE).displayTipNum;
   for (let i = 0; i < 8; i++) {
     service().receiveMirageAward();
     await game.settle();
@@ -130,5 +130,5 @@ it('sells as many awards a day as the VIP level allows', async () => {
   expect(profile.getCd(CounterId.DEVIL_MIRAGE_AWARD).getBuyCount()).toBe(
     1 + profile.getVipTemplate()!.devilMirageBuyCount,
   );
-  expect(featureData.getFeature(MIRAGE).displayTipNum).toBe(first - 1);
+  expect(featureData.getFeature(FeatureId.DEVIL_MIRAGE).displayTipNum).toBe(first - 1);
 });

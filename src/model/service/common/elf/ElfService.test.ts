@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -8,8 +9,6 @@ import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { BADGER, CARP, CAT, DEER, EXPERIENCE, FOX, SPARROW } from '../../../../../world/features/elf/kinds';
 import { playGameIn } from '../../../../../world/playGame';
 import { ElfService } from './ElfService';
-
-const [FORMATION, UPGRADE, ALBUM] = [1900101, 1900102, 1900106];
 
 const { elfData, featureData } = GameData;
 const elves = () => Facade.getService(ElfService);
@@ -54,10 +53,10 @@ describe('positions', () => {
 
   it('ask for a spirit when they open', async () => {
     await game.settle();
-    const dots = featureData.getFeature(FORMATION).displayTipNum;
+    const dots = featureData.getFeature(FeatureId.ELF_FORMATION).displayTipNum;
     game.answer(1454, [1, 1, 1, 1, 1]);
     await game.settle();
-    expect([elfData.positionMap[5].activate, featureData.getFeature(FORMATION).displayTipNum]).toEqual([
+    expect([elfData.positionMap[5].activate, featureData.getFeature(FeatureId.ELF_FORMATION).displayTipNum]).toEqual([
       true,
       dots + 1,
     ]);
@@ -71,13 +70,13 @@ describe('a spirit', () => {
     elves().upgradeElfLevel(badger.id);
     elves().upgradeElfLevel(badger.id);
     await game.settle();
-    expect([badger.getElf().level, featureData.getFeature(UPGRADE).displayTipNum]).toEqual([25, 2]);
+    expect([badger.getElf().level, featureData.getFeature(FeatureId.ELF_UPGRADE).displayTipNum]).toEqual([25, 2]);
     expect(badger.getElfFc()).toBeGreaterThan(fc);
 
     const { bag } = game.player;
     await game.world.step(() => bag.take([{ id: EXPERIENCE, num: bag.count(EXPERIENCE) }]));
     await game.settle();
-    expect(featureData.getFeature(UPGRADE).displayTipNum).toBe(0);
+    expect(featureData.getFeature(FeatureId.ELF_UPGRADE).displayTipNum).toBe(0);
   });
 
   it('lights its last stage and breaks through to a star that the album keeps', async () => {
@@ -121,9 +120,12 @@ describe('a spirit', () => {
 it('enters a new kind in the album, where it waits for one tap', async () => {
   await game.world.step(() => game.player.bag.give([{ id: DEER, num: 1 }]));
   await game.settle();
-  expect([elfData.isPhotoActivate(DEER), featureData.getFeature(ALBUM).displayTipNum]).toEqual([true, 1]);
+  expect([elfData.isPhotoActivate(DEER), featureData.getFeature(FeatureId.ELF_ALBUM).displayTipNum]).toEqual([true, 1]);
   for (const id of Object.keys(elfData.elfMapPhoto!).map(Number))
     if (elfData.isPhotoActivate(id)) elves().initElfPhoto(id);
   await game.settle();
-  expect([elfData.isPhotoActivated(SPARROW), featureData.getFeature(ALBUM).displayTipNum]).toEqual([true, 0]);
+  expect([elfData.isPhotoActivated(SPARROW), featureData.getFeature(FeatureId.ELF_ALBUM).displayTipNum]).toEqual([
+    true,
+    0,
+  ]);
 });

@@ -14,8 +14,6 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { CallLater } from '@/utils/CallLater';
 import { canUpgrade, canUpgradeStar, hasBetterElf, mark } from './elfDots';
 
-const PHOTO = 1900106;
-
 interface StarAnswer {
   itemId: number;
   star: number;
@@ -243,7 +241,10 @@ export class ElfService extends Service {
     const { elfData } = GameData;
     if (!elfData.elfMapPhoto) return;
     const kinds = Object.keys(elfData.elfMapPhoto).map(Number);
-    setTipNum(PHOTO, Number(kinds.some((id) => GameConfig.getElfTemplate(id)?.photo && elfData.isPhotoActivate(id))));
+    setTipNum(
+      FeatureId.ELF_ALBUM,
+      Number(kinds.some((id) => GameConfig.getElfTemplate(id)?.photo && elfData.isPhotoActivate(id))),
+    );
   }
 }
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { CreditData } from '@/model/meta/favor/CreditData';
@@ -99,19 +100,19 @@ it('takes what an answer leaves out for 0: nothing left over, a game that was lo
 });
 
 it('pays each level once, also one without awards', async () => {
-  expect([npc(WAITING).hasFlag(FavorNpc.FLAG_AWARD), dotOf(1200102)]).toEqual([true, 1]);
+  expect([npc(WAITING).hasFlag(FavorNpc.FLAG_AWARD), dotOf(FeatureId.FAVOR_CREDIT)]).toEqual([true, 1]);
   service().receiveLevelAward(WAITING, 4);
   service().receiveLevelAward(WAITING, 4);
   service().receiveCreditAward(7);
   await game.settle();
-  expect([npc(WAITING).hasFlag(FavorNpc.FLAG_AWARD), dotOf(1200102)]).toEqual([false, 0]);
+  expect([npc(WAITING).hasFlag(FavorNpc.FLAG_AWARD), dotOf(FeatureId.FAVOR_CREDIT)]).toEqual([false, 0]);
   expect(game.shown('AwardResultView.alert')).toHaveLength(2);
   await game.press('favorRO', '好感等級 (夥伴 等級)', '202 5');
   service().receiveLevelAward(WAITING, 5);
   await game.settle();
   expect([game.shown('AwardResultView.alert').length, npc(WAITING).receiveds.at(-1)]).toEqual([2, 5]);
   await game.press('favorRO', '增加信譽 (數量)', '1000');
-  expect([GameData.creditData.creditLevel, dotOf(1200102)]).toEqual([11, 4]);
+  expect([GameData.creditData.creditLevel, dotOf(FeatureId.FAVOR_CREDIT)]).toEqual([11, 4]);
   expect(GameData.itemData.getItemNum(CreditData.ITEM)).toBe(1680);
 });
 

@@ -1,6 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { ShareNodeTemplate } from '@/conf/favor/favor';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameApp, installView } from '@/core/ui';
@@ -45,11 +46,11 @@ it('gives a gift for the first share, then the daily box: the main awards first,
     3,
   ]);
   // The weekly box lies below the daily one, and has a dot of its own.
-  expect(dotOf(5020)).toBe(1);
+  expect(dotOf(FeatureId.SHARE)).toBe(1);
   game.world.advance(86_400_000);
   await game.settle();
   await game.settle();
-  expect(dotOf(5020)).toBe(2);
+  expect(dotOf(FeatureId.SHARE)).toBe(2);
 });
 
 it('counts awards and month cards of those who joined, until the records are reset', async () => {
@@ -78,7 +79,7 @@ it('lets pictures of seen dramas be claimed once, also where nothing can be shar
   const game = await playGame('player', ShareService, ItemService);
   const { nodeList } = GameData.shareData;
   const counts = () => [10010402, 100104].map((id) => GameData.featureData.getFeature(id).selfTipNum);
-  expect([counts(), dotOf(10010402)]).toEqual([[2, 2], 0]);
+  expect([counts(), dotOf(FeatureId.SHARED_PICTURES)]).toEqual([[2, 2], 0]);
   service().receiveNodeAward(nodeList[0]);
   service().receiveNodeAward(nodeList[0]);
   await game.settle();

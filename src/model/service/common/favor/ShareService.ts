@@ -23,7 +23,6 @@ import { SDKManager, type ShareText } from '@/utils/SDKManager';
 
 const AWARDS = 502002;
 const MONTH_CARD = 502003;
-const NODES = 10010402;
 
 interface Box {
   type: number;
@@ -215,8 +214,10 @@ export class ShareService extends Service {
     }
     const count = shareData.nodeList.filter((node) => node.actived && !node.isReceived()).length;
     if (SDKManager.isShareOpen() || !ClientConfig.debug) {
-      featureData.getFeature(NODES).selfTipNum = featureData.getFeature(FeatureId.CHAPTERS).selfTipNum = count;
-    } else featureData.getFeature(NODES).setTipNum(count);
+      featureData.getFeature(FeatureId.SHARED_PICTURES).selfTipNum = featureData.getFeature(
+        FeatureId.CHAPTERS,
+      ).selfTipNum = count;
+    } else featureData.getFeature(FeatureId.SHARED_PICTURES).setTipNum(count);
   }
 
   private setShareSucc() {

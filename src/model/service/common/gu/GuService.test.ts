@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
@@ -22,7 +23,6 @@ import { playGameIn } from '../../../../../world/playGame';
 import { GuMotherService } from './GuMotherService';
 import { GuService } from './GuService';
 
-const [STAR, WASH] = [1002170102, 1002170103];
 const [ATT, PHY_DEF, , HP] = [1, 2, 3, 4];
 const INK = 221;
 
@@ -173,11 +173,11 @@ describe('a wash', () => {
     await game.settle();
     service().saveWash(dreamer, true);
     await game.settle();
-    expect([dreamer.washAllOrange, dreamer.hasFlag(8), featureData.getFeature(WASH).displayTipNum]).toEqual([
-      true,
-      true,
-      2,
-    ]);
+    expect([
+      dreamer.washAllOrange,
+      dreamer.hasFlag(8),
+      featureData.getFeature(FeatureId.GU_WASH).displayTipNum,
+    ]).toEqual([true, true, 2]);
     const reached = dreamer.getGuAttrNumByType(HP);
     service().upgradeTalent(dreamer);
     await game.settle();
@@ -217,7 +217,9 @@ it.each<[string, (player: typeof game.player) => unknown, lit: boolean[]]>([
   await game.world.step(() => spend(game.player));
   await game.settle();
   expect(marks()).toEqual(lit);
-  expect([STAR, WASH].map((id) => featureData.getFeature(id).displayTipNum > 0)).toEqual(lit.slice(1));
+  expect([FeatureId.GU_STAR, FeatureId.GU_WASH].map((id) => featureData.getFeature(id).displayTipNum > 0)).toEqual(
+    lit.slice(1),
+  );
 });
 
 describe('the furnace', () => {

@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -35,7 +36,7 @@ describe('the order of letters', () => {
 it('takes attachments once, shows them together and counts the letter as read', async () => {
   const game = await playGame('player', MailService);
   const mail = titled('渡口來信');
-  const red = () => featureData.getFeature(100204).displayTipNum;
+  const red = () => featureData.getFeature(FeatureId.MAIL).displayTipNum;
   const jade = game.player.bag.count(JADE);
   service().attach([mail.id], false);
   service().attach([mail.id], false);
@@ -89,7 +90,7 @@ it('deletes only what holds nothing any more, here and on the server', async () 
 
 it('drops a letter whose time runs out while the player is on, and asks no more about one that the server keeps', async () => {
   const game = await playGame('player', MailService);
-  const red = () => featureData.getFeature(100204).displayTipNum;
+  const red = () => featureData.getFeature(FeatureId.MAIL).displayTipNum;
   const before = red();
   const pass = async (ms: number) => {
     game.world.advance(ms);

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -6,8 +7,6 @@ import type { Mail, MailRecord } from '@/model/meta/mail/Mail';
 import { restTime } from '@/model/meta/mail/MailData';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-
-const MAILBOX = 100204;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -118,6 +117,6 @@ export class MailService extends Service {
 
   private doCheckMailRed() {
     const waiting = GameData.mailData.mailList.filter((mail) => !mail.isDone);
-    GameData.featureData.getFeature(MAILBOX).setTipNum(waiting.length);
+    GameData.featureData.getFeature(FeatureId.MAIL).setTipNum(waiting.length);
   }
 }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -47,7 +48,7 @@ it('takes each award once, and knows that after the next login', async () => {
       fairySound: { 2001: SCORE },
     });
     // What is left is hidden from others, and has no red dot.
-    expect([dot(1010105), dot(180010105)]).toEqual([0, 0]);
+    expect([dot(1010105), dot(FeatureId.FAIRY_SOUNDS)]).toEqual([0, 0]);
     expect(profile.simpleData.fairySoundList.map(({ flags }) => flags)).toEqual([8, 12, 0, 0, 16]);
   };
   expectTaken();

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -23,7 +24,7 @@ it('brings a player who has logged in to the main view', async () => {
   const game = await playGame('player');
   expect(GameData.profile).toMatchObject({ name: '秤星', level: 60 });
   expect(GameData.profile.getCd(CounterId.STAMINA).getValue()).toBe(120);
-  expect(GameData.featureData.isFeatureOpen(1900105)).toBe(true);
+  expect(GameData.featureData.isFeatureOpen(FeatureId.ELF_TREASURE)).toBe(true);
   expect(game.opened.map(([name]) => name)).toEqual(['MainCmd', 'SurfaceCmd', 'PveSceneCmd']);
   expect(GameData.featureData.selectedNavigate).toBe(1001);
 

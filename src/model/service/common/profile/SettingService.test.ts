@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
@@ -63,7 +64,7 @@ it('shows a dot for a card, but not when the frame is owned for good', async () 
   const { game, setting } = await begin();
   const dot = () => {
     setting.doCheckAvatarBox();
-    return GameData.featureData.getFeature(900102).displayTipNum;
+    return GameData.featureData.getFeature(FeatureId.AVATAR_FRAMES).displayTipNum;
   };
   game.player.bag.give([{ id: 31900002, num: 1 }]);
   await game.settle();

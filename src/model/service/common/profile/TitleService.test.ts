@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { playGame } from '../../../../../world/playGame';
 import { TitleService } from './TitleService';
 
-const TITLES = 100304;
 const GREEN = 32300002;
 
 const { profile } = GameData;
@@ -21,17 +21,17 @@ it('unlocks, wears and loses titles, with a dot while an item waits', async () =
     service().rpc('profileRO', method, [id]);
     return game.settle();
   };
-  expect(dot(TITLES)).toBe(5);
+  expect(dot(FeatureId.TITLES)).toBe(5);
   for (const id of [101, 102, 301, 401, 201]) await ask('activeWarriorTitle', id);
   // The last one is for a week, and more of its items can lengthen that.
-  expect(dot(TITLES)).toBe(1);
+  expect(dot(FeatureId.TITLES)).toBe(1);
   game.player.bag.take([{ id: 32200003, num: game.player.bag.count(32200003) }]);
   await game.settle();
   // Two colours wait; they count as one.
-  expect(dot(TITLES)).toBe(1);
+  expect(dot(FeatureId.TITLES)).toBe(1);
   await ask('activeWarriorTitleColor', GREEN);
   await ask('activeWarriorTitleColor', GREEN + 1);
-  expect(dot(TITLES)).toBe(0);
+  expect(dot(FeatureId.TITLES)).toBe(0);
   expect(game.notices).toContainEqual(['WARRIOR_TITLE_ACTIVE', GREEN]);
 
   await ask('activeWarriorTitle', 101);
@@ -40,9 +40,9 @@ it('unlocks, wears and loses titles, with a dot while an item waits', async () =
   // The id of this one is that of its item.
   await game.world.step(() => game.player.bag.give([{ id: 32200015, num: 1 }]));
   await game.settle();
-  expect(dot(TITLES)).toBe(1);
+  expect(dot(FeatureId.TITLES)).toBe(1);
   await ask('activeWarriorTitle', 32200015);
-  expect([dot(TITLES), profile.simpleData.warriorTitleMap[32200015].isActivated()]).toEqual([0, true]);
+  expect([dot(FeatureId.TITLES), profile.simpleData.warriorTitleMap[32200015].isActivated()]).toEqual([0, true]);
 
   for (const id of [101, 102, 201]) await ask('equipWarriorTitle', id);
   await ask('changeWarriorTitleColor', GREEN);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { progress } from '../../../../../world/features/quests/quests';
@@ -13,7 +14,7 @@ it('renews the quests of the day with the same ids, and their dots with them', a
   const game = await playGame('player', QuestsService, QuestsDailyService);
   const { questsData, featureData, profile } = GameData;
   const ids = questsData.dailyQuestsList.map(({ templateId }) => templateId);
-  const daily = featureData.getFeature(800501);
+  const daily = featureData.getFeature(FeatureId.DAILY_QUESTS);
   const dots: number[] = [];
   const step = async (run: () => void) => {
     run();

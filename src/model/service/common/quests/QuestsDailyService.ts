@@ -6,7 +6,6 @@ import { DAILY_POINTS } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
-import { FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import type { ResFindRecord } from '@/model/meta/feature/ResFindData';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -84,7 +83,7 @@ export class QuestsDailyService extends Service {
     const daily = isDue(DAILY, questsData.dailyQuestsList, DAILY_POINTS, dailyAward);
     const weekly = isDue(WEEKLY, questsData.weekQuestsList, WEEKLY_POINTS, weekAward);
     featureData.getFeature(FeatureId.DAILY_QUESTS).setTipNum(+daily);
-    featureData.getFeature(FEATURE_WEEKLY).setTipNum(+weekly);
+    featureData.getFeature(FeatureId.WEEKLY_QUESTS).setTipNum(+weekly);
   }
 
   /** A new day or week has begun. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Command, Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -18,7 +19,6 @@ const LET_HER_GO = { stage: 103, quest: 30000030, drama: 30000030, award: 2 };
 const VIGIL = { quests: [30000041, 30000042, 30000043, 30000044, 30000045, 30000046, 30000050], award: 4 };
 const FIRST_DRAMA = 10000010;
 
-const FEATURE_DREAM = 100102;
 const FERRY = 1001;
 const REEDS = 1005;
 const SCALE_MAN = 10010002;
@@ -47,7 +47,7 @@ async function enterDream() {
 
 it('plays a dream to each of its endings, and gives its awards once', async () => {
   const { settle, opened, dream, shown, player } = await enterDream();
-  const dot = () => GameData.featureData.getFeature(FEATURE_DREAM).displayTipNum;
+  const dot = () => GameData.featureData.getFeature(FeatureId.DREAM).displayTipNum;
   const endings = () => dream.getFinishEndingStage().map(({ templateId }) => templateId);
   const choose = async (next: number) => {
     const context = DialogueContext.create([1]);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
 import { playGame } from '../../../../../world/playGame';
@@ -11,5 +12,8 @@ it('marks the story review from the login on, before any quest has moved', async
   await playGame('player', QuestsService, QuestsReviewService);
   const { questsSeeInfoData, featureData } = GameData;
   const [first] = questsSeeInfoData.chapterList;
-  expect([first.hasFlag(QuestsChapter.FLAG_NEW), featureData.getFeature(100101).hasFlag(8)]).toEqual([true, true]);
+  expect([first.hasFlag(QuestsChapter.FLAG_NEW), featureData.getFeature(FeatureId.REVIEW).hasFlag(8)]).toEqual([
+    true,
+    true,
+  ]);
 });

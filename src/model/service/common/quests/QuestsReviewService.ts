@@ -11,7 +11,6 @@ import type { QuestsSeeInfoRecord } from '@/model/meta/quests/QuestsSeeInfoData'
 import { CallLater } from '@/utils/CallLater';
 import { Banner } from './banners';
 
-const FEATURE_REVIEW = 100101;
 /** Something behind the feature is new. */
 const FEATURE_FLAG_NEW = 8;
 
@@ -75,7 +74,7 @@ export class QuestsReviewService extends Service {
       awards += due;
       news += fresh;
     }
-    const feature = featureData.getFeature(FEATURE_REVIEW);
+    const feature = featureData.getFeature(FeatureId.REVIEW);
     feature.setFlag(FEATURE_FLAG_NEW, news > 0);
     feature.setTipNum(awards);
   }
@@ -87,7 +86,7 @@ export class QuestsReviewService extends Service {
     if (refresh) this.seeInfoChanged();
     if (!entry.isCompassable()) return;
     TipsView.showQuestsUpdate(Banner.FINISH, entry);
-    const button = FeatureLayoutUtil.featureMap[FEATURE_REVIEW];
+    const button = FeatureLayoutUtil.featureMap[FeatureId.REVIEW];
     if (!button) return;
     const target = button.localToGlobal(new Point(button.width / 2, button.height / 2));
     TipsView.showFlyEffect(null, target);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Command, Facade, type NoticeName, type Notifications } from '@/core/mvc';
 import { clock } from '@/engine';
@@ -27,7 +28,6 @@ const path = () => Facade.getService(QuestsPathService);
 const tales = () => Facade.getService(QuestsStoryService);
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
-const WORLD_MAP = 1008;
 /** The first chapter, and what says that more will come. */
 const story = [
   ...[10000010, 10000020, 10000030, 10000040, 10000050, 10000070, 10000080, 10000090, 10000100, 10000110],
@@ -57,7 +57,8 @@ async function playStory() {
   });
   const openFeature = FeatureService.prototype.openFeature;
   vi.spyOn(FeatureService.prototype, 'openFeature').mockImplementation(function (this: ProfileService, id, ...more) {
-    if (id !== WORLD_MAP || !GameData.featureData.isFeatureOpen(id)) return openFeature.call(this, id, ...more);
+    if (id !== FeatureId.WORLD_MAP || !GameData.featureData.isFeatureOpen(id))
+      return openFeature.call(this, id, ...more);
     uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_WORLD);
     path().checkPath();
   });
@@ -243,7 +244,7 @@ it.each([
   [false, 0],
 ])('tells of a reached daily quest only when its page is open: %s', async (isOpen, count) => {
   const game = await playGame('player', QuestsService);
-  GameData.featureData.getFeature(800501).open = isOpen;
+  GameData.featureData.getFeature(FeatureId.DAILY_QUESTS).open = isOpen;
   game.world.step(() => progress(game.player, 'questsFinish'));
   await game.settle();
   const tips = game.shown('TipsView.showAchieveTipView');

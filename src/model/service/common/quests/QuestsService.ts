@@ -7,7 +7,6 @@ import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemp
 import { type NoticeOf, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
-import { FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { Quests } from '@/model/meta/quests/Quests';
@@ -419,7 +418,7 @@ export class QuestsService extends Service {
   private isOpenDaily({ type }: QuestsTemplate): boolean {
     const { featureData } = GameData;
     if (type === QuestsTemplate.TYPE_DAILY) return featureData.isFeatureOpen(FeatureId.DAILY_QUESTS);
-    return type === QuestsTemplate.TYPE_WEEK && featureData.isFeatureOpen(FEATURE_WEEKLY);
+    return type === QuestsTemplate.TYPE_WEEK && featureData.isFeatureOpen(FeatureId.WEEKLY_QUESTS);
   }
 
   private isSceneSelected(): boolean {

@@ -1,10 +1,9 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { RankGoalRecord } from '@/model/meta/rank/RankGoalData';
 import { CallLater } from '@/utils/CallLater';
-
-const RANK_GOALS = 800401;
 
 interface GoalsAnswer {
   rankType: number;
@@ -48,7 +47,9 @@ export class RankGoalService extends Service {
   private doCheckRankGoal(): void {
     const { rankData, featureData } = GameData;
     const listed = rankData.rankTypeList.filter(({ isListed }) => isListed);
-    featureData.getFeature(RANK_GOALS).setTipNum(listed.reduce((sum, { rankGoalTipNum }) => sum + rankGoalTipNum, 0));
+    featureData
+      .getFeature(FeatureId.RANK_GOALS)
+      .setTipNum(listed.reduce((sum, { rankGoalTipNum }) => sum + rankGoalTipNum, 0));
   }
 
   private setRankGoal({ rankType, rankGoalVOList }: GoalsAnswer): void {

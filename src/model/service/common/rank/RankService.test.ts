@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { Facade, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -58,7 +59,7 @@ it('asks for the list of all servers where the rank goes across them', () => {
 });
 
 it('counts the awards of all ranks, and gives each one once', async () => {
-  const tips = () => featureData.getFeature(800401).displayTipNum;
+  const tips = () => featureData.getFeature(FeatureId.RANK_GOALS).displayTipNum;
   await game.settle();
   const before = tips();
   expect(before).toBe(7);

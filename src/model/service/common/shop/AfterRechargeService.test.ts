@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
@@ -55,7 +56,10 @@ describe('the packs after the first payment', () => {
     service().triggerAfterRechargeGift();
     expect(asked()).toEqual(['triggerAfterRechargeGift 1']);
     game.answer(31101, 1);
-    expect([giftData.afterRechargeGift?.templateId, featureData.isFeatureOpen(10002)]).toEqual([1, true]);
+    expect([giftData.afterRechargeGift?.templateId, featureData.isFeatureOpen(FeatureId.AFTER_RECHARGE)]).toEqual([
+      1,
+      true,
+    ]);
 
     // The game starts anew while the first pack is still on offer.
     wait(MINUTE);
@@ -72,7 +76,7 @@ describe('the packs after the first payment', () => {
     expect([asked(), giftData.afterRechargeGift?.templateId]).toEqual([[], 2]);
     game.answer(31102, 2);
     expect(profile.triggerAfterRechargeTime).toMatchObject({ 1: 0, 2: 0 });
-    expect([giftData.afterRechargeGift, featureData.isFeatureOpen(10002)]).toEqual([null, false]);
+    expect([giftData.afterRechargeGift, featureData.isFeatureOpen(FeatureId.AFTER_RECHARGE)]).toEqual([null, false]);
     expect(game.notices.map(([name]) => name)).toContain('AFTER_RECHARGE_GIFT_CLOSE');
 
     wait(DAY);
@@ -84,7 +88,7 @@ describe('the packs after the first payment', () => {
   it('speak up once, after their pause, and leave no check behind when the player goes', () => {
     const game = start();
     const { profile, featureData } = GameData;
-    const entry = featureData.getFeature(10002);
+    const entry = featureData.getFeature(FeatureId.AFTER_RECHARGE);
     Object.assign(profile, { id: 77, firstRechargeTimes: { 1: now } });
     game.play();
     game.answer(31101, 1);

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
@@ -35,7 +36,7 @@ it.each([
 it('gives the daily award and raises the level once for each tap that counts, and has a dot again the next day', async () => {
   const game = await playGame('player', CardService, ItemService);
   const cards = Facade.getService(CardService);
-  const dot = () => GameData.featureData.getFeature(910103).displayTipNum;
+  const dot = () => GameData.featureData.getFeature(FeatureId.MONTH_CARD).displayTipNum;
   game.player.bag.give([{ id: 38000002, num: 150 }]);
   Facade.getService(PaymentService).useToken(7101, 1, 0, false);
   await game.settle();

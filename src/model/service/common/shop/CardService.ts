@@ -7,7 +7,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
 
-const MONTH_CARD = 910103;
 const MONTH_TIP = 'LOCAL_MONTH_CARD_DAY_TIP';
 const PRIVILEGE_TIP = 'LOCAL_PRIVILEGE_CARD_DAY_TIP';
 
@@ -38,7 +37,7 @@ export class CardService extends Service {
   override onInitialize() {
     super.onInitialize();
     GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkMonthCardTip);
-    for (const id of [MONTH_CARD, FeatureId.PRIVILEGE_CARD])
+    for (const id of [FeatureId.MONTH_CARD, FeatureId.PRIVILEGE_CARD])
       GameData.featureData.getFeature(id).onUpdate(this, this.onDaily);
     DateUtil.onDaily(this, this.onDaily);
     this.onDaily();
@@ -67,12 +66,12 @@ export class CardService extends Service {
   }
 
   private doCheckMonthCardTip() {
-    if (!GameData.featureData.isFeatureOpen(MONTH_CARD)) return;
+    if (!GameData.featureData.isFeatureOpen(FeatureId.MONTH_CARD)) return;
     const card = GameData.cardData.cardMap[Card.MONTH];
     const isDue = card.isActivate()
       ? !DateUtil.isToday(card.receiveTime)
       : GameData.checkLocalTipTime(MONTH_TIP) && DateUtil.now() <= this.getReminderEnd(card);
-    GameData.featureData.getFeature(MONTH_CARD).setTipNum(isDue ? 1 : 0);
+    GameData.featureData.getFeature(FeatureId.MONTH_CARD).setTipNum(isDue ? 1 : 0);
   }
 
   /** After the end of the last card; for who never had one, after it could first be bought. */

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameApp, installView } from '@/core/ui';
@@ -105,7 +106,7 @@ it('buys a gift at once when it costs nothing, and asks before it takes jade', a
 
 it('gives newcomers their award once a day', async () => {
   const game = await playGame('player', GiftService, ItemService);
-  const dot = () => GameData.featureData.getFeature(910106).displayTipNum;
+  const dot = () => GameData.featureData.getFeature(FeatureId.NEWCOMER_GIFTS).displayTipNum;
   expect(dot()).toBe(1);
   service().receiveNewHandDailyAward();
   service().receiveNewHandDailyAward();
@@ -119,14 +120,14 @@ it("gives the first recharge's awards day by day", async () => {
   const take = async (...ids: number[]) => {
     for (const id of ids) service().receiveFirstRecharge(id);
     await game.settle();
-    return [popupsOf(game).length, dotOf(10001)];
+    return [popupsOf(game).length, dotOf(FeatureId.FIRST_RECHARGE)];
   };
   expect(await take(101)).toEqual([0, 0]);
   await buy(game, 1002);
   expect(await take()).toEqual([0, 1]);
   expect(await take(101, 101, 102, 201)).toEqual([1, 0]);
   await sleep(game);
-  expect(dotOf(10001)).toBe(1);
+  expect(dotOf(FeatureId.FIRST_RECHARGE)).toBe(1);
   await game.logInAnew();
   expect(await take(101, 102)).toEqual([2, 0]);
   expect(popupsOf(game)[1]).toMatchObject([{ id: 10100001, num: 200 }, { id: 32000002 }]);

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { COPPER } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { clock } from '@/engine';
@@ -21,8 +22,6 @@ const APPAREL_MATERIAL = 202004;
 const HERO_PIECES = 101017;
 const HERO_FORM = 10101;
 const NEWCOMER = 203;
-
-const SHOPS = 8003;
 
 const { shopData, itemData, apparelData, clanData, featureData, warriorData } = GameData;
 const service = () => Facade.getService(ShopService);
@@ -175,7 +174,7 @@ describe('the red dot of the shops', () => {
   const dots = async (game: Awaited<ReturnType<typeof play>>) => {
     service().checkShopLimitTip();
     await game.settle();
-    return featureData.getFeature(SHOPS).displayTipNum;
+    return featureData.getFeature(FeatureId.SHOPS).displayTipNum;
   };
 
   it('marks a good that has come within reach until the player has looked', async () => {
@@ -196,7 +195,7 @@ describe('the red dot of the shops', () => {
     expect(await dots(game)).toBe(0);
     recruit(game.player, NEWCOMER, false);
     await game.settle();
-    expect(featureData.getFeature(SHOPS).displayTipNum).toBe(1);
+    expect(featureData.getFeature(FeatureId.SHOPS).displayTipNum).toBe(1);
   });
 
   it('counts one of the shops of the maze and the tree, and those of the clan only for its members', async () => {

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { playGame, playGameIn } from '../../../../../world/playGame';
 import { VipService } from './VipService';
 
-const VIP = 910102;
 const GIFT_TIP = 'LOCAL_VIP_LEVEL_GIFT_DAY_TIP';
 
 const { profile } = GameData;
@@ -18,30 +18,30 @@ beforeEach(() => {
 });
 afterEach(() => void vi.restoreAllMocks());
 
-it('counts VIP awards and gifts: the cheap ones once a day, none before their list has come', async () => {
+it('counts FeatureId.VIP awards and gifts: the cheap ones once a day, none before their list has come', async () => {
   const game = await playGame('player', ItemService, VipService);
   const recounted = async () => {
     service().checkVipTip();
     await game.settle();
-    return dot(VIP);
+    return dot(FeatureId.VIP);
   };
   // Levels 0 to 6, three gifts for goods, and a free one.
-  expect(dot(VIP)).toBe(7 + 3 + 1);
+  expect(dot(FeatureId.VIP)).toBe(7 + 3 + 1);
   game.player.bag.take([{ id: 10100001, num: game.player.bag.count(10100001) - 100 }]);
   await game.settle();
-  expect(dot(VIP)).toBe(7 + 2 + 1);
+  expect(dot(FeatureId.VIP)).toBe(7 + 2 + 1);
   GameData.setLocalTipTime(GIFT_TIP);
   expect(await recounted()).toBe(7 + 1);
   profile.commonData.vipLevelGiftList = null;
   expect(await recounted()).toBe(7);
 });
 
-it('counts VIP gifts also when the server leaves out the empty list of those bought', async () => {
+it('counts FeatureId.VIP gifts also when the server leaves out the empty list of those bought', async () => {
   await playGameIn({ terse: true }, 'player', ItemService, VipService);
-  expect(dot(VIP)).toBe(7 + 3 + 1);
+  expect(dot(FeatureId.VIP)).toBe(7 + 3 + 1);
 });
 
-it('tells of a VIP level, and takes a missing one as none', async () => {
+it('tells of a FeatureId.VIP level, and takes a missing one as none', async () => {
   const game = await playGame('player', VipService);
   const heard = vi.fn();
   profile.once('PROFILE_VIP_UPDATE', null, heard);

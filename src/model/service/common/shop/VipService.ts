@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES } from '@/conf/goods';
 import { VipGiftTemplate } from '@/conf/shop/VipGiftTemplate';
@@ -11,17 +12,16 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { DeliveryGiftService } from './DeliveryGiftService';
 
-const VIP = 910102;
 const VIP_GIFT_TIP = 'LOCAL_VIP_LEVEL_GIFT_DAY_TIP';
 
-/** VIP level from which gifts are bought with money. */
+/** FeatureId.VIP level from which gifts are bought with money. */
 const MONEY_GIFT_LEVEL = 901;
 
 declare module '@/core/mvc' {
   interface Answers {
     1034: { vip?: number };
-    1040: number[]; // the VIP levels whose gifts were taken
-    1046: number; // the VIP gift that was bought
+    1040: number[]; // the FeatureId.VIP levels whose gifts were taken
+    1046: number; // the FeatureId.VIP gift that was bought
   }
   interface Notifications {
     VIP_LEVEL_GIFT_FRESH: undefined;
@@ -29,7 +29,7 @@ declare module '@/core/mvc' {
   }
 }
 
-/** The player's VIP level, and the gifts that it brings. */
+/** The player's FeatureId.VIP level, and the gifts that it brings. */
 export class VipService extends Service {
   override onRegister() {
     super.onRegister();
@@ -47,7 +47,7 @@ export class VipService extends Service {
     this.checkVipTip();
   }
 
-  /** Takes what a VIP level brings, once. */
+  /** Takes what a FeatureId.VIP level brings, once. */
   receiveActiveGift(vip: number): void {
     this.rpcOnce('profileRO', 'receiveActiveGift', [vip]);
   }
@@ -77,7 +77,7 @@ export class VipService extends Service {
     if (vip >= ConstantTemplate.getIntValue(MONEY_GIFT_LEVEL)) {
       count += VipGiftTemplate.getGiftListByType(2).filter((gift) => !gift.shopId && isWaiting(gift)).length;
     }
-    GameData.featureData.getFeature(VIP).setTipNum(count);
+    GameData.featureData.getFeature(FeatureId.VIP).setTipNum(count);
   }
 
   /** Who has paid too little for the first level may be told nothing of it. */

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { Channel, ChatTab } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { Activity } from '@/model/meta/activity/Activity';
@@ -204,7 +205,7 @@ describe('the tabs', () => {
 describe('what is unread', () => {
   const { NONE, WORLD, PRIVATE, TEAM, APEX_TEAM } = ChatTab;
   const counts = () => [PRIVATE, TEAM, APEX_TEAM].map((tab) => chatData.getTipNum(tab));
-  const dot = () => GameData.featureData.getFeature(100203).displayTipNum;
+  const dot = () => GameData.featureData.getFeature(FeatureId.CHAT).displayTipNum;
 
   beforeEach(() => {
     teamPointData.team = new Team();

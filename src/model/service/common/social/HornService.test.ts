@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Channel, ChatTab } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
@@ -76,7 +77,7 @@ it.each<[string, id: number, params: string[], begins: string | null, inBar: boo
 });
 
 it('of a closed feature stay silent', () => {
-  GameData.featureData.getFeature(7001).open = false;
+  GameData.featureData.getFeature(FeatureId.CLAN).open = false;
   game.answer(2004, { hornTemplateId: 3015, params: [], sendTime: NOON, channel: Channel.SYSTEM, type: 2 });
   expect(contents(ChatTab.SYSTEM).length).toBe(1);
 });

@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
@@ -17,7 +18,7 @@ neighbours[4].name = '<b>無名</b>#r客';
 
 const { relationData } = GameData;
 const service = () => Facade.getService(RelationService);
-const dot = () => GameData.featureData.getFeature(100202).displayTipNum;
+const dot = () => GameData.featureData.getFeature(FeatureId.FRIENDS).displayTipNum;
 
 async function play() {
   const game = await playGame('player', RelationService);

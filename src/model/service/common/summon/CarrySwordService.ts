@@ -1,7 +1,7 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { CARRY_FEATURE } from '@/model/meta/summon/summonFeatures';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 
@@ -80,7 +80,7 @@ export class CarrySwordService extends Service {
   private doCheckCarrySwordTip() {
     const { simpleData } = GameData.profile;
     simpleData.carrySwordTip = Number(simpleData.getCarrySwordListByStage().some(({ available }) => available));
-    GameData.featureData.getFeature(CARRY_FEATURE).setTipNum(simpleData.carrySwordTip);
+    GameData.featureData.getFeature(FeatureId.CARRY_SWORD).setTipNum(simpleData.carrySwordTip);
     this.notify('LOTTERY_CARRY_TIP_REFRESH');
   }
 }

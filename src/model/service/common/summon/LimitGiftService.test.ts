@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { DAY } from '@/utils/spans';
@@ -21,7 +22,7 @@ it('shows what the limited pool brings without its screen, and sells its packs',
   await game.leave(LIMIT_TICKET, 0);
   const pool = poolOf(6);
   const [free, priced, paid] = pool.limitGiftList;
-  expect([dot(3100805), GameData.globalInfo.circleLimitLotteryIds.length]).toEqual([1, 3]);
+  expect([dot(FeatureId.LIMIT_LOTTERY), GameData.globalInfo.circleLimitLotteryIds.length]).toEqual([1, 3]);
   service().buyGift(free);
   service().buyGift(priced);
   await game.change(() => credit(game.player, needRow('shopItem', paid.getTemplate().shopId), 1));
@@ -36,7 +37,11 @@ it('shows what the limited pool brings without its screen, and sells its packs',
   await game.change(() => Object.assign(serverPool(game.player, 6), { ensureCount: 59 }));
   draws().limitLottery(10);
   await game.settle();
-  expect([game.result().awards[0].id, pool.meetMap[23204] > 0, dot(3100805)]).toEqual([50223204, true, 0]);
+  expect([game.result().awards[0].id, pool.meetMap[23204] > 0, dot(FeatureId.LIMIT_LOTTERY)]).toEqual([
+    50223204,
+    true,
+    0,
+  ]);
 
   game.world.advance(DAY);
   await game.settle();

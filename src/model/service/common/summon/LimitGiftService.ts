@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { PROPS } from '@/conf/goods';
 import { WarriorLotteryInfoTemplate } from '@/conf/summon/WarriorLotteryInfoTemplate';
 import { Service } from '@/core/mvc';
@@ -11,7 +12,7 @@ import { LIMIT_POOL, type WarriorLottery } from '@/model/meta/summon/WarriorLott
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { isLimitOpen, LIMIT_FEATURE, poolOf, REMOTE } from './WarriorLotteryService';
+import { isLimitOpen, poolOf, REMOTE } from './WarriorLotteryService';
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -109,7 +110,7 @@ export class LimitGiftService extends Service {
     const pool = poolOf(LIMIT_POOL);
     if (!isLimitOpen()) return;
     const count = checkLimitGiftTip(pool) + Number(pool.holdsItemsFor(TEN));
-    GameData.featureData.getFeature(LIMIT_FEATURE).setTipNum(count);
+    GameData.featureData.getFeature(FeatureId.LIMIT_LOTTERY).setTipNum(count);
   }
 }
 

@@ -8,7 +8,6 @@ import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { COMMON_FEATURE, NEW_FEATURE } from '@/model/meta/summon/summonFeatures';
 import {
   COMMON_POOL,
   DAILY_DRAWS,
@@ -32,7 +31,6 @@ import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 
 export const REMOTE = 'warriorLotteryRO';
-export const LIMIT_FEATURE = 3100805;
 /** Leads a new player to his first draw. */
 export const FIRST_DRAW_GUIDE = 13701;
 const DRAWS = ['lottery', 'meetLottery', 'limitLottery'];
@@ -74,7 +72,7 @@ const setTip = (featureId: number, count: number) => GameData.featureData.getFea
 export const poolOf = (type: number): WarriorLottery => GameData.lotteryData.lotteryDic[type];
 
 export const isLimitOpen = (): boolean =>
-  GameData.featureData.isFeatureOpen(LIMIT_FEATURE) &&
+  GameData.featureData.isFeatureOpen(FeatureId.LIMIT_LOTTERY) &&
   GameData.activityData.isActivityRunning(ActivityId.LIMIT_LOTTERY);
 
 /** The painting behind a pool, and behind its results. */
@@ -345,7 +343,7 @@ export class WarriorLotteryService extends Service {
   private doCheckWarriorNewLottery() {
     const pool = poolOf(NEW_POOL);
     setTip(
-      NEW_FEATURE,
+      FeatureId.SUMMON_NEW,
       GameData.profile.simpleData.carrySwordTip + Number(pool.holdsItemsFor(TEN) && pool.restCount > 0),
     );
   }
@@ -355,7 +353,10 @@ export class WarriorLotteryService extends Service {
     const pool = poolOf(COMMON_POOL);
     const canDraw = pool.dayRest > 0 && (!pool.getCost(1) || pool.holdsItemsFor(TEN));
     const { simpleData } = profile;
-    setTip(COMMON_FEATURE, simpleData.carrySwordTip + Number(canDraw) + Number(simpleData.hasLotteryWeekCountAward()));
+    setTip(
+      FeatureId.SUMMON_COMMON,
+      simpleData.carrySwordTip + Number(canDraw) + Number(simpleData.hasLotteryWeekCountAward()),
+    );
   }
 
   private doCheckWarriorRelationLottery() {

@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Answers, Service } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -9,7 +10,6 @@ import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 import { markHeroes, watchGoods } from './heroDots';
 
-const FEATURE_FOSTER = 10040105;
 /** Below that level of a hero, cultivation shows no red dot. */
 const FOSTER_TIP_LEVEL = 3803;
 /** A hero's numbers wait for the effect that brings them, but no longer. */
@@ -92,9 +92,9 @@ export class FosterService extends Service {
   }
 
   private doCheckWarriorFoster() {
-    const isOpen = GameData.featureData.isFeatureOpen(FEATURE_FOSTER);
+    const isOpen = GameData.featureData.isFeatureOpen(FeatureId.WARRIOR_FOSTER);
     const count = markHeroes(Warrior.FLAG_FOSTER, (warrior) => isOpen && canFoster(warrior));
-    GameData.featureData.getFeature(FEATURE_FOSTER).setTipNum(count);
+    GameData.featureData.getFeature(FeatureId.WARRIOR_FOSTER).setTipNum(count);
   }
 }
 

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FOSTER_VALUES, Warrior } from '@/model/meta/warrior/Warrior';
@@ -10,7 +11,6 @@ import { SkillService } from './SkillService';
 const [INK, PAPER, SWORDSMAN] = [221, 213, 225];
 const [METAL, WATER] = [1, 3];
 const [AURA, PEARL] = [10100151, 34000023];
-const [LEVEL_TAB, TROUGH_TAB] = [10030701, 10030703];
 
 const { warriorData, resonateData, resonateTroughData, featureData } = GameData;
 const hero = (id: number) => warriorData.getWarrior(id)!;
@@ -31,7 +31,7 @@ describe('the resonance', () => {
     }
     expect(GameData.profile.commonData.getResonateLevel()).toBe(9);
     expect(resonateData.getResonateByType(WATER)!.isOpen()).toBe(true);
-    expect(tips(LEVEL_TAB)).toBe(1 + 3);
+    expect(tips(FeatureId.RESONANCE_LEVEL)).toBe(1 + 3);
   });
 
   it('lets a form stand once, and empties a position without a flight', async () => {
@@ -96,7 +96,7 @@ describe('the platform', () => {
     ]) {
       await step();
       await settle();
-      dots.push(tips(TROUGH_TAB));
+      dots.push(tips(FeatureId.RESONANCE_TROUGH));
     }
     expect(dots).toEqual([1, 1, 0, 0, 1]);
   });

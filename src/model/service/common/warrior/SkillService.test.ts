@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { clock } from '@/engine';
@@ -14,7 +15,6 @@ import { WarriorService } from './WarriorService';
 
 const [BASE, THRUST, HEAL, SHIELD, STAR] = [110001, 110002, 120001, 120002, 160001];
 const [PAGE, SCORE] = [34000351, 34000352];
-const [SKILLS, TEAM_SKILLS, TALENT] = [100302, 100303, 10040102];
 
 const { majorSkillData, teamSkillData, warriorData, featureData, uiStatus } = GameData;
 const service = () => Facade.getService(SkillService);
@@ -41,13 +41,13 @@ describe("the protagonist's skills", () => {
   it('are learnt and raised once for a double tap, and the dots follow', async () => {
     const game = await start();
     // One to learn, one to raise, and an empty position of each kind.
-    expect([dot(SKILLS), ...majorSkillData.titleList.map(({ tipNum }) => tipNum)]).toEqual([4, 3, 1]);
+    expect([dot(FeatureId.MAJOR_SKILLS), ...majorSkillData.titleList.map(({ tipNum }) => tipNum)]).toEqual([4, 3, 1]);
     for (let taps = 0; taps < 2; taps++) {
       service().learnSkill(HEAL);
       service().upgradeSkill(THRUST, true);
     }
     await game.settle();
-    expect([game.player.bag.count(PAGE), dot(SKILLS)]).toEqual([50 - 3 - 9, 2]);
+    expect([game.player.bag.count(PAGE), dot(FeatureId.MAJOR_SKILLS)]).toEqual([50 - 3 - 9, 2]);
     await game.logInAnew();
     expect([skill(HEAL).level, skill(THRUST).level, skill(THRUST).exp]).toEqual([1, 3, 0]);
   });
@@ -104,7 +104,11 @@ describe("the protagonist's skills", () => {
     major.getForm().star = 4;
     major.update();
     await game.settle();
-    expect([skill(STAR).getTemplate().name, skill(STAR).isMayLearn(), dot(SKILLS)]).toEqual(['渡江劍', true, 0]);
+    expect([skill(STAR).getTemplate().name, skill(STAR).isMayLearn(), dot(FeatureId.MAJOR_SKILLS)]).toEqual([
+      '渡江劍',
+      true,
+      0,
+    ]);
   });
 
   it.each([
@@ -124,7 +128,7 @@ describe("the protagonist's skills", () => {
 it('unlocks and raises team skills by a group that is fit for it', async () => {
   const game = await start();
   const { 100001: first, 100002: second } = teamSkillData.skillMap;
-  expect([dot(TEAM_SKILLS), first.isUse(), second.isUse()]).toEqual([2, false, false]);
+  expect([dot(FeatureId.TEAM_SKILLS), first.isUse(), second.isUse()]).toEqual([2, false, false]);
   service().learnTeamSkill(100002, 1);
   service().upgradeTeamSkill(100001, 1);
   await game.settle();
@@ -134,7 +138,7 @@ it('unlocks and raises team skills by a group that is fit for it', async () => {
     service().upgradeTeamSkill(100001, 2);
   }
   await game.settle();
-  expect([first.level, second.level, second.isUse(), dot(TEAM_SKILLS)]).toEqual([2, 1, true, 0]);
+  expect([first.level, second.level, second.isUse(), dot(FeatureId.TEAM_SKILLS)]).toEqual([2, 1, true, 0]);
   expect(game.player.bag.count(SCORE)).toBe(30);
 });
 
@@ -155,7 +159,10 @@ describe('talents', () => {
     service().checkTalentSkill();
     await game.settle();
     // Only the five of the line-up count.
-    expect([hero.hasFlag(Warrior.FLAG_TALENT_UPGRADE), dot(TALENT)]).toEqual([isMarked, isMarked ? 5 : 4]);
+    expect([hero.hasFlag(Warrior.FLAG_TALENT_UPGRADE), dot(FeatureId.WARRIOR_TALENT)]).toEqual([
+      isMarked,
+      isMarked ? 5 : 4,
+    ]);
   });
 
   it('ask for one level in five seconds, and take the answers', async () => {

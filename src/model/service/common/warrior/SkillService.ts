@@ -18,8 +18,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
-const FEATURE_SKILLS = 100302;
-
 /** Currencies and props. */
 const PACKS = [1, 2];
 
@@ -299,7 +297,7 @@ export class SkillService extends Service {
         markAll(slots, MajorSkillSlot.FLAG_READY, (slot) => hasSpare && slot.isFree()).length;
       total += title.tipNum;
     }
-    featureData.getFeature(FEATURE_SKILLS).setTipNum(total);
+    featureData.getFeature(FeatureId.MAJOR_SKILLS).setTipNum(total);
     this.notify('MAJOR_SKILL_TITLE_UPDATE');
   }
 

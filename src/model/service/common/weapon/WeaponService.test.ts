@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -16,7 +17,6 @@ const [MAJOR, INK, GUARD] = [101, 221, 223];
 const STAR_SAND = 32400013;
 /** A quest that asks for forged weapons. */
 const FORGE_QUEST = 77000310;
-const [FORGE, HANDBOOK, LEVEL_AWARDS] = [1004010701, 1004010704, 1004010711];
 const { FLAG_WEAPON_EQUIP: ADVICE, FLAG_WEAPON_ALREADY_EQUIP: FOREIGN } = Warrior;
 
 const { warriorData, itemData, featureData, profile, uiStatus } = GameData;
@@ -129,13 +129,13 @@ describe('growing', () => {
       'WarriorWeaponResultCmd',
       { oldItem: { star: 6, ratio: 1.7 }, newItem: { star: 1, ratio: 1, skillList: [{ star: 1 }] } },
     ]);
-    expect(dots(HANDBOOK)).toBe(3);
+    expect(dots(FeatureId.WEAPON_HANDBOOK)).toBe(3);
   });
 });
 
 describe('the forge', () => {
   it('works on one weapon at a time until the player has seen it', async () => {
-    expect([dots(FORGE), dots(LEVEL_AWARDS)]).toEqual([2, 1]);
+    expect([dots(FeatureId.WEAPON_FORGE), dots(FeatureId.WEAPON_FORGE_LEVELS)]).toEqual([2, 1]);
     await game.press('weapon', '下次鍛造連升兩級');
     service().forge(1);
     service().forge(2);
@@ -143,11 +143,11 @@ describe('the forge', () => {
     expect(game.calls.filter((call) => call.includes('forge'))).toHaveLength(1);
     expect(game.opened.at(-1)?.[0]).toBe('WeaponForgeResultCmd');
     expect(questsOf(game.player).held[FORGE_QUEST].num).toBe(1);
-    expect([profile.commonData.weaponForgeLevel, dots(LEVEL_AWARDS), profile.commonData.weaponForging]).toEqual([
-      4,
-      3,
-      true,
-    ]);
+    expect([
+      profile.commonData.weaponForgeLevel,
+      dots(FeatureId.WEAPON_FORGE_LEVELS),
+      profile.commonData.weaponForging,
+    ]).toEqual([4, 3, true]);
     Facade.notify('WEAPON_FORGE_RESULT_CLOSE', game.opened.at(-1)![1] as any);
     expect([profile.commonData.weaponForging, uiStatus.isLocked()]).toEqual([false, false]);
   });
@@ -173,7 +173,12 @@ describe('the forge', () => {
       service().receiveActiveAward(photo);
     }
     await game.settle();
-    expect([due.isDue, dots(LEVEL_AWARDS), photo.isNew, dots(HANDBOOK)]).toEqual([false, 0, false, 1]);
+    expect([due.isDue, dots(FeatureId.WEAPON_FORGE_LEVELS), photo.isNew, dots(FeatureId.WEAPON_HANDBOOK)]).toEqual([
+      false,
+      0,
+      false,
+      1,
+    ]);
     expect(game.shown('AwardResultView.alert')).toHaveLength(2);
   });
 });

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
@@ -162,7 +163,7 @@ it('has a red dot for each maze that can be opened, or one for the run', async (
   await playGame('player', MazeService);
   const dots = () => {
     service().doCheckMazeTip();
-    return featureData.getFeature(7002).displayTipNum;
+    return featureData.getFeature(FeatureId.MAZE).displayTipNum;
   };
   expect(dots()).toBe(1);
   profile.getCd(CounterId.MAZE).setCd({ value: 0, startTime: DateUtil.now() });

@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -60,10 +61,10 @@ describe('a challenge', () => {
 
   it('puts a newcomer on the ladder even when he loses, and so brings his first award', async () => {
     const game = await enter('new');
-    expect([arenaData.isRanked, dots(1005011)]).toEqual([false, 0]);
+    expect([arenaData.isRanked, dots(FeatureId.ARENA_AWARDS)]).toEqual([false, 0]);
     arena().attack(ranked(60));
     await game.fightOut();
-    expect([arenaData.isRanked, arenaData.arenaRank, dots(1005011)]).toEqual([true, 61, 1]);
+    expect([arenaData.isRanked, arenaData.arenaRank, dots(FeatureId.ARENA_AWARDS)]).toEqual([true, 61, 1]);
     expect(game.opened('ArenaBestRankAwardCmd')).toEqual([]);
   });
 
@@ -143,17 +144,19 @@ describe('without challenges', () => {
 it('keeps a dot on the arena that shows while a challenge or an award is left, and pays each award once', async () => {
   const game = await enter();
   await game.press('trial', '用盡競技次數');
-  expect([dots(1005011), dots(10050101), dots(10050104)]).toEqual([2, 1, 0]);
+  expect([dots(FeatureId.ARENA_AWARDS), dots(FeatureId.ARENA), dots(FeatureId.AREA_ARENA)]).toEqual([2, 1, 0]);
   const jade = game.player.bag.count(JADE);
   for (const id of [102, 102, 103]) arena().receiveArenaRankAward(id);
   await game.settle();
   // The other arena's awards wait behind a button of this one.
-  expect([dots(1005011), dots(10050101), game.player.bag.count(JADE) - jade]).toEqual([0, 1, 250]);
+  expect([dots(FeatureId.ARENA_AWARDS), dots(FeatureId.ARENA), game.player.bag.count(JADE) - jade]).toEqual([
+    0, 1, 250,
+  ]);
   for (const { templateId } of areaArenaData.rankAwardList.filter(({ isDue }) => isDue)) {
     arena().receiveArenaRankAward(templateId);
   }
   await game.settle();
-  expect([dots(1005012), dots(10050101)]).toEqual([0, 0]);
+  expect([dots(FeatureId.AREA_ARENA_AWARDS), dots(FeatureId.ARENA)]).toEqual([0, 0]);
   await game.logInAnew();
   expect(arenaData.rankAwardList.filter((award) => award.isReceived()).length).toBe(3);
 });
@@ -181,7 +184,7 @@ it('keeps the best rank across servers, and shows the end of a season after the 
   game.answer(21057, { rank: 30 });
   game.answer(21057, { rank: 80, arenaSeason: { count: 3, rank: 80 } });
   await game.settle();
-  expect([areaArenaData.areaBestRank, dots(1005012)]).toEqual([30, 3]);
+  expect([areaArenaData.areaBestRank, dots(FeatureId.AREA_ARENA_AWARDS)]).toEqual([30, 3]);
   expect(game.notices.filter(([name]) => name === 'ARENA_SEASON').length).toBe(1);
   endFight(19, 80);
   expect(game.opened('AreaArenaSeasonCmd').length).toBe(1);

@@ -10,7 +10,6 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ArenaData, type ArenaRecord } from '@/model/meta/trial/ArenaData';
 import { ArenaPlayer, type ArenaPlayerRecord } from '@/model/meta/trial/ArenaPlayer';
 import { ArenaRankAward } from '@/model/meta/trial/ArenaRankAward';
-import { AREA_ARENA_AWARDS, ARENA_AWARDS, ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
 import { ArenaBestRankAwardCmd } from '@/modules/pve/commands';
 import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
@@ -246,14 +245,14 @@ export class ArenaService extends Service {
   /** Nobody would find what a dot on the hidden arena stands for. But each of them has a button for the other's awards. */
   private doCheckTipNum() {
     const { featureData, arenaData, areaArenaData, trialData } = GameData;
-    const showsArea = trialData.hiddenArena === ARENA_FEATURE;
+    const showsArea = trialData.hiddenArena === FeatureId.ARENA;
     const awards = countDue(arenaData.rankAwardList);
     const areaAwards = featureData.isFeatureOpen(FeatureId.AREA_ARENA) ? countDue(areaArenaData.rankAwardList) : 0;
     const waits = Number(arenaData.cd.getValue() > 0 || awards + areaAwards > 0);
-    featureData.getFeature(ARENA_FEATURE).setTipNum(showsArea ? 0 : waits);
+    featureData.getFeature(FeatureId.ARENA).setTipNum(showsArea ? 0 : waits);
     featureData.getFeature(FeatureId.AREA_ARENA).setTipNum(showsArea ? waits : 0);
-    featureData.getFeature(ARENA_AWARDS).setTipNum(awards);
-    featureData.getFeature(AREA_ARENA_AWARDS).setTipNum(areaAwards);
+    featureData.getFeature(FeatureId.ARENA_AWARDS).setTipNum(awards);
+    featureData.getFeature(FeatureId.AREA_ARENA_AWARDS).setTipNum(areaAwards);
   }
 }
 

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -7,10 +8,9 @@ import { playGame } from '../../../../../world/playGame';
 import { FightService } from '../fight/FightService';
 import { ElementPointService } from './ElementPointService';
 
-const FEATURE = 1005010201;
 const { elementPointData: data, fightData, featureData } = GameData;
 const elements = () => Facade.getService(ElementPointService);
-const dots = () => featureData.getFeature(FEATURE).displayTipNum;
+const dots = () => featureData.getFeature(FeatureId.ELEMENT_TOWER).displayTipNum;
 
 async function enter() {
   const game = await playGame('player', FightService, ElementPointService);
@@ -69,7 +69,7 @@ it('begins a tier anew at midnight that was not finished', async () => {
 
 it('shows a red dot as soon as the trial opens', async () => {
   const game = await enter();
-  featureData.getFeature(FEATURE).setTipNum(0);
+  featureData.getFeature(FeatureId.ELEMENT_TOWER).setTipNum(0);
   featureData.openFeatureList();
   await game.settle();
   expect(dots()).toBe(1);

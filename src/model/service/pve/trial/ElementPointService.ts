@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ElementTierTemplate } from '@/conf/trial/trial';
 import { Facade, Service } from '@/core/mvc';
@@ -10,7 +11,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { FightService } from '../fight/FightService';
 
-const FEATURE = 1005010201;
 const ELEMENT_FIGHT = 34;
 const SEEN = 'TIPTIME_ELEMENT_POINT';
 
@@ -129,11 +129,11 @@ export class ElementPointService extends Service {
 
   private doCheckElementPoint() {
     const { featureData, elementPointData } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE)) return;
+    if (!featureData.isFeatureOpen(FeatureId.ELEMENT_TOWER)) return;
     const tier = elementPointData.getBattleElementTier();
     let count = GameData.checkLocalTipTime(SEEN) ? 1 : 0;
     if (tier?.receive() && !tier.receivePass) count++;
     if (!count && elementPointData.elementTierRecordList.some((record) => record.checkAvailable())) count = 1;
-    featureData.getFeature(FEATURE).setTipNum(count);
+    featureData.getFeature(FeatureId.ELEMENT_TOWER).setTipNum(count);
   }
 }

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
@@ -9,12 +10,11 @@ import { playTower } from '../../../../../test/towers';
 import { FightService } from '../fight/FightService';
 import { GuTowerService } from './GuTowerService';
 
-const FEATURE = 1005010203;
 const FIGHT = 41;
 const { guTowerData, fightData, featureData, profile } = GameData;
 const towers = () => Facade.getService(GuTowerService);
 const fights = () => Facade.getService(FightService);
-const dots = () => featureData.getFeature(FEATURE).displayTipNum;
+const dots = () => featureData.getFeature(FeatureId.GU_TOWER).displayTipNum;
 const left = () => profile.getCd(CounterId.GU_TOWER).getValue();
 const enter = () => playTower(GuTowerService);
 const floor = (id: number) => guTowerData.guTowerMap[id]!;

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
@@ -16,7 +17,6 @@ import { TeamService } from './TeamService';
 import { findPlace } from './teamPlaces';
 
 const [ME, MATE, TEAM_CHAT] = [1, 2, 28];
-const TEAM_TRIAL = 10050106;
 const { teamPointData: data, profile, chatData, fightData, warriorData } = GameData;
 const teams = () => Facade.getService(TeamService);
 
@@ -138,7 +138,7 @@ it('fights as soon as a resident who leads finds the player ready, and may do so
 it('has a red dot for the fights that are left only while the realm is open, and as soon as the player may enter', async () => {
   const game = await enter();
   const { featureData } = GameData;
-  const feature = featureData.getFeature(TEAM_TRIAL);
+  const feature = featureData.getFeature(FeatureId.TEAM_TRIAL);
   const { displayTipNum: before } = feature;
   feature.setTipNum(0);
   featureData.openFeatureList();

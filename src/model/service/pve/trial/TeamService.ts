@@ -1,6 +1,7 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
@@ -33,7 +34,7 @@ import { findPlace } from './teamPlaces';
 
 const REMOTE = 'teamRO';
 const { TEAM_ALL_POINT } = TeamPointTemplate;
-const [TEAM_FIGHT, FEATURE, PROMPT] = [21, 10050106, 1006];
+const [TEAM_FIGHT, PROMPT] = [21, 1006];
 const NO_ATTEMPT = '隊伍內成員皆無挑戰次數，無法開戰';
 
 type Invitation = Fields<TeamInviteInfo> & { templateId: number };
@@ -568,9 +569,11 @@ export class TeamService extends Service {
 
   private doCheckTeamPointTip(): void {
     const { featureData, areaActivityData, profile } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE)) return;
+    if (!featureData.isFeatureOpen(FeatureId.TEAM_TRIAL)) return;
     const isOn = !!areaActivityData.getAreaActivity(AreaActivityId.TEAM_POINT)?.isRunning();
-    featureData.getFeature(FEATURE).setTipNum(Number(isOn && profile.getCd(CounterId.TEAM_POINT).getValue() > 0));
+    featureData
+      .getFeature(FeatureId.TEAM_TRIAL)
+      .setTipNum(Number(isOn && profile.getCd(CounterId.TEAM_POINT).getValue() > 0));
   }
 }
 

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
@@ -11,11 +12,10 @@ import { HornService } from '../../common/social/HornService';
 import { TrialTowerService } from './TrialTowerService';
 
 const [JADE, TOWER_JADE] = [10100001, 10100041];
-const FEATURE = 1005010202;
 const { trialData, fightData, featureData, profile } = GameData;
 const towers = () => Facade.getService(TrialTowerService);
 const tower = () => trialData.getTrialTower(101)!;
-const dots = () => featureData.getFeature(FEATURE).displayTipNum;
+const dots = () => featureData.getFeature(FeatureId.TRIAL_TOWER).displayTipNum;
 const left = (id: number) => profile.getCd(id).getValue();
 
 async function enter(floor?: number) {

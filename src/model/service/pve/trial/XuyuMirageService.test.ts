@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -167,7 +168,7 @@ it('calls for a reset only when there is something to begin anew', async () => {
   await enter();
   const dots = () => {
     mirage().checkTipNum();
-    return GameData.featureData.getFeature(10050103).displayTipNum;
+    return GameData.featureData.getFeature(FeatureId.XUYU_MIRAGE).displayTipNum;
   };
   const before = dots();
   data.passId = 0;

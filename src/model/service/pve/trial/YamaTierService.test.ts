@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -10,13 +11,13 @@ import { ShopService } from '../../common/shop/ShopService';
 import { FightService } from '../fight/FightService';
 import { YamaTierService } from './YamaTierService';
 
-const [FEATURE, HURT_AWARDS] = [10050108, 1005010813];
 const LEAF = 10100053;
 const { yamaTierData: data, featureData, profile, fightData, promptData } = GameData;
 
 let game: Awaited<ReturnType<typeof playGame>>;
 const yama = () => Facade.getService(YamaTierService);
-const dots = () => [FEATURE, HURT_AWARDS].map((id) => featureData.getFeature(id).displayTipNum);
+const dots = () =>
+  [FeatureId.YAMA_TIERS, FeatureId.YAMA_HURT_AWARDS].map((id) => featureData.getFeature(id).displayTipNum);
 const raised = (name: string) => game.notices.filter(([notice]) => notice === name).length;
 const told = () => game.shown('TipsView.showAlert').map(([text]) => text);
 

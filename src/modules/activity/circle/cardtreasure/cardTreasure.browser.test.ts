@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../../test/play';
@@ -6,13 +7,12 @@ import { CircleActivityCmd } from '../../commands';
 import { CardTreasurePrizeView } from './CardTreasurePrizeView';
 import { CardTreasureView } from './CardTreasureView';
 
-const BOARD = 3100811;
 const { cardTreasureData: data } = GameData;
 
 /** To a floor whose cards have been shuffled. */
 async function openFloor(): Promise<Game> {
   const game = await play();
-  await game.open(CircleActivityCmd, GameData.featureData.getFeature(BOARD));
+  await game.open(CircleActivityCmd, GameData.featureData.getFeature(FeatureId.CARD_TREASURE));
   await game.tap(await game.waitFor('card3'));
   await game.waitFor('affirmBtn');
   const [{ grid }] = game.all(CardTreasurePrizeView);
@@ -59,7 +59,7 @@ it('shows the prize once when the tab is left before it does so', async () => {
   await game.tap('feature3100810');
   await awardsCame(game);
   await closeAwards(game);
-  await game.tap(`feature${BOARD}`);
+  await game.tap(`feature${FeatureId.CARD_TREASURE}`);
   await game.waitFor('nextBtn');
   expect([data.treasureCells[4].awardItem?.id, game.text]).toEqual([
     data.treasurePrize?.award.id,

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { CardTreasureService } from '@/model/service/activity/draw/CardTreasureService';
@@ -6,7 +7,7 @@ import type { Samples } from '../../../../../test/sample';
 import { CircleActivityCmd } from '../../commands';
 import { CardTreasureView } from './CardTreasureView';
 
-const open = () => CircleActivityCmd.start(GameData.featureData.getFeature(3100811));
+const open = () => CircleActivityCmd.start(GameData.featureData.getFeature(FeatureId.CARD_TREASURE));
 const choose = () => Facade.getService(CardTreasureService).changeCardTreasurePrize(11);
 /** Until the cards have been shuffled and dealt. */
 const DEALT = 3500;

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -15,7 +16,7 @@ it('leads from the hub by the compass to a mound, and lists what lay in it', asy
   expect(sceneOf(game).scene!.pointMap[KEEPER].available).toBe(true);
   await game.tap(await game.waitFor('feature31008'));
   await game.waitFor('tabList');
-  game.all(CircleActivityView)[0].scrollTo(GameData.featureData.getFeature(3100807), true);
+  game.all(CircleActivityView)[0].scrollTo(GameData.featureData.getFeature(FeatureId.TREASURE_HUNT), true);
   await game.tap(await game.waitFor('feature3100807'));
   await game.tap(await game.waitFor('pathBtn'));
   await game.tap(await game.waitFor('compassBtn'));

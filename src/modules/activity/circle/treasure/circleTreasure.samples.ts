@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { CircleTreasureContext } from '@/model/meta/circle/CircleTreasureData';
@@ -8,7 +9,7 @@ import type { Samples } from '../../../../../test/sample';
 import { enterScene, sceneOf, tapGround } from '../../../../../test/sluice';
 import { CircleActivityCmd, CircleTreasureExploreCmd, CircleTreasureResultCmd } from '../../commands';
 
-const open = () => CircleActivityCmd.start(GameData.featureData.getFeature(3100807));
+const open = () => CircleActivityCmd.start(GameData.featureData.getFeature(FeatureId.TREASURE_HUNT));
 const withFinds = () => {
   const finds = [1, 9, 2, 17, 10].map((treasureId) => ({ treasureId, pickTime: DateUtil.now() }));
   GameData.circleTreasureData.setData({ recordList: finds });

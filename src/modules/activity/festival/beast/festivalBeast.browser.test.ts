@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Sprite } from '@/engine';
 import { liveObjects } from '@/engine/liveObjects';
 import { GameData } from '@/model/meta/GameData';
@@ -7,7 +8,6 @@ import { FestivalView } from '../FestivalView';
 import { FestivalMonsterView } from './FestivalMonsterView';
 
 const [SMALL, ROCKET] = [36207001, 36207003];
-const BEAST = 501819;
 const record = GameData.festivalData.beast;
 const held = (id: number) => GameData.itemData.getItemNum(id);
 const openPage = async () => {
@@ -15,8 +15,8 @@ const openPage = async () => {
   await game.tap('feature5018');
   await game.rest();
   const { tabList } = game.all(FestivalView)[0];
-  tabList.scrollTo(tabList.array.findIndex(({ id }) => id === BEAST));
-  await game.tap(await game.waitFor(`feature${BEAST}`));
+  tabList.scrollTo(tabList.array.findIndex(({ id }) => id === FeatureId.FESTIVAL_BEAST));
+  await game.tap(await game.waitFor(`feature${FeatureId.FESTIVAL_BEAST}`));
   await game.rest();
   return game;
 };

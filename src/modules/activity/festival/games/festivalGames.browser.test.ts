@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { FloorBoard } from '@/component/game/FloorBoard';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
@@ -10,14 +11,14 @@ import { AirWarView } from '../../../pve/minigames/airwar/AirWarView';
 import { FestivalCmd } from '../../commands';
 import { FestivalViewMediator } from '../FestivalViewMediator';
 
-const [TILES, AIR_WAR] = [501807, 501811];
+const TILES = 501807;
 
 const page = () => Facade.getMediator(FestivalViewMediator)?.view.currentFeature?.id;
 const dot = (id: number) => GameData.featureData.getFeature(id).displayTipNum;
 const { getAirWar } = GameData.festivalData.games;
 
 /** Its tab is further to the right. */
-const toAirWar = () => FestivalCmd.start(AIR_WAR);
+const toAirWar = () => FestivalCmd.start(FeatureId.FESTIVAL_AIR_WAR);
 
 async function fly() {
   const game = await showSample({ from: 'scene', taps: ['feature5018', toAirWar, 'gameBtn', 1000] });
@@ -33,7 +34,7 @@ async function win(game: Game) {
 
 it('leads from the hall into the sky and back, and pays for the day once', async () => {
   const { game, view } = await fly();
-  expect([view().pointId, page()]).toEqual([1002, AIR_WAR]);
+  expect([view().pointId, page()]).toEqual([1002, FeatureId.FESTIVAL_AIR_WAR]);
   await game.tap('settingBtn');
   const { gameTime } = view();
   await game.tapInTurn('backBtn');
@@ -42,12 +43,12 @@ it('leads from the hall into the sky and back, and pays for the day once', async
   await game.pass(3000);
   expect(view().gameTime).toBeGreaterThan(gameTime);
   await game.tapInTurn('settingBtn', 'exitBtn');
-  await game.until(() => page() === AIR_WAR);
+  await game.until(() => page() === FeatureId.FESTIVAL_AIR_WAR);
   await game.waitFor('領取獎勵');
   const before = GameData.itemData.getItemNum(JADE);
   for (let i = 0; i < 2; i++) game.find('gameBtn').event('click');
   await game.pass(2000);
-  expect([GameData.itemData.getItemNum(JADE) - before, dot(AIR_WAR)]).toEqual([20, 0]);
+  expect([GameData.itemData.getItemNum(JADE) - before, dot(FeatureId.FESTIVAL_AIR_WAR)]).toEqual([20, 0]);
 });
 
 it.each([
@@ -94,7 +95,7 @@ it('follows a finger, whose release is no tap on the result', async () => {
   await game.rest();
   expect([game.shows('againBtn'), game.shows('confirmBtn')]).toEqual([true, false]);
   await game.tapAt(360, 100);
-  await game.until(() => page() === AIR_WAR);
+  await game.until(() => page() === FeatureId.FESTIVAL_AIR_WAR);
 });
 
 it('ends with the festival', async () => {

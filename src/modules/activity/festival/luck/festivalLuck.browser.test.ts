@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -7,7 +8,6 @@ import { type Game, play } from '../../../../../test/play';
 import { FestivalView } from '../FestivalView';
 import { FestivalLuckyAwardProfileView } from './FestivalLuckyAwardProfileView';
 
-const [LUCKY, FORTUNE] = [501818, 501821];
 const MINUTE = 60_000;
 /** A Wednesday in the server's time zone. */
 const at = (hour: number, minute: number) => Date.UTC(2027, 0, 6, hour - 8, minute);
@@ -28,7 +28,7 @@ async function leap(game: Game, ms: number) {
 }
 
 it('reveals the last digit, pays for those that were right, and takes new picks after midnight', async () => {
-  const game = await openPage(LUCKY, at(20, 59));
+  const game = await openPage(FeatureId.FESTIVAL_LUCKY, at(20, 59));
   await game.press('幸運數字猜中幾個', '3');
   await leap(game, 2 * MINUTE);
   await game.waitForText('一等獎');
@@ -48,7 +48,7 @@ it('reveals the last digit, pays for those that were right, and takes new picks 
 });
 
 it('names the winners from the last digit until midnight, also in a list that is open by then', async () => {
-  const game = await openPage(LUCKY, at(20, 59));
+  const game = await openPage(FeatureId.FESTIVAL_LUCKY, at(20, 59));
   await game.tapInTurn('awardBtn');
   await game.waitForText('今日未開獎');
   await leap(game, 2 * MINUTE);
@@ -60,7 +60,7 @@ it('names the winners from the last digit until midnight, also in a list that is
 });
 
 it('leaves the list of winners closed when its next page comes late', async () => {
-  const game = await openPage(LUCKY, at(21, 1));
+  const game = await openPage(FeatureId.FESTIVAL_LUCKY, at(21, 1));
   await game.tapInTurn('awardBtn');
   Facade.getService(FestivalLuckyService).getFestivalLuckyAwardProfile(2, 1);
   await game.rest();
@@ -71,7 +71,7 @@ it('leaves the list of winners closed when its next page comes late', async () =
 });
 
 it('opens the pools again after midnight, and keeps the result that nobody has taken yet', async () => {
-  const game = await openPage(FORTUNE, at(21, 59));
+  const game = await openPage(FeatureId.FESTIVAL_FORTUNE, at(21, 59));
   const chances = () => GameData.profile.getCd(CounterId.FORTUNE_DRAWS).getValue();
   await game.tap('joinBtn');
   await game.until(() => fortune.fortuneAwardList[0].selected);

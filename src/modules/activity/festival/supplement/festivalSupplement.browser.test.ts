@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -45,7 +46,7 @@ it('cooks a perfect dish by its recipe, whose photo then brings an award', async
   await game.pass(2500);
   await game.tapAt(360, 1150);
   await game.rest();
-  expect(GameData.featureData.getFeature(50180901).displayTipNum).toBe(2);
+  expect(GameData.featureData.getFeature(FeatureId.KITCHEN_ALBUM).displayTipNum).toBe(2);
   await game.tap('photoBtn');
   await game.rest();
   await game.tap('photo3');

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { GameData } from '@/model/meta/GameData';
 import { WorldView } from '@/modules/pve/world/WorldView';
@@ -8,7 +9,6 @@ import { FestivalCmd } from '../../commands';
 import { FestivalWalkView } from './FestivalWalkView';
 
 const [MARSH, SLUICE] = [1005, 1009];
-const HALL_PAGE = 501823;
 const walks = () => GameData.festivalData.walks.festivalWalkMap;
 
 async function stroll(game: Game, x: number, y: number): Promise<void> {
@@ -34,7 +34,7 @@ it('finds a place by its picture, and gives its award once', async () => {
 
 it('leads from its page to the map of the world', async () => {
   const game = await play('player', { whole: true });
-  await game.open(FestivalCmd, HALL_PAGE);
+  await game.open(FestivalCmd, FeatureId.FESTIVAL_WALK);
   await game.tap(await game.waitFor('walk2'));
   await game.tap(await game.waitFor('pathBtn'));
   await soon(game, () => game.all(WorldView).length, 'the map never opened');

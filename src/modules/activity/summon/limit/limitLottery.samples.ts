@@ -1,8 +1,9 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import type { Samples } from '../../../../../test/sample';
 import { CircleActivityCmd } from '../../commands';
 
-const open = () => CircleActivityCmd.start(GameData.featureData.getFeature(3100805));
+const open = () => CircleActivityCmd.start(GameData.featureData.getFeature(FeatureId.LIMIT_LOTTERY));
 const wished = ['switchBtn', 'wish23204', 'confirmBtn'];
 
 export default {

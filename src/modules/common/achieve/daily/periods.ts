@@ -1,6 +1,5 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
-import { FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import { GameData } from '@/model/meta/GameData';
 
 /** All in which the quests of the day and those of the week differ, by their type. */
@@ -15,7 +14,7 @@ export const periods = {
     getReceived: () => GameData.profile.simpleData.dailyAward,
   },
   [QuestsTemplate.TYPE_WEEK]: {
-    featureId: FEATURE_WEEKLY,
+    featureId: FeatureId.WEEKLY_QUESTS,
     title: '週而復始',
     mark: '週',
     headline: '週而復始任務將在每<#g>週一0點<#n>刷新',

@@ -1,9 +1,9 @@
 import { AwardCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { stamp, View } from '@/engine';
 import { Achieve } from '@/model/meta/achieve/Achieve';
-import { FEATURE_HIDE_AWARD } from '@/model/meta/achieve/featureIds';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './AchieveHideBox.layout';
@@ -28,7 +28,7 @@ export class AchieveHideBox extends View {
     const stage = next ?? GameConfig.getSheetList('achieveHideAward', 'achieveCount').at(-1);
     if (!stage) return;
     const found = achieveData.getAchieveFinishNum(Achieve.TYPE_HIDE);
-    const { displayTipNum, selfTipNum } = featureData.getFeature(FEATURE_HIDE_AWARD);
+    const { displayTipNum, selfTipNum } = featureData.getFeature(FeatureId.HIDDEN_ACHIEVEMENT_AWARDS);
     this.showItemView.dataSource = stage.awards[0];
     this.showItemView.mark = next ? 'none' : 'received';
     this.showItemView.hasRedPoint = displayTipNum + selfTipNum > 0;

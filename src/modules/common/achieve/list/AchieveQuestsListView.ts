@@ -10,13 +10,13 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import type { AchieveTypeTemplate } from '@/conf/achieve/AchieveTypeTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { middleOf, Point } from '@/engine';
 import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
 import { Achieve } from '@/model/meta/achieve/Achieve';
 import type { AchieveMerge } from '@/model/meta/achieve/AchieveMerge';
-import { FEATURE_HIDE_AWARD } from '@/model/meta/achieve/featureIds';
 import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';
@@ -79,7 +79,7 @@ export class AchieveQuestsListView extends AbstractFullPopup implements IItemFly
     this.entrance = new ListEntrance(this.achieveList, 'rise', { step: 50, cycle: ENTERING, limit: ENTERING });
     this.addChild(new SheetHeight(this.achieveList));
     this.currExp = achieveData.getAchieveFinishNum(this.type);
-    for (const data of [achieveData, profile.commonData, featureData.getFeature(FEATURE_HIDE_AWARD)]) {
+    for (const data of [achieveData, profile.commonData, featureData.getFeature(FeatureId.HIDDEN_ACHIEVEMENT_AWARDS)]) {
       data.onUpdate(this, this.drawAwards);
     }
     this.initTable();
@@ -121,7 +121,8 @@ export class AchieveQuestsListView extends AbstractFullPopup implements IItemFly
   }
 
   drawAwards(): void {
-    const hasBox = this.type === Achieve.TYPE_HIDE && GameData.featureData.isFeatureOpen(FEATURE_HIDE_AWARD);
+    const hasBox =
+      this.type === Achieve.TYPE_HIDE && GameData.featureData.isFeatureOpen(FeatureId.HIDDEN_ACHIEVEMENT_AWARDS);
     this.awardBox.visible = !hasBox;
     this.hideBox.visible = hasBox;
     if (hasBox) this.hideAwardBg.refresh();

@@ -1,3 +1,4 @@
+import { InnFeature } from '@/conf/inn/InnConstants';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { InnService } from '@/model/service/common/inn/InnService';
@@ -27,5 +28,5 @@ export default {
   rise: { open: () => InnGradeUpCmd.start() },
   newStar: { switches: [['客棧星級', '3 0']], open: () => InnUpgradeStarCmd.start(), taps: [2500] },
   level: { open: () => Facade.getService(InnService).upgradeInnLevel(), taps: [1500] },
-  unlocked: { open: () => InnSkillUnlockCmd.start(GameData.featureData.getFeature(100211)), taps: [1200] },
+  unlocked: { open: () => InnSkillUnlockCmd.start(GameData.featureData.getFeature(InnFeature.DRAW)), taps: [1200] },
 } satisfies Samples;

@@ -1,4 +1,5 @@
 import { gold } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { GuTowerPointTemplate } from '@/conf/trial/trial';
 import type { Rect, Sprite } from '@/engine';
@@ -44,7 +45,7 @@ export class GuTowerFightFormationView extends FightFormationView {
   }
 
   override getGuideTarget(id: number): Sprite | null {
-    const isOpen = GameData.featureData.isFeatureOpen(1005010203);
+    const isOpen = GameData.featureData.isFeatureOpen(FeatureId.GU_TOWER);
     return id === START_GUIDE && this.visible && isOpen ? this.startBtn : null;
   }
 

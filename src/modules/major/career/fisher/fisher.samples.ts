@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import type { Sample, Samples } from '../../../../../test/sample';
@@ -26,7 +27,7 @@ export default {
     setUp: ({ player }) => void (fisherOf(player).fishTypeActived = []),
     open: () => {
       GameData.careerData.fisherInfo.fishTypeActived = [];
-      FisherCmd.start(GameData.featureData.getFeature(1003060103));
+      FisherCmd.start(GameData.featureData.getFeature(FeatureId.FISH_ALBUM));
     },
   },
   records: { ...tab(1003060104), switches: ['別人創下釣魚紀錄'] },

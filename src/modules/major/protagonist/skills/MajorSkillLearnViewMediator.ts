@@ -1,4 +1,5 @@
 import { FeatureLayoutUtil } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
 import { middleOf, Point } from '@/engine';
@@ -8,7 +9,6 @@ import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
-import { MAJOR } from '../features';
 import type { MajorSkillLearnView } from './MajorSkillLearnView';
 
 const OWN_SIZE = -1;
@@ -43,7 +43,7 @@ export class MajorSkillLearnViewMediator extends AbstractPopupMediator<MajorSkil
     const { skill, skillView } = this.view;
     const from = middleOf(skillView);
     super.onRemove();
-    const button = FeatureLayoutUtil.featureMap[MAJOR];
+    const button = FeatureLayoutUtil.featureMap[FeatureId.MAJOR];
     if (this.isLoggedOut) GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
     else if (button?.isSeen) {
       const to = button.localToGlobal(new Point(button.width / 2, button.height / 3));

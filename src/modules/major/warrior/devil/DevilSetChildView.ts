@@ -6,7 +6,6 @@ import { GameData } from '@/model/meta/GameData';
 import type { TabContext } from '@/model/meta/TabContext';
 import { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
 import { AbstractFullTabPopup } from '@/view';
-import { DEVIL_STONE_TAB } from '../features';
 import { WITHIN } from './features';
 
 /** All about devil stones: who wears them, where they are found, and what becomes of them. */
@@ -19,7 +18,7 @@ export class DevilSetChildView extends AbstractFullTabPopup {
   }
 
   get featureId(): number {
-    return DEVIL_STONE_TAB;
+    return FeatureId.WARRIOR_DEVIL_STONES;
   }
 
   override createChildren(): void {

@@ -5,7 +5,6 @@ import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import { DevilMirageCmd } from '../../commands';
-import { DEVIL_STONE_TAB } from '../features';
 
 export const RESOLVE = 1004010402;
 export const BAG_LIST = 1004010431;
@@ -19,7 +18,8 @@ const tabOf = (feature: Feature) =>
   new TabContext<undefined>(GameData.featureData.getFeature(WITHIN[feature.id] ?? feature.id));
 
 export const features: FeatureTable = {
-  [DEVIL_STONE_TAB]: (feature) => DevilMirageCmd.start(feature.id === DEVIL_STONE_TAB ? undefined : tabOf(feature)),
+  [FeatureId.WARRIOR_DEVIL_STONES]: (feature) =>
+    DevilMirageCmd.start(feature.id === FeatureId.WARRIOR_DEVIL_STONES ? undefined : tabOf(feature)),
   [FeatureId.DEVIL_STONE_EQUIP]: (feature, slot) =>
     DevilMirageCmd.start(new TabContext(feature, slot instanceof WarriorDevilStone ? slot : undefined)),
 };

@@ -1,8 +1,8 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { changeHero, openTab } from '../../../../../test/heroes';
 import type { Samples } from '../../../../../test/sample';
 
-const FOSTER_TAB = 10040105;
-const tab = (id: number) => openTab(FOSTER_TAB, id);
+const tab = (id: number) => openTab(FeatureId.WARRIOR_FOSTER, id);
 const halfWay = changeHero(221, { fosterAtt: 100, fosterHp: 70, fosterPhyDef: 35, fosterAgi: 64 });
 
 export default {

@@ -10,7 +10,6 @@ import { ResonateCmd } from '../../commands';
 import { WarriorFosterView } from '../foster/WarriorFosterView';
 import { TalentStarItemView } from '../talent/TalentStarItemView';
 
-const [TALENT_TAB, FOSTER_TAB] = [10040102, 10040105];
 const INK = 221;
 const [AURA, PEARL] = [10100151, 34000023];
 
@@ -91,8 +90,8 @@ it('lets the player raise the resonance, fill a formation and use the platform b
 });
 
 describe.each([
-  ['talent', TALENT_TAB, 'upgradeTalentStar', AURA, 80, '自動提升'],
-  ['cultivation', FOSTER_TAB, 'foster', PEARL, 1, '自動修煉'],
+  ['talent', FeatureId.WARRIOR_TALENT, 'upgradeTalentStar', AURA, 80, '自動提升'],
+  ['cultivation', FeatureId.WARRIOR_FOSTER, 'foster', PEARL, 1, '自動修煉'],
 ])('the auto mode of the %s', (_, tab, method, item, price, offLabel) => {
   it.each(['refuse', 'cutAfter', 'short'] as const)('stops at "%s"', async (fault) => {
     const game = await play('player', { whole: true });
@@ -108,7 +107,7 @@ describe.each([
 
 it('releases a hero whose beam a change of hero has dropped', async () => {
   const game = await play();
-  await openTab(FOSTER_TAB, INK)(game);
+  await openTab(FeatureId.WARRIOR_FOSTER, INK)(game);
   const [view] = game.all(WarriorFosterView);
   let updates = 0;
   await game.tap('refineBtn');
@@ -120,7 +119,7 @@ it('releases a hero whose beam a change of hero has dropped', async () => {
 it('opens the result of a breakthrough at once when the player leaves its tab', async () => {
   const game = await play();
   await game.press('修煉五項全滿', String(INK));
-  await openTab(FOSTER_TAB, INK)(game);
+  await openTab(FeatureId.WARRIOR_FOSTER, INK)(game);
   await game.tap('refineBtn');
   await game.tap('天賦');
   await closeResult(game, '突破成功');

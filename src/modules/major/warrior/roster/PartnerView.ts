@@ -2,12 +2,11 @@ import { FeatureSlipTab } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopup } from '@/view';
-import { PARTNERS, WARRIORS } from '../features';
 
 /** Roster and handbook, above the navigation bar. */
 export class PartnerView extends AbstractFullTabPopup {
   get featureId(): number {
-    return PARTNERS;
+    return FeatureId.PARTNERS;
   }
 
   override createChildren(): void {
@@ -17,7 +16,7 @@ export class PartnerView extends AbstractFullTabPopup {
 
   /** The kept line-ups are a child of the feature too, but a screen of their own. */
   override getFeatureList(): Feature[] {
-    return super.getFeatureList().filter(({ id }) => id === WARRIORS || id === FeatureId.WARRIOR_HANDBOOK);
+    return super.getFeatureList().filter(({ id }) => id === FeatureId.WARRIORS || id === FeatureId.WARRIOR_HANDBOOK);
   }
 
   override onEscape(): boolean {

@@ -1,9 +1,9 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullTabPopupMediator, GameApp } from '@/view';
 import type { PartnerCmd } from '../../commands';
-import { PARTNERS } from '../features';
 import type { PartnerView } from './PartnerView';
 
 export class PartnerViewMediator extends AbstractFullTabPopupMediator<PartnerView, PartnerCmd> {
@@ -25,17 +25,17 @@ export class PartnerViewMediator extends AbstractFullTabPopupMediator<PartnerVie
   }
 
   override onNavigateClick(notice: Notice<'NAVIGATE_CLICK'>): void {
-    if (notice.data !== PARTNERS) super.onNavigateClick(notice);
+    if (notice.data !== FeatureId.PARTNERS) super.onNavigateClick(notice);
   }
 
   override onRemove(): void {
-    GameData.featureData.leaveNavigate(PARTNERS);
+    GameData.featureData.leaveNavigate(FeatureId.PARTNERS);
     super.onRemove();
   }
 
   /** A path may lead here from screens that hide the navigation bar, which is the only way on. They close as for its button. */
   private comeUp(): void {
-    this.notify('NAVIGATE_CLICK', PARTNERS);
-    GameData.featureData.setSelectedNavigate(PARTNERS);
+    this.notify('NAVIGATE_CLICK', FeatureId.PARTNERS);
+    GameData.featureData.setSelectedNavigate(FeatureId.PARTNERS);
   }
 }

@@ -1,12 +1,12 @@
 import { type CardFace, HeroCard } from '@/component';
 import { drawFragmentBar } from '@/component/warrior/drawFragmentBar';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Dispatcher } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import { WARRIORS } from '../features';
 
 const BAR_MARGIN = 14;
 
@@ -46,4 +46,6 @@ export class WarriorListViewItem extends HeroCard<Warrior> {
 
 /** His card has a red dot when one of the tabs in his frame has. */
 const hasTabWithTip = (warrior: Warrior) =>
-  GameData.featureData.getFeature(WARRIORS).openChildren.some((tab) => new WarriorFeatureData(tab, warrior).hasTip());
+  GameData.featureData
+    .getFeature(FeatureId.WARRIORS)
+    .openChildren.some((tab) => new WarriorFeatureData(tab, warrior).hasTip());

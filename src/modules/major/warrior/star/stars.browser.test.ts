@@ -11,7 +11,6 @@ import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { type Game, play } from '../../../../../test/play';
 import { WarriorInfoCmd, WarriorRecruitCmd } from '../../commands';
-import { EQUIP_TAB } from '../features';
 import { WarriorResetView } from '../reset/WarriorResetView';
 
 import { WarriorGasView } from './gas/WarriorGasView';
@@ -103,7 +102,7 @@ describe('stars', () => {
   it('keep a step whose page has closed, and their dot follows the bag', async () => {
     const game = await openTab('星位', '4 2');
     page(game).activateBtn.event('click');
-    await tap(game, `feature${EQUIP_TAB}`);
+    await tap(game, `feature${FeatureId.WARRIOR_EQUIPMENT}`);
     expect([form().starStep, hero().hasFlag(Warrior.FLAG_STAR_UPGRADE)]).toEqual([3, true]);
     await game.world.step(() => game.player.bag.take([{ id: SAND, num: held(SAND) }]));
     await game.until(() => !hero().hasFlag(Warrior.FLAG_STAR_UPGRADE));

@@ -15,7 +15,6 @@ import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { WEAPON_TAB } from '../features';
 import { WarriorBaseView } from '../WarriorBaseView';
 import type layout from './WarriorWeaponView.layout';
 
@@ -55,7 +54,7 @@ export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
   }
 
   getGuideTarget(id: number): Sprite | null {
-    if (!this.visible || !GameData.featureData.isFeatureOpen(WEAPON_TAB)) return null;
+    if (!this.visible || !GameData.featureData.isFeatureOpen(FeatureId.WARRIOR_WEAPONS)) return null;
     if (id === GUIDE_FORGE) return GameData.itemData.checkItemIsEnough(STONE, 1) ? this.forgeBtn : null;
     const { warrior } = this;
     return warrior.isMajor() && !warrior.gear.weaponItem && warrior.gear.getWarriorReplaceWeapon() ? this.addBtn : null;

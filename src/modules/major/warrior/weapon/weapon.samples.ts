@@ -1,15 +1,18 @@
 import { GridCell } from '@/component/grid/GridCell';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import type { Sample, Samples } from '../../../../../test/sample';
 import { WarriorInfoCmd, WarriorWeaponReplaceCmd } from '../../commands';
-import { WEAPON_TAB } from '../features';
 
 const hero = (id: number) => GameData.warriorData.getWarrior(id)!;
 const tab =
   (id: number): Sample['open'] =>
   (game) =>
-    game.open(WarriorInfoCmd, new WarriorInfoContext(hero(id), GameData.featureData.getFeature(WEAPON_TAB)));
+    game.open(
+      WarriorInfoCmd,
+      new WarriorInfoContext(hero(id), GameData.featureData.getFeature(FeatureId.WARRIOR_WEAPONS)),
+    );
 const replace =
   (id: number): Sample['open'] =>
   (game) =>

@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -8,8 +9,6 @@ import type { AirWarCmd } from '@/modules/pve/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { AirWarFlightMediator } from './AirWarFlightMediator';
 import { AirWarResultData } from './AirWarResultData';
-
-const FEATURE = 501811;
 
 /** The air war of the festival. Points that were won are reported, and at the end the hall comes back. */
 export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
@@ -34,7 +33,8 @@ export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
     super.onRemove();
     if (!GameData.inited) return;
     this.festival.finishFestivalAirWarGame();
-    if (GameData.activityData.isActivityRunning(ActivityId.FESTIVAL_AIR_WAR)) FestivalCmd.start(FEATURE);
+    if (GameData.activityData.isActivityRunning(ActivityId.FESTIVAL_AIR_WAR))
+      FestivalCmd.start(FeatureId.FESTIVAL_AIR_WAR);
   }
 
   protected override onWon(pointId: number): void {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GuideView } from '@/component/guide/GuideView';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { COPPER, JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { Point, pointer } from '@/engine';
@@ -331,5 +332,8 @@ it('takes the awards of passed scenes from the main view, one and then all', asy
   await takeAwards();
   expect(received().filter(Boolean)).toHaveLength(2);
   await game.tap('receiveBtn');
-  expect([received(), GameData.featureData.getFeature(28001).displayTipNum]).toEqual([[true, true, true, true], 0]);
+  expect([received(), GameData.featureData.getFeature(FeatureId.SCENE_AWARD).displayTipNum]).toEqual([
+    [true, true, true, true],
+    0,
+  ]);
 });

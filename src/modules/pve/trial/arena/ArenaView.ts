@@ -7,7 +7,6 @@ import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { ArenaData } from '@/model/meta/trial/ArenaData';
-import { AREA_ARENA_AWARDS } from '@/model/meta/trial/trialPlaces';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { ArenaAwardPreviewViewMediator } from './ArenaAwardPreviewViewMediator';
@@ -42,7 +41,7 @@ export class ArenaView extends LadderView implements GuideClient {
     playerList.itemRender = ArenaViewItem;
     this.entrance = new ListEntrance(playerList, 'slide', { cycle: 5, delay: 0 });
     this.areaArenaBtn.visible = GameData.featureData.isFeatureOpen(FeatureId.AREA_ARENA);
-    follow(this, GameData.featureData.getFeature(AREA_ARENA_AWARDS), this.drawAreaDot);
+    follow(this, GameData.featureData.getFeature(FeatureId.AREA_ARENA_AWARDS), this.drawAreaDot);
     this.drawAreaDot();
   }
 
@@ -72,7 +71,7 @@ export class ArenaView extends LadderView implements GuideClient {
   }
 
   private drawAreaDot(): void {
-    const { displayTipNum } = GameData.featureData.getFeature(AREA_ARENA_AWARDS);
+    const { displayTipNum } = GameData.featureData.getFeature(FeatureId.AREA_ARENA_AWARDS);
     showRedDot(this.areaArenaBtn, displayTipNum > 0, DOT.x, DOT.y);
   }
 

@@ -2,7 +2,6 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { ArenaPlayer } from '@/model/meta/trial/ArenaPlayer';
-import { ARENA_AWARDS } from '@/model/meta/trial/trialPlaces';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ArenaService } from '@/model/service/pve/trial/ArenaService';
 import { ShopCmd } from '@/modules/common/commands';
@@ -25,7 +24,7 @@ export class ArenaViewMediator extends AbstractFullPopupMediator<ArenaView> {
     const shops = shopData.shopGroupMap[SHOPS];
     view.setData(arenaData);
     view.setShopGroup(shops);
-    view.setFeature(featureData.getFeature(ARENA_AWARDS));
+    view.setFeature(featureData.getFeature(FeatureId.ARENA_AWARDS));
     view.on('EVENT_ATTACK', this, (player: ArenaPlayer) => arena.attack(player));
     view.on('EVENT_FAST_ATTACK', this, (player: ArenaPlayer) => arena.fastAttack(player));
     view.refreshBtn.on('click', this, this.refresh);

@@ -1,8 +1,9 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import type { Sample, Samples } from '../../../../../test/sample';
 import { TowerPointAwardCmd, TowerPointDailyAwardCmd, TowerPointInfoCmd, TrialPointCmd } from '../../commands';
 
-const openTower = () => TrialPointCmd.start(GameData.featureData.getFeature(1005010202));
+const openTower = () => TrialPointCmd.start(GameData.featureData.getFeature(FeatureId.TRIAL_TOWER));
 /** The player stands before that floor, counted from the first of all levels. */
 const before = (floor: number): Sample => ({ switches: [['試煉塔', String(floor)]], open: openTower });
 

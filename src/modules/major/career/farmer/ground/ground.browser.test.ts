@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Image, Point, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../../../test/play';
@@ -10,7 +11,7 @@ import { FarmerGroundView } from './FarmerGroundView';
 
 it('shows a seed whose answer the line has taken along', async () => {
   const game = await play('player');
-  await game.open(FarmerCmd, GameData.featureData.getFeature(1003060302));
+  await game.open(FarmerCmd, GameData.featureData.getFeature(FeatureId.FARM));
   const [{ landMap }] = game.all(FarmerGroundView);
   const plot = farmerOf(game.player).plots.find(({ level, plant }) => level > 0 && !plant)!;
   const seedling = landMap[plot.pos].children.find(
@@ -24,7 +25,7 @@ it('shows a seed whose answer the line has taken along', async () => {
 
 it.each(['land1', 'otherBtn'])('keeps what %s opens at the foot of a stage that changes its height', async (name) => {
   const game = await play('player', { height: 1580 });
-  await game.open(FarmerCmd, GameData.featureData.getFeature(1003060302));
+  await game.open(FarmerCmd, GameData.featureData.getFeature(FeatureId.FARM));
   await game.tap(name);
   const [page] = game.all<Sprite>(name === 'land1' ? FarmerGroundSeedView : FarmOtherListView);
   const foot = () => Stage.height - page.localToGlobal(new Point(0, page.height)).y;

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { EquipExploreTemplate } from '@/conf/gear/EquipExploreTemplate';
 import { TipsView } from '@/core/ui';
 import { clock } from '@/engine';
@@ -8,7 +9,6 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { AbstractPopupMediator } from '@/view';
 import { EquipExploreResultBuyCmd, WarriorInfoCmd } from '../../../commands';
-import { EQUIP_TAB } from '../../features';
 import { COMPLETE_GUIDE, type EquipExploreResultView } from './EquipExploreResultView';
 import { costOf } from './stamina';
 
@@ -101,7 +101,7 @@ export class EquipExploreResultViewMediator extends AbstractPopupMediator<EquipE
       return;
     }
     this.getService(ProfileService).finishGuide(COMPLETE_GUIDE);
-    const context = new WarriorInfoContext(slot.warrior, GameData.featureData.getFeature(EQUIP_TAB));
+    const context = new WarriorInfoContext(slot.warrior, GameData.featureData.getFeature(FeatureId.WARRIOR_EQUIPMENT));
     context.type = slot.item ? WarriorInfoContext.FORGE : WarriorInfoContext.POINT;
     context.equip = slot;
     WarriorInfoCmd.start(context);

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
@@ -6,7 +7,7 @@ import { type Game, play } from '../../../../../../test/play';
 
 const AURA = 10100151;
 const { resonateArenaData, fightData, featureData } = GameData;
-const dots = () => featureData.getFeature(10030702).displayTipNum;
+const dots = () => featureData.getFeature(FeatureId.RESONANCE_ARENA).displayTipNum;
 
 async function tap(game: Game, ...names: string[]) {
   for (const name of names) {

@@ -1,8 +1,9 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import type { Samples } from '../../../../../../test/sample';
 import { ResonateCmd } from '../../../commands';
 
-const open = () => ResonateCmd.start(GameData.featureData.getFeature(10030702));
+const open = () => ResonateCmd.start(GameData.featureData.getFeature(FeatureId.RESONANCE_ARENA));
 
 export default {
   tower: { open },

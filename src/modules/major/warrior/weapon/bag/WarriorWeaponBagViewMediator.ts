@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
@@ -7,7 +8,6 @@ import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { WarriorWeaponStarUpCmd } from '../../../commands';
-import { WEAPON_TAB } from '../../features';
 import { RULE } from '../weapons';
 import { ItemWeaponInfoView } from './ItemWeaponInfoView';
 import { ItemWeaponInfoViewMediator } from './ItemWeaponInfoViewMediator';
@@ -33,6 +33,6 @@ export class WarriorWeaponBagViewMediator extends AbstractPopupMediator<WarriorW
   private wear(item: Item): void {
     const owner = GameData.warriorData.getWarrior(item.getInstance(Weapon)?.getWarriorFormTemplate()?.warriorId ?? 0);
     const warrior = owner?.recruited ? owner : GameData.warriorData.getMajorWarrior();
-    this.getService(FeatureService).openFeature(WEAPON_TAB, new WarriorInfoContext(warrior));
+    this.getService(FeatureService).openFeature(FeatureId.WARRIOR_WEAPONS, new WarriorInfoContext(warrior));
   }
 }

@@ -1,12 +1,11 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopup } from '@/view';
-import { WEAPON_TAB } from '../../features';
 
 /** The workshop: weapons are forged, kept, looked up and reset here. */
 export class WarriorWeaponBaseView extends AbstractFullTabPopup {
   get featureId(): number {
-    return WEAPON_TAB;
+    return FeatureId.WARRIOR_WEAPONS;
   }
 
   /** The smith's levels are a popup of the forge. */

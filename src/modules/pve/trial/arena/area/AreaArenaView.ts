@@ -2,11 +2,11 @@ import { drift, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Point } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { AreaArenaData } from '@/model/meta/tournament/AreaArenaData';
-import { ARENA_AWARDS } from '@/model/meta/trial/trialPlaces';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -39,7 +39,7 @@ export class AreaArenaView extends LadderView {
     for (const slot of POINT_LIST.keys()) {
       this.playerViewList.push(this.playerListView.addChild(new AreaArenaPlayerView(slot + 1)));
     }
-    const arenaAwards = GameData.featureData.getFeature(ARENA_AWARDS);
+    const arenaAwards = GameData.featureData.getFeature(FeatureId.ARENA_AWARDS);
     follow(this, arenaAwards, () => this.drawArenaAwards(arenaAwards));
     this.drawArenaAwards(arenaAwards);
     drift(this.cloud1, 0.5);

@@ -1,10 +1,10 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { ArenaPlayer } from '@/model/meta/trial/ArenaPlayer';
-import { AREA_ARENA_AWARDS } from '@/model/meta/trial/trialPlaces';
 import { AreaArenaService } from '@/model/service/pve/trial/AreaArenaService';
 import { ArenaService } from '@/model/service/pve/trial/ArenaService';
 import { ShopCmd } from '@/modules/common/commands';
@@ -36,7 +36,7 @@ export class AreaArenaViewMediator extends AbstractFullPopupMediator<AreaArenaVi
     const shops = shopData.shopGroupMap[SHOPS];
     view.setData(areaArenaData);
     view.setShopGroup(shops);
-    view.setFeature(featureData.getFeature(AREA_ARENA_AWARDS));
+    view.setFeature(featureData.getFeature(FeatureId.AREA_ARENA_AWARDS));
     view.on('ATTACK', this, (player: ArenaPlayer) => fights.attack(player, AREA_ARENA_FIGHT));
     view.refreshBtn.on('click', this, () => arena.refreshAreaArena());
     view.addBtn.on('click', this, () => fights.openBuyCountView());

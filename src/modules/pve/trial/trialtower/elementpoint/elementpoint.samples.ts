@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ElementPointService } from '@/model/service/pve/trial/ElementPointService';
@@ -6,7 +7,7 @@ import { elementsOf } from '../../../../../../world/features/trial/elementProgre
 import { ElementAwardPreCmd, ElementPointAwardCmd, TrialPointCmd } from '../../../commands';
 import { ElementPointView } from './ElementPointView';
 
-const openArray = () => TrialPointCmd.start(GameData.featureData.getFeature(1005010201));
+const openArray = () => TrialPointCmd.start(GameData.featureData.getFeature(FeatureId.ELEMENT_TOWER));
 /** So many guards of a tier have fallen. */
 const fallen = (tier: number, count: number): Sample => ({
   setUp: ({ player }) => {

@@ -1,4 +1,0 @@
-export const FEATURE_ACHIEVE = 18001;
-export const FEATURE_WEEKLY = 800502;
-export const FEATURE_HIDDEN = 180010104;
-export const FEATURE_HIDE_AWARD = 1800101041;
