@@ -5,6 +5,10 @@ export const COPPER = 10100011;
 /** What the day's quests bring. */
 export const DAILY_POINTS = 10100032;
 export const STAMINA = 10300001;
+/** What fishing and hunting take. */
+export const VITALITY = 10300018;
+/** The bait of the festival's fishing. */
+export const FESTIVAL_BAIT = 10300034;
 /** The protagonist's. */
 export const EXPERIENCE = 10200001;
 export const HUNTER_COIN = 10100025;

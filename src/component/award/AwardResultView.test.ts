@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
-import { JADE } from '@/conf/goods';
+import { COPPER, JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { AwardResultContext, AwardResultOrderView, AwardResultView as gateway } from '@/core/ui';
 import { addLayouts, clock, Stage } from '@/engine';
@@ -11,7 +11,6 @@ import { installPopups } from '../popups';
 import type { AwardResultView } from './AwardResultView';
 import layout from './AwardResultView.layout';
 
-const MONEY = 10100011;
 const UNKNOWN = 1;
 
 let ended: string[];
@@ -34,9 +33,9 @@ const close = () => {
 
 it('merges equal awards, puts the best first and leaves out what cannot be shown', () => {
   const awardList = [
-    { id: MONEY, num: 5 },
+    { id: COPPER, num: 5 },
     { id: JADE, num: 1 },
-    { id: MONEY, num: 2 },
+    { id: COPPER, num: 2 },
     { id: UNKNOWN, num: 3 },
     { id: JADE, num: 0 },
   ];
@@ -44,15 +43,15 @@ it('merges equal awards, puts the best first and leaves out what cannot be shown
   clock.advance(500);
   expect(shown()).toEqual([
     [JADE, 1],
-    [MONEY, 7],
+    [COPPER, 7],
   ]);
   close();
   AwardResultOrderView.alert(awardList);
   clock.advance(500);
   expect(shown()).toEqual([
-    [MONEY, 5],
+    [COPPER, 5],
     [JADE, 1],
-    [MONEY, 2],
+    [COPPER, 2],
   ]);
 });
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { ChooseAwardView, CostRow, Showcase } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
-import { JADE } from '@/conf/goods';
+import { COPPER, JADE } from '@/conf/goods';
 import { loader, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -11,8 +11,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { type Game, play } from '../../../test/play';
 import { RoleBonesView } from '../role/RoleBonesView';
 import { FIGURE, ShowcaseFigure } from './ShowcaseFigure';
-
-const COINS = 10100011;
 
 let game: Game;
 
@@ -38,7 +36,7 @@ it('chooses between two awards of the same item by index, with a count', async (
 it('follows the bag with its costs, and leads from one that is short to its sources', async () => {
   const row = game.app.popupLayer.addChild(new CostRow()).pos(60, 100);
   const jade = GameData.itemData.getDefaultItem(JADE);
-  const costs = [new ForgeMaterial(jade, jade.num + 5), ConsumeItem.createBy(COINS, 1)];
+  const costs = [new ForgeMaterial(jade, jade.num + 5), ConsumeItem.createBy(COPPER, 1)];
   row.setData(costs);
   const covered = () =>
     row.cells.map(({ textView }) => textView.graphics.cmds.some((cmd: any) => /cellCover/.test(cmd.texture?.url)));
@@ -51,7 +49,7 @@ it('follows the bag with its costs, and leads from one that is short to its sour
   game.player.bag.give([{ id: JADE, num: 5 }]);
   await game.rest();
   expect([row.isMet, covered()]).toEqual([true, [false, false]]);
-  row.setData(costs, [ConsumeItem.createBy(COINS, 1e12)]);
+  row.setData(costs, [ConsumeItem.createBy(COPPER, 1e12)]);
   expect(row.isMet).toBe(false);
   row.destroy();
 });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { JADE } from '@/conf/goods';
+import { COPPER, JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { Panel, type Sprite } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -9,8 +9,6 @@ import { type Game, play } from '../../../test/play';
 import { RecordLines } from '../people/RecordLines';
 import { RankPage } from './RankPage';
 import { RankStrip } from './RankStrip';
-
-const MONEY = 10100011;
 
 let game: Game;
 beforeEach(async () => {
@@ -52,12 +50,12 @@ it.each([
 });
 
 it("puts the best award first, and leaves the sheet's list as it is", () => {
-  const awards = AwardItem.newAwardItemList([MONEY, JADE].map((id) => ({ id, num: 1 })));
+  const awards = AwardItem.newAwardItemList([COPPER, JADE].map((id) => ({ id, num: 1 })));
   const row = show(new PlainAwardRow());
   row.dataSource = { first: 1, last: 1, awards };
   expect([row.awardList.array, awards].map((list) => list.map(({ id }) => id))).toEqual([
-    [JADE, MONEY],
-    [MONEY, JADE],
+    [JADE, COPPER],
+    [COPPER, JADE],
   ]);
 });
 

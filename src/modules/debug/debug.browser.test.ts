@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { ItemView_104_96 } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FightViewMediator } from '@/modules/fight/core/FightViewMediator';
@@ -10,7 +11,7 @@ import { DebugFormationViewMediator } from './fight/DebugFormationViewMediator';
 import { ItemBuyView } from './ItemBuyView';
 import { ToolShopView } from './ToolShopView';
 
-const [JADE, WEASEL, LANTERN] = [10100001, 10050021, 10080021];
+const [WEASEL, LANTERN] = [10050021, 10080021];
 
 it('finds an item by what is typed, and grants as many as asked for', async () => {
   const game = await play();

@@ -1,5 +1,8 @@
 import { Updater } from '@/model/meta/Updater';
 
+/** The number of how long a meal can be taken. */
+export const FEAST_LENGTH = 5911;
+
 /** One of the three meals of a day. */
 export class FeastItem extends Updater {
   /** Its time has passed, and it can be made up for. */

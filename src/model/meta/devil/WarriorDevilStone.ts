@@ -8,7 +8,7 @@ import { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
 import { GameUtil } from '@/utils/GameUtil';
 
 const BAG = 9;
-const OPEN_LEVELS = 7410;
+export const OPEN_LEVELS = 7410;
 
 /** A slot for a devil stone, by its position from 1 on. */
 export class WarriorDevilStone extends WarriorSlot {

@@ -9,7 +9,7 @@ import { SoulEquip } from './SoulEquip';
 
 const BAG = 17;
 /** The categories of the four slots follow it. */
-const SOUL_EQUIP = 1500;
+export const SOUL_EQUIP = 1500;
 
 /** A slot for soul equipment: 1 top left, 2 top right, 3 bottom left, 4 bottom right. */
 export class SoulEquipCell extends WarriorSlot {

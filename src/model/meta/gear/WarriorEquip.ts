@@ -12,7 +12,7 @@ import { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
 import { GameUtil } from '@/utils/GameUtil';
 
 const BAG = 6;
-const STAMINA_OF_EXPLORATION = 1501;
+export const STAMINA_OF_EXPLORATION = 1501;
 const AMULET = 603;
 /** Levels that one press of the batch button takes at most. */
 const BATCH = 10;

@@ -27,7 +27,7 @@ import { MazeWarrior } from './MazeWarrior';
 type Place = { x: number; y: number };
 
 /** What unlocks sweeping: the third value is a maze, the fourth one of its difficulties. */
-const SWEEP = 2002;
+export const SWEEP = 2002;
 const USUAL_SPEED = 1.2;
 
 export type WarriorRecord = { templateId: number } & Fields<MazeWarrior>;

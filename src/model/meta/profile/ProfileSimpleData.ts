@@ -10,7 +10,7 @@ import { FairySound } from './FairySound';
 import { ProfileShare } from './ProfileShare';
 
 /** The place of the inn's music. */
-const INN = 2001;
+export const INN_SOUND = 2001;
 
 /** Small records of the player: guides, titles, sounds, what was shown and what was shared. */
 export class ProfileSimpleData extends Updater {
@@ -161,7 +161,7 @@ export class ProfileSimpleData extends Updater {
       sound.setFlag(FairySound.FLAG_READY, isReady && hide <= 0);
       sound.setFlag(FairySound.FLAG_HIDDEN_READY, isReady && hide > 0);
       sound.setFlag(FairySound.FLAG_ACTIVATED, isActivated);
-      sound.setFlag(FairySound.FLAG_IN_INN, this.fairySound[INN] === id);
+      sound.setFlag(FairySound.FLAG_IN_INN, this.fairySound[INN_SOUND] === id);
       return sound;
     });
   }

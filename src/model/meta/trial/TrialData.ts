@@ -8,6 +8,9 @@ import { Updater } from '@/model/meta/Updater';
 import { TrialTower, type TrialTowerRecord } from './TrialTower';
 import { TRIAL_PLACES } from './trialPlaces';
 
+/** The number of the level above which floor may follow floor by itself. */
+export const UNLOCK_LEVEL = 4603;
+
 /** The trial towers, and the map of all trials. */
 export class TrialData extends Updater {
   /** The tower that the screens show. */

@@ -9,6 +9,9 @@ import { XuyuMirageDoubleAward } from './XuyuMirageDoubleAward';
 import type { XuyuMirageEvent } from './XuyuMirageEvent';
 import { XuyuMirageTarget, type XuyuMirageTargetRecord } from './XuyuMirageTarget';
 
+/** What the mirage's double awards cost. */
+export const DOUBLE_PRICE = 1903;
+
 export interface XuyuMirageRecord {
   stage: number;
   passId: number;

@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { Goods } from '@/core/ui';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 
-const WEAPON = 2101;
+export const WEAPON = 2101;
 
 /** Weapons one by one, all else as it is. */
 export const splitWeapons = (awards: readonly Goods[]): AwardItem[] =>

@@ -3,8 +3,9 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ADD_HOME_DONE, ADD_HOME_GIFT, ADD_HOME_RECEIVED } from '@/model/meta/platform/addHome';
+import { ADD_HOME_DONE, ADD_HOME_RECEIVED } from '@/model/meta/platform/addHome';
 import { QuestsData } from '@/model/meta/quests/QuestsData';
+import { Gift } from '@/model/meta/shop/Gift';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { CallLater } from '@/utils/CallLater';
 
@@ -82,7 +83,7 @@ export class AliGameService extends Service {
   private setAddHomePageAward() {
     this.answered('addHomePageAward');
     this.setAddHomePageUpdate(ADD_HOME_RECEIVED);
-    const gift = GameConfig.getGiftTemplate(ADD_HOME_GIFT);
+    const gift = GameConfig.getGiftTemplate(Gift.COLLECT_HW);
     if (gift) AwardResultView.alert({ awardList: gift.awardItems });
   }
 }

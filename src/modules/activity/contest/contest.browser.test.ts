@@ -3,6 +3,7 @@ import { OneTouchBoard, PuzzleBoard } from '@/component';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
+import { CONTEST_TOKEN } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
@@ -14,12 +15,11 @@ import { ContestFlipView } from './game/ContestFlipView';
 import { ContestFlipViewItem } from './game/ContestFlipViewItem';
 import { ContestFlipViewMediator } from './game/ContestFlipViewMediator';
 
-const TOKEN = 32600001;
 const OPEN = '開啟活動';
 /** Until the board opens, and the time of a round. */
 const [COUNT, ROUND] = [6200, 62_000];
 
-const tokens = () => GameData.itemData.getItemNum(TOKEN);
+const tokens = () => GameData.itemData.getItemNum(CONTEST_TOKEN);
 const creels = (game: Game) => game.all(ContestFlipViewItem);
 const start = async (game: Game, ms: number) => {
   await game.tap(await game.waitFor('開始遊戲'));

@@ -2,7 +2,7 @@ import { type Claim, ClaimRow } from '@/component';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { STAMINA } from '@/conf/goods';
-import { FeastItem } from '@/model/meta/activity/FeastItem';
+import { FEAST_LENGTH, FeastItem } from '@/model/meta/activity/FeastItem';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
@@ -10,7 +10,6 @@ import { HOUR } from '@/utils/spans';
 
 const NAMES = ['早宴', '午宴', '晚宴'];
 const PORTION = 60;
-const LENGTH = 5911;
 
 /** One of the day's feasts, from when to when it is served. */
 export class FeastViewItem extends ClaimRow<FeastItem> {
@@ -21,7 +20,7 @@ export class FeastViewItem extends ClaimRow<FeastItem> {
   }
 
   protected describe({ feastIndex, feastStatus }: FeastItem): Claim {
-    const length = ConstantTemplate.getNumberValue(LENGTH);
+    const length = ConstantTemplate.getNumberValue(FEAST_LENGTH);
     const begin = (GameData.activityData.getActivity(ActivityId.FEAST)?.launchTime ?? 0) + feastIndex * length;
     const hour = (time: number) => `${Math.round((time - DateUtil.getDailyZero(begin)) / HOUR)}時`;
     const isNext = feastStatus === FeastItem.STATUS_NEXT;

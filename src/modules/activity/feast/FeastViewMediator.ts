@@ -5,13 +5,13 @@ import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FeastService } from '@/model/service/activity/welfare/FeastService';
+import { STAMINA_MAX } from '@/model/service/common/gear/ExploreService';
 import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FeastView } from './FeastView';
 
-const MOST = 1502;
 const RULE = 5801;
 
 export class FeastViewMediator extends AbstractPopupMediator<FeastView> {
@@ -45,7 +45,7 @@ export class FeastViewMediator extends AbstractPopupMediator<FeastView> {
 
   private onReceiveBtnClick(index: number): void {
     const stamina = GameData.profile.getCd(CounterId.STAMINA).getValue();
-    const most = ConstantTemplate.getIntValue(MOST);
+    const most = ConstantTemplate.getIntValue(STAMINA_MAX);
     if (stamina < most) {
       this.service.feast(index, true);
       return;

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { NpcType } from '@/model/meta/inn/InnNpc';
@@ -14,7 +15,7 @@ import { FestivalCmd } from '../commands';
 import { FestivalView } from './FestivalView';
 import { FestivalViewMediator } from './FestivalViewMediator';
 
-const [JADE, LAMP_FLOWER] = [10100001, 36200001];
+const LAMP_FLOWER = 36200001;
 const SEVEN_LOGIN = 501801;
 const CLERK = 10010004;
 

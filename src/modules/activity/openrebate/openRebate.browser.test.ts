@@ -1,8 +1,7 @@
 import { expect, it } from 'vitest';
+import { PAYMENT_TOKEN } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../test/play';
-
-const TOKEN = 38000002;
 
 it('binds the rebate, and pays each of its three days once', async () => {
   const game = await play('player', { whole: true });
@@ -11,8 +10,8 @@ it('binds the rebate, and pays each of its three days once', async () => {
     await game.tap(await game.waitFor(name));
     await game.rest();
   };
-  const before = game.player.bag.count(TOKEN);
-  const paid = () => game.player.bag.count(TOKEN) - before;
+  const before = game.player.bag.count(PAYMENT_TOKEN);
+  const paid = () => game.player.bag.count(PAYMENT_TOKEN) - before;
   await tap('feature10101');
   await tap('開服返利');
   game.world.faults.aim('refuse', 'bound');

@@ -4,12 +4,11 @@ import { type Callback, loader } from '@/engine';
 import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
+import { GUARD_SCENE } from '@/model/service/common/clan/ClanEntryService';
 import { AbstractFullTabPopup } from '@/view';
 import type layout from './ClanGuardView.layout';
 import { GuardAdditionView } from './GuardAdditionView';
 import { GuardSceneView } from './GuardSceneView';
-
-const SCENE = 4001;
 
 export interface ClanGuardView extends Omit<Named<typeof layout>, 'infoView' | 'tabList'> {}
 
@@ -18,7 +17,7 @@ export class ClanGuardView extends AbstractFullTabPopup {
   readonly featureId = FeatureId.CLAN_GUARD;
   readonly sceneView = new GuardSceneView();
   private readonly additionView = new GuardAdditionView();
-  private readonly scene = GameData.pveData.getScene(SCENE)!;
+  private readonly scene = GameData.pveData.getScene(GUARD_SCENE)!;
 
   constructor(
     private readonly guards: ClanGuards,

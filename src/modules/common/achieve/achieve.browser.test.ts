@@ -4,6 +4,7 @@ import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { HELP_PROMPT } from '@/model/service/common/achieve/AchieveService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
@@ -15,7 +16,6 @@ import { AchieveViewMediator } from './hub/AchieveViewMediator';
 import { AchieveLimitInfoViewMediator } from './limit/AchieveLimitInfoViewMediator';
 import { AchieveQuestsItemRenderer } from './list/AchieveQuestsItemRenderer';
 
-const HELP_PROMPT = 1021;
 const [WATER, SEVEN_DAYS, MOON, RING] = [18040101, 18050101, 18050201, 18050301];
 
 const jade = () => GameData.itemData.getItemNum(JADE);

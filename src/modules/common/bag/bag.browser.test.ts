@@ -1,11 +1,12 @@
 import { beforeEach, expect, it } from 'vitest';
 import { BagGrid } from '@/component';
 import { ItemInfoView } from '@/component/item/info/ItemInfoView';
+import { COPPER, JADE } from '@/conf/goods';
 import type { Item } from '@/model/meta/item/Item';
 import { type Game, play } from '../../../../test/play';
 import { GiftFreeView } from './GiftFreeView';
 
-const [JADE, COPPER, COPPER_STRING, STONE, SEVEN_BOX] = [10100001, 10100011, 30200002, 32400011, 30800002];
+const [COPPER_STRING, STONE, SEVEN_BOX] = [30200002, 32400011, 30800002];
 
 let game: Game;
 beforeEach(async () => {

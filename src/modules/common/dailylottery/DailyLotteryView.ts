@@ -10,6 +10,7 @@ import type { DailyLottery } from '@/model/meta/activity/DailyLottery';
 import { GameData } from '@/model/meta/GameData';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { follow } from '@/model/meta/Updater';
+import { PERIOD } from '@/model/service/activity/welfare/DailyLotteryService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';
@@ -17,7 +18,6 @@ import { AbstractFullPopup } from '@/view';
 import { DailyLotteryItem } from './DailyLotteryItem';
 import type layout from './DailyLotteryView.layout';
 
-const PERIOD = 4502;
 const RING = 694;
 
 /** An award for a number of draws. */

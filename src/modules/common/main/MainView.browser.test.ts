@@ -3,7 +3,7 @@ import { FeatureButton } from '@/component/feature/FeatureButton';
 import { FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { tips } from '@/component/message/tips';
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { JADE } from '@/conf/goods';
+import { COPPER, JADE } from '@/conf/goods';
 import { Command, Facade } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { liveObjects, Stage } from '@/engine';
@@ -14,8 +14,6 @@ import { type Game, play } from '../../../../test/play';
 import { FeatureForeshowCmd, MainCmd, ResFindCmd, SettingCmd, SurfaceCmd } from '../commands';
 import { SurfaceView } from '../surface/SurfaceView';
 import { FcUpdateView } from './FcUpdateView';
-
-const MONEY = 10100011;
 
 let game: Game;
 beforeEach(async () => {
@@ -108,7 +106,7 @@ it('shows a gain at once, and leads to where one gets more', async () => {
   const opened: string[] = [];
   const { opener } = Command;
   Command.opener = (command) => opened.push(command.constructor.name);
-  game.player.bag.give([{ id: MONEY, num: -400_000 }]);
+  game.player.bag.give([{ id: COPPER, num: -400_000 }]);
   await game.settle();
   expect(game.text).toContain('60萬');
   const tapAt = (x: number) => game.tapAt(x, 36);
@@ -120,10 +118,10 @@ it('shows a gain at once, and leads to where one gets more', async () => {
 });
 
 it('hands out the award for looking ahead once', async () => {
-  const money = game.player.bag.count(MONEY);
+  const money = game.player.bag.count(COPPER);
   await game.open(FeatureForeshowCmd);
   await game.tap('receiveBtn');
-  expect(game.player.bag.count(MONEY)).toBe(money + 2000);
+  expect(game.player.bag.count(COPPER)).toBe(money + 2000);
   expect(GameData.profile.simpleData.featureForeshowList).toEqual([1]);
 });
 

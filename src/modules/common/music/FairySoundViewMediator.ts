@@ -1,6 +1,7 @@
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FairySound } from '@/model/meta/profile/FairySound';
+import { INN_SOUND } from '@/model/meta/profile/ProfileSimpleData';
 import { FairySoundService } from '@/model/service/common/profile/FairySoundService';
 import { SettingService } from '@/model/service/common/profile/SettingService';
 import { AbstractFullPopupMediator } from '@/view';
@@ -8,7 +9,6 @@ import { ItemPathCmd } from '../commands';
 import type { FairySoundView } from './FairySoundView';
 
 const RULE = 18010;
-const INN = 2001;
 
 export class FairySoundViewMediator extends AbstractFullPopupMediator<FairySoundView> {
   override onRegister(): void {
@@ -23,7 +23,7 @@ export class FairySoundViewMediator extends AbstractFullPopupMediator<FairySound
     view.on('E_FAIRY_SOUND_FINISHED', this, ({ templateId }: FairySound) => service.finishFairySound(templateId));
     view.playBtn.clickHandler = () => view.onStart();
     view.activeBtn.clickHandler = () => service.activeFairySound(view.current!.templateId);
-    view.useBtn.clickHandler = () => service.useFairySound(INN, view.current!.templateId);
+    view.useBtn.clickHandler = () => service.useFairySound(INN_SOUND, view.current!.templateId);
     view.ruleBtn.clickHandler = () => CommonRuleView.alert(RULE);
     view.pathBox.on('click', this, () => ItemPathCmd.start(view.current!.templateId));
   }

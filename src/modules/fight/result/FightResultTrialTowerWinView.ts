@@ -2,12 +2,10 @@ import { fontSize, onDark } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
+import { UNLOCK_LEVEL } from '@/model/meta/trial/TrialData';
 import { GameResource } from '@/utils/GameResource';
 import { BOX, FightResultNextWinView } from './FightResultNextWinView';
 import { nextOnLevel, passedLines } from './passedLines';
-
-/** The number of the level above which floor may follow floor by itself. */
-const UNLOCK_LEVEL = 4603;
 
 /** A floor of the trial tower. */
 export class FightResultTrialTowerWinView extends FightResultNextWinView {

@@ -2,11 +2,12 @@ import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE, STAMINA } from '@/conf/goods';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { Goods } from '@/core/ui';
-import { FeastItem } from '@/model/meta/activity/FeastItem';
+import { FEAST_LENGTH, FeastItem } from '@/model/meta/activity/FeastItem';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
@@ -15,8 +16,7 @@ import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';
 
 export const PILL = 30200001;
-const [STAMINA, FEAST_ICON, GIFT_ICON, JADE] = [10300001, 30400001, 30500001, 10100001];
-const FEAST_LENGTH = 5911;
+const [FEAST_ICON, GIFT_ICON] = [30400001, 30500001];
 const FEASTS = 3;
 /** The stamina of one purchase, and of one feast. */
 const PORTION = 60;

@@ -10,6 +10,7 @@ import { GameData } from '@/model/meta/GameData';
 import { type InnNpc, NpcType } from '@/model/meta/inn/InnNpc';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Maze } from '@/model/meta/maze/Maze';
+import { ENTRY_GUIDE } from '@/model/service/pve/maze/MazeService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
@@ -18,7 +19,6 @@ import { AbstractPopup } from '@/view';
 import type layout from './MazeEntryView.layout';
 
 const CHALLENGE_ITEM = 10300017;
-const GUIDE = 13803;
 const SHOWN_RANKS = 3;
 const RANK_HEIGHT = 40;
 /** Where it is told what is explored: above the buttons, or in place of the right one. */
@@ -148,13 +148,13 @@ export class MazeEntryView extends AbstractPopup {
   }
 
   getGuideList(): number[] {
-    return [GUIDE];
+    return [ENTRY_GUIDE];
   }
 
   /** The inn's first visitor has told of the maze. */
   getGuideTarget(id: number): Sprite | null {
     const isTold = GameData.innData.innNpcList.some((npc: InnNpc) => npc.npcType === NpcType.MAZE && npc.openNum <= 1);
-    return id === GUIDE && isTold && this.okBtn.visible ? this.okBtn : null;
+    return id === ENTRY_GUIDE && isTold && this.okBtn.visible ? this.okBtn : null;
   }
 
   getGuideRect(): null {

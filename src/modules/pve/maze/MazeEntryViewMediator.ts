@@ -8,6 +8,7 @@ import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Maze } from '@/model/meta/maze/Maze';
+import { SWEEP } from '@/model/meta/maze/MazeData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { GameResource } from '@/utils/GameResource';
@@ -16,7 +17,6 @@ import { MazeAchieveCmd, MazeRankCmd } from '../commands';
 import type { MazeEntryView } from './MazeEntryView';
 import { askToWaive, giveUpColor } from './waives';
 
-const SWEEP = 2002;
 const BEST = 3;
 
 export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> {

@@ -2,6 +2,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { INN_SOUND } from '@/model/meta/profile/ProfileSimpleData';
 import { Astar } from '@/model/meta/pve/Astar';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -21,7 +22,6 @@ import { resumeGames } from '@/view/scene/resumeGames';
 import { ScenePart } from './ScenePart';
 
 const PVE_SCENE = 1;
-const CLAN_SOUND = 2001;
 
 /** The quest tracker waits for this drama, and so does the name of the scene. */
 const FIRST_DRAMA = 10000030;
@@ -121,7 +121,7 @@ export class SceneArrival extends ScenePart {
     if (feature === FeatureId.CLAN_FOREST) {
       ClanCmd.start(FeatureId.CLAN_FOREST);
       const { fairySound } = GameData.profile.simpleData;
-      return GameConfig.getFairySoundTemplate(fairySound[CLAN_SOUND])?.sound ?? null;
+      return GameConfig.getFairySoundTemplate(fairySound[INN_SOUND])?.sound ?? null;
     }
     if (feature > 0) this.getService(FeatureService).openFeature(feature, null, false);
     return null;

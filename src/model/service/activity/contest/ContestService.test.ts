@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
-import { getContestActivity } from '@/model/meta/career/contests';
+import { CONTEST_TOKEN, getContestActivity } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -19,11 +19,10 @@ const [LOGINS, EXCHANGE, QUESTS, PLAY, CREELS, PUZZLE, STROKE] = [
 ];
 const OPEN = '開啟活動 (3001 a1004 r1002 6001-6021)';
 const RANK = '大賽名次 (1 20 21，0無)';
-const TOKEN = 32600001;
 
 const { contestData, globalInfo, profile } = GameData;
 const dots = (id: number) => GameData.featureData.getFeature(id).displayTipNum;
-const tokens = () => GameData.itemData.getItemNum(TOKEN);
+const tokens = () => GameData.itemData.getItemNum(CONTEST_TOKEN);
 const contest = () => Facade.getService(ContestService);
 const play = () => Facade.getService(ContestGameService);
 

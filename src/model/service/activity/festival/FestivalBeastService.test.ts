@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -9,7 +10,7 @@ import { ActivityService } from '../ActivityService';
 import { type BeastHit, FestivalBeastService } from './FestivalBeastService';
 import { FestivalPackService } from './FestivalPackService';
 
-const [SMALL, ROCKET, JADE, MANE] = [36207001, 36207003, 10100001, 36207011];
+const [SMALL, ROCKET, MANE] = [36207001, 36207003, 36207011];
 const [OPEN, END] = ['開啟活動 (3001 a1004 r1002 6001-6021)', '結束活動 (編號)'];
 
 const { featureData, festivalData, itemData } = GameData;

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { DAILY_POINTS } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { findMergeGroup } from '@/model/meta/activity/mergeGroups';
 import { GameData } from '@/model/meta/GameData';
@@ -19,7 +20,7 @@ import { MergeLotteryService } from './MergeLotteryService';
 import type { MergeOfferService } from './MergeOfferService';
 import { MergeRechargeService } from './MergeRechargeService';
 
-const [PASS, PACK, DEAR_PACK, DAILY_POINTS] = [8701, 8711, 8712, 10100032];
+const [PASS, PACK, DEAR_PACK] = [8701, 8711, 8712];
 const { profile, globalInfo, featureData } = GameData;
 const record = profile.activityData;
 const { fiveDays } = record;

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Channel } from '@/conf/ChannelConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { WEAPON_ORE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -18,15 +19,13 @@ import { playGame } from '../../../../../world/playGame';
 import { ActivityService } from '../ActivityService';
 import { OpenWeaponService } from './OpenWeaponService';
 
-const ORE = 210300001;
-
 const { openWeaponData: hunt, profile, featureData } = GameData;
 const service = () => Facade.getService(OpenWeaponService);
 const tips = (id: number) => featureData.getFeature(id).displayTipNum;
 
 let game: Awaited<ReturnType<typeof playGame>>;
 const player = () => game.world.online[0];
-const ore = () => player().bag.count(ORE);
+const ore = () => player().bag.count(WEAPON_ORE);
 const awards = () => game.shown('AwardResultView.alert').flat().at(-1) as any;
 
 beforeEach(async () => {
@@ -160,7 +159,7 @@ it('keeps the level of the pass when only its experience comes', () => {
 });
 
 it('takes a level also where the server leaves out the list of the high pass', () => {
-  game.answer(44040, { passBaseReceives: [1], awardList: [{ id: ORE, num: 5 }] });
+  game.answer(44040, { passBaseReceives: [1], awardList: [{ id: WEAPON_ORE, num: 5 }] });
   expect([hunt.openWeaponPassBaseReceives, hunt.openWeaponPassHighReceives]).toEqual([[1], []]);
   expect(awards().awardList).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { DAILY_POINTS, JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ActivityService } from '@/model/service/activity/ActivityService';
@@ -10,7 +11,7 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { playGame } from '../../../../../world/playGame';
 import { EXCHANGE, SEAL, SHARE, SharpPlusService } from './SharpPlusService';
 
-const [JADE, DAILY_POINTS, OIL] = [10100001, 10100032, 32400033];
+const OIL = 32400033;
 
 async function enter() {
   const game = await playGame('player', ActivityService, ItemService, QuestsService, FightService, SharpPlusService);

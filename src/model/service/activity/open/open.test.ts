@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -20,7 +21,7 @@ import { RevelService } from './RevelService';
 import { SevenDaysService } from './SevenDaysService';
 import { TowerExchangeService } from './TowerExchangeService';
 
-const [JADE, PAYS_30, PAYS_100, CLASSIC, HONOUR] = [10100001, 1002, 1004, 8101, 8102];
+const [PAYS_30, PAYS_100, CLASSIC, HONOUR] = [1002, 1004, 8101, 8102];
 const SUMS = 10003;
 const [TOWER, VOUCHER] = [5019, 10100144];
 const { profile, openTreasureData, featureData } = GameData;

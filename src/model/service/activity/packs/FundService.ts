@@ -8,7 +8,7 @@ import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { DailyService, REMOTE } from '../DailyService';
 
-const DAILY_BOX = 5503;
+export const DAILY_BOX = 5503;
 
 interface FundPaid {
   giftId: number;

@@ -8,7 +8,7 @@ import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { DailyService, REMOTE } from '../DailyService';
 
-const PERIOD = 4502;
+export const PERIOD = 4502;
 
 declare module '@/core/mvc' {
   interface Answers {

@@ -1,11 +1,10 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { Service } from '@/core/mvc';
-import { FeastItem } from '@/model/meta/activity/FeastItem';
+import { FEAST_LENGTH, FeastItem } from '@/model/meta/activity/FeastItem';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 
-const LENGTH = 5911;
 const FEASTS = 3;
 
 declare module '@/core/mvc' {
@@ -53,7 +52,7 @@ export class FeastService extends Service {
   }
 
   private statusOf(index: number, launchTime: number): number {
-    const length = ConstantTemplate.getNumberValue(LENGTH);
+    const length = ConstantTemplate.getNumberValue(FEAST_LENGTH);
     const passed = DateUtil.now() - launchTime - index * length;
     if (this.record.feastReceiveds.includes(index)) return FeastItem.STATUS_RECEIVED;
     if (passed < 0) return FeastItem.STATUS_NEXT;

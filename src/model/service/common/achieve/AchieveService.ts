@@ -27,7 +27,7 @@ const DAY_TIP = 'LOCAL_ACHIEVE_DAY_TIP';
 /** With the player's id: the achievements that he was told of, and whose awards still wait. */
 const TOLD = 'ACHIEVE_TOLD';
 /** The side prompt that somebody has helped. */
-const HELP_PROMPT = 1021;
+export const HELP_PROMPT = 1021;
 
 declare module '@/core/mvc' {
   interface Answers {

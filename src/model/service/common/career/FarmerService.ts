@@ -26,7 +26,7 @@ const [INFO, LOG] = [1003060301, 1003060304];
 /** Crops lie there, and seeds beside them. */
 const STORE = 25;
 const MANY_CROPS = 1000;
-const SEEDS = 2401;
+export const SEEDS = 2401;
 
 const PHOTO_AWARD = 5850;
 const CONTEST_SCORE = 10200026;

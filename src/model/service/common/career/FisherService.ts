@@ -2,6 +2,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import type { FishTemplate } from '@/conf/career/career';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { VITALITY } from '@/conf/goods';
 import { TipsView } from '@/core/ui';
 import { CareerType } from '@/model/meta/career/CareerData';
 import { CareerInfo } from '@/model/meta/career/CareerInfo';
@@ -14,8 +15,7 @@ import { CareerTrade, type Renamed } from './CareerTrade';
 
 const BASKET = 20;
 const MANY_FISH = 20;
-const VITALITY = 10300018;
-const CAST_COST = 5802;
+export const CAST_COST = 5802;
 
 /** Reminds of fishing once a day, until the player has looked at the grounds. */
 const DAILY_TIP = 'LOCAL_FISHER_DAILY_TIP';

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { HUNTER_COIN } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -9,7 +10,6 @@ import { CareerService } from './CareerService';
 import { HunterService } from './HunterService';
 
 const [WOOD, SLOPE, CONTEST] = [101, 102, 201];
-const COIN = 10100025;
 
 const { careerData, itemData } = GameData;
 const { hunterInfo } = careerData;
@@ -60,7 +60,7 @@ async function hit(preyId = hunterInfo.preyList[0].id) {
 
 describe('a hunt', () => {
   it('counts its kills, and brings coins and experience when it ends', async () => {
-    const [coins, { exp }] = [itemData.getItemNum(COIN), careerData.getCareerByType(2)!];
+    const [coins, { exp }] = [itemData.getItemNum(HUNTER_COIN), careerData.getCareerByType(2)!];
     const vitality = GameData.profile.getCd(CounterId.VITALITY).getValue();
     await hunt();
     const wave = hunterInfo.preyList.length;
@@ -74,7 +74,7 @@ describe('a hunt', () => {
     hunter().endHunt();
     await game.settle();
     expect([hunterInfo.huntFinishTime, hunterInfo.preyList, hunterInfo.arrowList]).toEqual([0, [], []]);
-    expect(itemData.getItemNum(COIN)).toBe(coins + wave * 2);
+    expect(itemData.getItemNum(HUNTER_COIN)).toBe(coins + wave * 2);
     expect([hunterInfo.currentExp, careerData.getCareerByType(2)!.exp]).toEqual([exp, exp + 36]);
     expect(GameData.profile.getCd(CounterId.VITALITY).getValue()).toBe(vitality - 5);
   });
@@ -161,7 +161,7 @@ describe('a hunt', () => {
 
 it('hunts in the contest with its one bow, for points and not for coins', async () => {
   await game.press('activity', '開啟活動 (3001 a1004 r1002 6001-6021)', 'a1007');
-  const coins = itemData.getItemNum(COIN);
+  const coins = itemData.getItemNum(HUNTER_COIN);
   await hunt(CONTEST);
   expect(hunterInfo.currentBow).toBe(4);
   expect((await shoot())[0].getTemplate().id).toBe(4);
@@ -170,7 +170,7 @@ it('hunts in the contest with its one bow, for points and not for coins', async 
   expect(hunterInfo.currentRes).toBe(GameConfig.getPreyTemplate(1)!.baseScore);
   hunter().endHunt();
   await game.settle();
-  expect(itemData.getItemNum(COIN)).toBe(coins);
+  expect(itemData.getItemNum(HUNTER_COIN)).toBe(coins);
   hunter().openHuntGameView(hunterInfo.allHuntGroundMap[WOOD]);
   expect(hunterInfo.currentBow).toBe(1);
 });

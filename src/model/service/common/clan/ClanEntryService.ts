@@ -21,7 +21,7 @@ import { ClanService } from './ClanService';
 
 const APPROVED_PROMPT = 1005;
 const APPROVED_MS = 1000;
-const GUARD_SCENE = 4001;
+export const GUARD_SCENE = 4001;
 /** Of the profile. */
 const FLAG_FOUNDER = 16;
 

@@ -1,14 +1,12 @@
 import { expect, it } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import { JADE } from '@/conf/goods';
+import { CLAN_MERIT, JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { MINUTE } from '@/utils/spans';
 import { clan, dotOf, lastTip, playClan } from '../../../../../test/clan';
 import { ClanWelfareService } from './ClanWelfareService';
-
-const MERIT = 10100061;
 
 const { clanData, clanLotteryData, featureData, profile } = GameData;
 
@@ -55,6 +53,8 @@ it('learns step by step as far as the clan allows, which makes the heroes strong
   expect([profile.clanSkill, skills.selfTipNum, lastTip(), profile.fc > fc]).toEqual([1006, 0, '仙盟等級不足', true]);
   await game.flip('仙盟等級 (1-6)', '3');
   expect(skills.selfTipNum).toBe(1);
-  await game.act(() => game.world.step(() => game.player.bag.take([{ id: MERIT, num: game.player.bag.count(MERIT) }])));
+  await game.act(() =>
+    game.world.step(() => game.player.bag.take([{ id: CLAN_MERIT, num: game.player.bag.count(CLAN_MERIT) }])),
+  );
   expect(skills.selfTipNum).toBe(0);
 });

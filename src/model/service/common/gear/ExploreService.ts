@@ -9,7 +9,7 @@ import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 
 const EQUIPMENT = 6;
-const STAMINA_MAX = 1502;
+export const STAMINA_MAX = 1502;
 const SHORT_COLOR = '#CA1919';
 
 export interface Explored {

@@ -2,14 +2,13 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { INVITATIONS } from '@/model/service/common/gu/GuMotherService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { HOUR } from '@/utils/spans';
 import { motherOf } from '../../../../../world/features/gu/mothers';
 import { changeTie } from '../../../../../world/features/social/relations';
 import { playGameIn } from '../../../../../world/playGame';
 import { GuMotherService } from './GuMotherService';
-
-const INVITATIONS = 1010;
 
 const { guData, profile, promptData } = GameData;
 const { guMu } = guData;

@@ -16,9 +16,9 @@ import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { GuRumorService } from './GuRumorService';
 
-const INVITATIONS = 1010;
+export const INVITATIONS = 1010;
 const CARDS = 8;
-const BAG_LIMIT = 7013;
+export const BAG_LIMIT = 7013;
 /** By how much a lucky breeding brings more, in percent. */
 const LUCK = 50;
 

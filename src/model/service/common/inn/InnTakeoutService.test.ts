@@ -10,6 +10,7 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
 import { Quests } from '@/model/meta/quests/Quests';
 import { ActivityService } from '@/model/service/activity/ActivityService';
+import { OVERTIME_PROMPT } from '@/model/service/common/inn/InnTakeoutService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
@@ -19,7 +20,6 @@ import { MINUTE } from '@/utils/spans';
 import { playGameIn } from '../../../../../world/playGame';
 import { InnTakeoutService } from './InnTakeoutService';
 
-const OVERTIME_PROMPT = 1007;
 const [PORRIDGE, NOODLES] = [1, 5];
 
 const { innData, featureData, promptData, itemData } = GameData;

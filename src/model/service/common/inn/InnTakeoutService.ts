@@ -16,7 +16,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { INN_RO } from './room';
 
 const OVERTIME = 2807;
-const OVERTIME_PROMPT = 1007;
+export const OVERTIME_PROMPT = 1007;
 
 /** The activity's stages. In the last one only what was accepted before is still delivered. */
 const [NEW_ORDERS, LAST_DELIVERIES] = [1, 3];

@@ -4,7 +4,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature, InnPoint } from '@/conf/inn/InnConstants';
 import { type Answers, Service } from '@/core/mvc';
 import { clock } from '@/engine';
-import { FeastItem } from '@/model/meta/activity/FeastItem';
+import { FEAST_LENGTH, FeastItem } from '@/model/meta/activity/FeastItem';
 import { GameData } from '@/model/meta/GameData';
 import { InnData } from '@/model/meta/inn/InnData';
 import { InnMagicShop, type MagicShopRecord } from '@/model/meta/inn/InnMagicShop';
@@ -17,7 +17,6 @@ import { InnTroubleService } from './InnTroubleService';
 import { canAsk, getDoor, isQuestDone, walk } from './room';
 
 const MERCHANT_QUEST = 10000652;
-const MEAL_LENGTH = 5911;
 const MEALS = 3;
 const FAREWELL = { text: '明天早餐可別忘了', ms: 1500, type: 3 };
 
@@ -221,5 +220,5 @@ function mealsOfToday(): { isServed: boolean; isComing: boolean } {
 /** The day's meals have begun and aren't all over. */
 function isFeastDay(): boolean {
   const feast = GameData.activityData.getActivity(ActivityId.FEAST);
-  return !!feast?.isRunning() && DateUtil.now() - feast.launchTime < MEALS * ConstantTemplate.getIntValue(MEAL_LENGTH);
+  return !!feast?.isRunning() && DateUtil.now() - feast.launchTime < MEALS * ConstantTemplate.getIntValue(FEAST_LENGTH);
 }

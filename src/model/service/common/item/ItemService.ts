@@ -12,6 +12,7 @@ import { BAG_TABS } from '@/model/meta/item/bagTabs';
 import { type HeldRecord, Item, type ItemRecord } from '@/model/meta/item/Item';
 import { ItemInstance } from '@/model/meta/item/ItemInstance';
 import type { Fields, Updater } from '@/model/meta/Updater';
+import { WEAPON } from '@/model/meta/weapon/splitWeapons';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { CallLater } from '@/utils/CallLater';
@@ -32,7 +33,6 @@ const OUTSIDE_BAGS = [STAMINA, 10300018, 10200001, INN_EXP, 10200023, 10200027];
 const RECRUIT_CARD = 501;
 const GU = 1001;
 const STORY_ITEM = 1801;
-const WEAPON = 2101;
 /** Kinds of categories. */
 const CARDS = 5;
 const WEAPONS = 21;

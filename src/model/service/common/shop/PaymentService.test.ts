@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import { PAYMENT_TOKEN, TEST_TOKEN } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import type { testGame } from '@/core/mvc/testing';
 import { clock } from '@/engine';
@@ -15,8 +16,6 @@ import { playGame } from '../../../../../world/playGame';
 import { PaymentService } from './PaymentService';
 import { VipService } from './VipService';
 
-const TOKEN = 38000002;
-const TEST_TOKEN = 38000001;
 const service = () => Facade.getService(PaymentService);
 const good = (id: number) => GameConfig.getShopItemTemplate(id);
 
@@ -31,7 +30,7 @@ afterEach(() => void vi.restoreAllMocks());
 async function start(tokens: Record<number, number> = {}, authority = 0) {
   const game = await playGame('player', ItemService, VipService);
   ClientConfig.userInfo = null;
-  for (const id of [TOKEN, TEST_TOKEN]) game.player.bag.take([{ id, num: game.player.bag.count(id) }]);
+  for (const id of [PAYMENT_TOKEN, TEST_TOKEN]) game.player.bag.take([{ id, num: game.player.bag.count(id) }]);
   game.player.bag.give(Object.entries(tokens).map(([id, num]) => ({ id: Number(id), num })));
   game.player.changeProfile({ authority });
   await game.settle();
@@ -40,11 +39,11 @@ async function start(tokens: Record<number, number> = {}, authority = 0) {
 }
 
 it.each([
-  ['30.5 twice is 61', 1003, 2, { [TOKEN]: 61 }, 0, true],
-  ['30.5 twice is more than 60', 1003, 2, { [TOKEN]: 60 }, 0, false],
-  ['91.5 is rounded up', 1003, 3, { [TOKEN]: 92 }, 0, true],
-  ['91 tokens are too few for 91.5', 1003, 3, { [TOKEN]: 91 }, 0, false],
-  ['a hundred times 1.1 is 110', 1001, 100, { [TOKEN]: 110 }, 0, true],
+  ['30.5 twice is 61', 1003, 2, { [PAYMENT_TOKEN]: 61 }, 0, true],
+  ['30.5 twice is more than 60', 1003, 2, { [PAYMENT_TOKEN]: 60 }, 0, false],
+  ['91.5 is rounded up', 1003, 3, { [PAYMENT_TOKEN]: 92 }, 0, true],
+  ['91 tokens are too few for 91.5', 1003, 3, { [PAYMENT_TOKEN]: 91 }, 0, false],
+  ['a hundred times 1.1 is 110', 1001, 100, { [PAYMENT_TOKEN]: 110 }, 0, true],
   ["the testers' token isn't for everybody", 1004, 1, { [TEST_TOKEN]: 100 }, 0, false],
   ['testers may use it', 1004, 1, { [TEST_TOKEN]: 100 }, 1, true],
 ])('pays with tokens when there are enough: %s', async (_, id, num, tokens, authority, asked) => {

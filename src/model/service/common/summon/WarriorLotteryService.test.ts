@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import type { AlertContext } from '@/core/ui';
 import { runCallback } from '@/engine';
@@ -9,7 +10,7 @@ import { poolOf as serverPool } from '../../../../../world/features/summon/pools
 import { CarrySwordService } from './CarrySwordService';
 import { poolOf, WarriorLotteryService } from './WarriorLotteryService';
 
-const [JADE, RELATION_JADE, TOKEN, TICKET] = [10100001, 10100021, 10100022, 32400002];
+const [RELATION_JADE, TOKEN, TICKET] = [10100021, 10100022, 32400002];
 
 const { lotteryData, itemData, profile } = GameData;
 const service = () => Facade.getService(WarriorLotteryService);

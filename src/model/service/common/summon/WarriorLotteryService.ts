@@ -37,7 +37,7 @@ const DRAWS = ['lottery', 'meetLottery', 'limitLottery'];
 /** The pool's numbers change when the result has covered them. */
 const UPDATE_HOLD_MS = 600;
 /** With so many orange heroes the player is told that he can take levels back. */
-const RESET_RANGE = 4302;
+export const RESET_RANGE = 4302;
 const ORANGE = 5;
 const RELATION_JADE = 10100021;
 

@@ -40,7 +40,7 @@ interface ResetAnswer {
 }
 
 /** Below that level of the protagonist, a reset costs nothing. */
-const FREE_RESET_LEVEL = 4301;
+export const FREE_RESET_LEVEL = 4301;
 
 /** How often a level-up looks whether the drama is over. */
 const LOOK_AGAIN_MS = 500;

@@ -21,7 +21,7 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 
-const ENTRY_GUIDE = 13803;
+export const ENTRY_GUIDE = 13803;
 /** Kinds of scenes, as the profile counts them. */
 const STORY = 1;
 /** What begins a run or ends it. */

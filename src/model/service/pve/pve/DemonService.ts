@@ -18,7 +18,7 @@ import { GameUtil } from '@/utils/GameUtil';
 
 const [CHALLENGE_FIGHT, FORCED_FIGHT] = [17, 18];
 const ARTIFACTS = 14;
-const GUIDE_FORCE = 15606;
+export const GUIDE_FORCE = 15606;
 
 interface AttackAnswer {
   bossTemplateId: number;

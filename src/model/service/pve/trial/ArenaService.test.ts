@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -12,7 +13,7 @@ import { FightService } from '../fight/FightService';
 import { AreaArenaService } from './AreaArenaService';
 import { ArenaService } from './ArenaService';
 
-const [JADE, TOKEN] = [10100001, 10100051];
+const TOKEN = 10100051;
 const { arenaData, areaArenaData, featureData, fightData } = GameData;
 const arena = () => Facade.getService(ArenaService);
 const fights = () => Facade.getService(FightService);

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
@@ -11,7 +12,7 @@ import { ChatService } from '../../common/social/ChatService';
 import { HornService } from '../../common/social/HornService';
 import { TrialTowerService } from './TrialTowerService';
 
-const [JADE, TOWER_JADE] = [10100001, 10100041];
+const TOWER_JADE = 10100041;
 const { trialData, fightData, featureData, profile } = GameData;
 const towers = () => Facade.getService(TrialTowerService);
 const tower = () => trialData.getTrialTower(101)!;

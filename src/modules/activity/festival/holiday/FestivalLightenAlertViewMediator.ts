@@ -5,6 +5,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { AlertContext, AlertView } from '@/core/ui';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { GameData } from '@/model/meta/GameData';
+import { DOUBLE_PRICE } from '@/model/meta/trial/XuyuMirageData';
 import { FestivalHolidayService } from '@/model/service/activity/festival/FestivalHolidayService';
 import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { GameResource } from '@/utils/GameResource';
@@ -12,9 +13,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { FestivalLightenAlertView } from './FestivalLightenAlertView';
-
-/** What the mirage's double awards cost. */
-const DOUBLE_PRICE = 1903;
 
 export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<FestivalLightenAlertView> {
   override closeOtherPopup = false;

@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
+import { FESTIVAL_BAIT } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -13,7 +14,6 @@ import { KitchenSlot } from '../kitchen/KitchenSlot';
 import { KitchenView } from '../kitchen/KitchenView';
 import type layout from './FestivalSupplementView.layout';
 
-const BAIT = 10300034;
 const SEASONINGS = 4;
 const PITCH = 130;
 const COUNTER_MARGIN = 12;
@@ -52,8 +52,8 @@ export class FestivalSupplementView extends KitchenView {
         cd: GameData.profile.getCd(CounterId.FESTIVAL_CASTS),
         desc: '釣魚次數：',
         showMax: false,
-        itemTemplateId: BAIT,
-        iconTex: UIUtil.getSmallItemUrl(BAIT),
+        itemTemplateId: FESTIVAL_BAIT,
+        iconTex: UIUtil.getSmallItemUrl(FESTIVAL_BAIT),
         fontColor: onDark.text,
       }),
     );

@@ -6,13 +6,13 @@ import { Image } from '@/engine';
 import type { FundGiftGroup } from '@/model/meta/activity/FundGiftGroup';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { follow } from '@/model/meta/Updater';
+import { DAILY_BOX } from '@/model/service/activity/packs/FundService';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './FundGiftView.layout';
 import { FundGiftItemView, placeDays } from './fundDays';
 
-const DAILY_BOX = 5503;
 const GLIDE_MS = 240;
 const MARGIN = 14;
 const PICTURES: Record<number, string> = { 1: 'fund', 2: 'fundTower' };

@@ -1,8 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { FarmerService } from '@/model/service/common/career/FarmerService';
+import { FarmerService, SEEDS } from '@/model/service/common/career/FarmerService';
 import type { CareerSale } from '../CareerSellView';
 import { CareerSellViewMediator } from '../CareerSellViewMediator';
-import { SEEDS, STORE } from './farmer';
+import { STORE } from './farmer';
 
 export const FARM_SALE: CareerSale = {
   title: '賣糧',

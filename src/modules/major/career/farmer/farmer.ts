@@ -13,7 +13,6 @@ import { farmerExp } from './farmerExp';
 export const BUYER = 10059539;
 /** Crops and seeds share it. */
 export const STORE = 25;
-export const SEEDS = 2401;
 
 export const photoOf = ({ id }: { id: number }): string => AssetsUtil.getFarmerUrl(`photo_${id}.png`);
 

@@ -8,9 +8,8 @@ import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { CareerInfoView } from '../CareerInfoView';
-import { BASKET, FISHER } from './fisher';
+import { BASKET, FISHER, FISHERMAN } from './fisher';
 
-const FISHERMAN = 9900150;
 /** The skill that brings more large fish. */
 const LARGE_ONES = 2;
 export const SALE_GUIDE = 17205;

@@ -9,6 +9,8 @@ import { FishDetailCmd } from '../../commands';
 import type { CareerLook } from '../careerLook';
 import { fisherExp } from './fisherExp';
 
+export const FISHERMAN = 9900150;
+
 /** Who buys fish. */
 export const BUYER = 10059531;
 export const BASKET = 20;

@@ -3,13 +3,13 @@ import type { Named } from '@/component/layout';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { Gu } from '@/model/meta/gu/Gu';
+import { BAG_LIMIT } from '@/model/service/common/gu/GuMotherService';
 import { AbstractFullPopup } from '@/view';
 import { GuCardView } from '../GuCardView';
 import { sortGu } from '../sortGu';
 import type layout from './GuBagView.layout';
 
 const QUALITIES = [5, 4, 3];
-const LIMIT = 7013;
 
 export interface GuBagView extends Named<typeof layout> {}
 
@@ -31,7 +31,7 @@ export class GuBagView extends AbstractFullPopup {
   private fill(anew = false): void {
     const cards = this.pack.getItemList();
     const shown = cards.filter(({ isGu, template }) => isGu && this.colors.passes(template.color));
-    this.grid.setCapacity(cards.length, ConstantTemplate.getIntValue(LIMIT));
+    this.grid.setCapacity(cards.length, ConstantTemplate.getIntValue(BAG_LIMIT));
     this.grid.setData(shown.sort(sortGu), anew);
   }
 }

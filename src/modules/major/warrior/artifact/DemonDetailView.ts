@@ -8,13 +8,13 @@ import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
+import { GUIDE_FORCE } from '@/model/service/pve/pve/DemonService';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopup } from '@/view';
 import { fillAwards } from './awardRow';
 import type layout from './DemonDetailView.layout';
 import { demonState } from './demonState';
 
-const GUIDE_FORCE = 15606;
 const BAG = 14;
 
 export interface DemonDetailView extends Named<typeof layout> {}

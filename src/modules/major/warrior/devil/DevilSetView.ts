@@ -20,7 +20,7 @@ import { DevilChainBadge } from './DevilChainBadge';
 import type layout from './DevilSetView.layout';
 import { DevilSetViewItem } from './DevilSetViewItem';
 
-const GUIDE_SLOT = 14907;
+export const GUIDE_SLOT = 14907;
 /** The first socket stands at the upper right, so that the hero's head is free. */
 const [TOP, FIRST_ANGLE, STEP] = [-90, -60, 60];
 const RING = { x: 262, y: 252, aboveFoot: 330 };

@@ -2,11 +2,10 @@ import { showRedDot } from '@/component';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { Dispatcher, View } from '@/engine';
 import { DevilStone } from '@/model/meta/devil/DevilStone';
-import { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
+import { OPEN_LEVELS, WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
 import { follow } from '@/model/meta/Updater';
 import { SOCKET, Socket } from '../Socket';
 
-const OPEN_LEVELS = 7410;
 const TIPS = WarriorDevilStone.FLAG_SLOT_BETTER_STONE | WarriorDevilStone.FLAG_SLOT_UPGRADE;
 
 /** A socket of the ring with its stone. A tap raises "CLICK_DEVIL_STONE" with its position. */

@@ -9,10 +9,8 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { AbstractPopupMediator } from '@/view';
 import { DevilMirageCmd } from '../../commands';
+import { GUIDE_SLOT } from './DevilSetView';
 import type { DevilStoneReplaceView } from './DevilStoneReplaceView';
-
-/** It has led to the socket, and ends when a stone is in it. */
-const WEAR_GUIDE = 14907;
 
 export class DevilStoneReplaceViewMediator extends AbstractPopupMediator<DevilStoneReplaceView> {
   override closeOtherPopup = false;
@@ -41,8 +39,8 @@ export class DevilStoneReplaceViewMediator extends AbstractPopupMediator<DevilSt
     if (this.removed) return;
     const { warrior, pos } = this.view.slot;
     this.getService(DevilStoneService).equipDevilStone(warrior.templateId, item.id, pos);
-    if (!GameData.profile.simpleData.isGuideFinish(WEAR_GUIDE)) {
-      this.getService(ProfileService).finishGuide(WEAR_GUIDE, false);
+    if (!GameData.profile.simpleData.isGuideFinish(GUIDE_SLOT)) {
+      this.getService(ProfileService).finishGuide(GUIDE_SLOT, false);
     }
     this.closeHandler();
   }

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { COPPER, EXPERIENCE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
@@ -19,7 +20,7 @@ import { EquipExploreView } from './explore/EquipExploreView';
 import { EquipDetailView } from './piece/EquipDetailView';
 import { EquipStrengthenView } from './piece/EquipStrengthenView';
 
-const [COPPER, EXP, JADE_INGOT] = [10100011, 10200001, 33600005];
+const JADE_INGOT = 33600005;
 const SIDE_QUEST = 20000030;
 const BARE_PARTNER = 225;
 
@@ -90,7 +91,7 @@ it('dresses heroes from the main view, by one tap and by hand, and makes nobody 
 it('lets a new player dress, explore and forge for his side quest', async () => {
   const game = await play('new');
   await game.world.step(() => {
-    game.player.bag.give([{ id: EXP, num: experienceFor(game.player, 3) }], true);
+    game.player.bag.give([{ id: EXPERIENCE, num: experienceFor(game.player, 3) }], true);
     take(game.player, SIDE_QUEST);
   });
   await game.reconnect();

@@ -1,13 +1,11 @@
 import { RoleBonesView } from '@/component';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameData } from '@/model/meta/GameData';
+import { RESET_RANGE } from '@/model/service/common/summon/WarriorLotteryService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { AbstractPopupMediator } from '@/view';
 import { type RecruitContext, WarriorRecruitCmd, WarriorResetLearnCmd } from '../../commands';
 import { ORANGE, type WarriorRecruitView } from './WarriorRecruitView';
-
-/** With so many orange heroes the player is told that he can take levels back. */
-const RESET_RANGE = 4302;
 
 declare module '@/core/mvc' {
   interface Notifications {

@@ -8,14 +8,13 @@ import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
+import { FREE_RESET_LEVEL } from '@/model/service/common/warrior/WarriorService';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import { STAGE_NAMES } from '../star/stages';
 import type layout from './WarriorResetView.layout';
-
-const FREE_RESET_LEVEL = 4301;
 
 interface Offer {
   title: string;

@@ -2,13 +2,11 @@ import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher, drawPicture } from '@/engine';
-import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
+import { SOUL_EQUIP, SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import { follow } from '@/model/meta/Updater';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { SoulItemView } from './SoulItemView';
 
-/** The categories of the four slots follow it. */
-const SOUL_EQUIP = 1500;
 const PLUS = 34;
 
 /** One of a hero's four slots. A tap raises "ON_CLICK_ITEM" with it. */

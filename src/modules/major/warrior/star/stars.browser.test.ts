@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { AwakenSkillCell } from '@/component';
 import { GuideView } from '@/component/guide/GuideView';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { JADE } from '@/conf/goods';
 import { MajorSkillTemplate } from '@/conf/warrior/MajorSkillTemplate';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -18,7 +19,7 @@ import { AwakenMaxView } from './results';
 import { StarUpView } from './StarUpView';
 
 const [INK, FORM, SWORDSMAN] = [221, 22101, 225];
-const [JADE, SAND, SEAL] = [10100001, 34000020, 34000021];
+const [SAND, SEAL] = [34000020, 34000021];
 
 const hero = () => GameData.warriorData.getWarrior(INK)!;
 const form = () => hero().getForm();

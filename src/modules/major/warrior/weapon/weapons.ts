@@ -2,6 +2,8 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { Item } from '@/model/meta/item/Item';
 
+export const BAG_LIMIT = 7425;
+
 export const PACK = 22;
 export const QUALITIES = [5, 4, 3];
 

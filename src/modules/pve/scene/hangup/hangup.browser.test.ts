@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { COPPER } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { liveObjects } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -8,7 +9,7 @@ import { type Game, play } from '../../../../../test/play';
 import { sceneOf, soon, untilFree } from '../../../../../test/sluice';
 import { timesOf } from '../../../../../world/features/pve/idling';
 
-const [COPPER, HOURGLASS] = [10100011, 10100172];
+const HOURGLASS = 10100172;
 
 let game: Game;
 beforeEach(async () => {

@@ -3,11 +3,10 @@ import type { TowerPointTemplate } from '@/conf/trial/trial';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
+import { UNLOCK_LEVEL } from '@/model/meta/trial/TrialData';
 import { PointInfoView } from './PointInfoView';
 
 export const ATTACK_GUIDE = 12206;
-/** The number of the level above which floor may follow floor by itself. */
-const UNLOCK_LEVEL = 4603;
 
 /** A floor of the trial tower. Only the next one can be fought. */
 export class TowerPointInfoView extends PointInfoView implements GuideClient {

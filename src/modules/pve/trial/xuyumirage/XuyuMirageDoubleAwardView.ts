@@ -4,13 +4,12 @@ import { onPaper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameData } from '@/model/meta/GameData';
 import type { XuyuMirageData } from '@/model/meta/trial/XuyuMirageData';
+import { DOUBLE_PRICE } from '@/model/meta/trial/XuyuMirageData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './XuyuMirageDoubleAwardView.layout';
 import { XuyuMirageDoubleAwardViewItem } from './XuyuMirageDoubleAwardViewItem';
-
-export const DOUBLE_PRICE = 1903;
 
 export interface XuyuMirageDoubleAwardView extends Named<typeof layout> {}
 

@@ -1,12 +1,13 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { DOUBLE_PRICE } from '@/model/meta/trial/XuyuMirageData';
 import type { XuyuMirageDoubleAward } from '@/model/meta/trial/XuyuMirageDoubleAward';
 import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
-import { DOUBLE_PRICE, type XuyuMirageDoubleAwardView } from './XuyuMirageDoubleAwardView';
+import type { XuyuMirageDoubleAwardView } from './XuyuMirageDoubleAwardView';
 
 export class XuyuMirageDoubleAwardViewMediator extends AbstractPopupMediator<XuyuMirageDoubleAwardView> {
   override hideWhenPopup = true;

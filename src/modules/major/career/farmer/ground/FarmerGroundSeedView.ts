@@ -5,7 +5,8 @@ import { type PointerEvt, View } from '@/engine';
 import type { FarmLand } from '@/model/meta/career/FarmLand';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
-import { SEEDS, STORE } from '../farmer';
+import { SEEDS } from '@/model/service/common/career/FarmerService';
+import { STORE } from '../farmer';
 import type layout from './FarmerGroundSeedView.layout';
 import { FarmerGroundSeedViewItem } from './FarmerGroundSeedViewItem';
 

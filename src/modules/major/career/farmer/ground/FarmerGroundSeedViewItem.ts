@@ -1,6 +1,7 @@
 import { ItemView, ListCell } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { VITALITY } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher, drawRichText } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -8,7 +9,6 @@ import type { Item } from '@/model/meta/item/Item';
 import { TextUtil } from '@/utils/TextUtil';
 
 const [WIDTH, HEIGHT, CELL] = [112, 176, 96];
-const LEAF = 10300018;
 const LONG_PRESS_MS = 320;
 
 /** A seed with what sowing it takes. A tap raises "SEED_CLICK"; a long press tells what it is. */
@@ -34,7 +34,7 @@ export class FarmerGroundSeedViewItem extends ListCell<Item> {
     graphics.fillText(name, WIDTH / 2, 16, { ...text, color: template.getHexColorInBright() });
     const color =
       GameData.profile.getCd(CounterId.VITALITY).getValue() < consumeStrengthen ? onPaper.bad : onPaper.text;
-    const price = TextUtil.parse(TextUtil.getSmallPriceText(consumeStrengthen, LEAF, color));
+    const price = TextUtil.parse(TextUtil.getSmallPriceText(consumeStrengthen, VITALITY, color));
     drawRichText(graphics, price, WIDTH / 2, CELL + 56, { ...text, size: 22, color });
   }
 }

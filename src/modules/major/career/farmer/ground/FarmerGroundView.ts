@@ -2,6 +2,7 @@ import { CdContext, CdView, CloudView, CurrencyView, RoleView, writeIn } from '@
 import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { VITALITY } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { Image, Point, Sprite, type View } from '@/engine';
@@ -19,7 +20,7 @@ import type layout from './FarmerGroundView.layout';
 import { FarmerGroundViewItem } from './FarmerGroundViewItem';
 import { CELL, placeGround, placePlots } from './plots';
 
-const [LEAF, FARM_COIN] = [10300018, 10100028];
+const FARM_COIN = 10100028;
 
 const OWNER = { x: 330, y: 512, dir: 6 };
 const OWN_NAME = { colorName: '#ccff99', colorNameBorder: '#104500' };
@@ -68,10 +69,10 @@ export class FarmerGroundView extends AbstractFullPopup {
     const vitality = {
       cd: GameData.profile.getCd(CounterId.VITALITY),
       desc: '活力值：',
-      itemTemplateId: LEAF,
+      itemTemplateId: VITALITY,
       showMax: false,
     };
-    this.vitalityBox.addChild(new CdView(new CdContext({ ...vitality, iconTex: AssetsUtil.getItemUrl(LEAF) })));
+    this.vitalityBox.addChild(new CdView(new CdContext({ ...vitality, iconTex: AssetsUtil.getItemUrl(VITALITY) })));
     this.coinBox.addChild(new CurrencyView()).itemId = FARM_COIN;
     this.frameLoop(1, this, this.moveDog);
     this.timerLoop(PATROL_MS, this, this.sendDog);

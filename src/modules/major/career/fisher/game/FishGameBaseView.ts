@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { VITALITY } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { chance, clock, Dispatcher, Ease, Image, loader, Stage, stamp, Tween } from '@/engine';
@@ -11,19 +12,18 @@ import type { FisherInfo } from '@/model/meta/career/FisherInfo';
 import type { FishGround } from '@/model/meta/career/FishGround';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
+import { CAST_COST } from '@/model/service/common/career/FisherService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
+import { FISHERMAN } from '../fisher';
 import type layout from './FishGameBaseView.layout';
 import { FishShadowView } from './FishShadowView';
 import { ReelGame, STEP_MS } from './ReelGame';
 import { rodTip } from './rodTip';
-
-const FISHERMAN = 9900150;
-const [VITALITY_ITEM, CAST_COST] = [10300018, 5802];
 
 /** What a cast costs. */
 export interface CastCost {
@@ -101,7 +101,7 @@ export class FishGameBaseView extends AbstractFullPopup {
   get cost(): CastCost | null {
     const num = ConstantTemplate.getIntValue(CAST_COST);
     const label = GameResource.fill('活力（每竿{0}）：', num);
-    return { cd: CounterId.VITALITY, item: VITALITY_ITEM, num, label, short: '活力不足' };
+    return { cd: CounterId.VITALITY, item: VITALITY, num, label, short: '活力不足' };
   }
 
   /** 龍魚仙境 has begun with a catch, and waits to be announced. */

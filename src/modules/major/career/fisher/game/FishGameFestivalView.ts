@@ -1,14 +1,13 @@
+import { FESTIVAL_BAIT } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { type CastCost, FishGameBaseView } from './FishGameBaseView';
 
-const BAIT = 10300034;
-
 /** Fishing for the festival's kitchen. */
 export class FishGameFestivalView extends FishGameBaseView {
   override get cost(): CastCost {
-    const { name } = GameData.itemData.getDefaultItem(BAIT).getTemplate();
-    return { cd: CounterId.FESTIVAL_CASTS, item: BAIT, num: 1, label: `${name}：`, short: '釣魚次數不足' };
+    const { name } = GameData.itemData.getDefaultItem(FESTIVAL_BAIT).getTemplate();
+    return { cd: CounterId.FESTIVAL_CASTS, item: FESTIVAL_BAIT, num: 1, label: `${name}：`, short: '釣魚次數不足' };
   }
 
   override createChildren(): void {

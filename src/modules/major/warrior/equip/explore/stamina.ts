@@ -4,11 +4,10 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { STAMINA } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
+import { STAMINA_OF_EXPLORATION } from '@/model/meta/gear/WarriorEquip';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { TextUtil } from '@/utils/TextUtil';
 import { UIUtil } from '@/utils/UIUtil';
-
-const STAMINA_OF_EXPLORATION = 1501;
 
 export const staminaCounter = (): Cd => GameData.profile.getCd(CounterId.STAMINA);
 

@@ -5,10 +5,8 @@ import { View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { Weapon } from '@/model/meta/weapon/Weapon';
-import { bestFirst, PACK, QUALITIES } from '../weapons';
+import { BAG_LIMIT, bestFirst, PACK, QUALITIES } from '../weapons';
 import type layout from './WarriorWeaponBagView.layout';
-
-const LIMIT = 7425;
 
 export interface WarriorWeaponBagView extends Named<typeof layout> {}
 
@@ -34,7 +32,7 @@ export class WarriorWeaponBagView extends View {
   /** `anew`: from the top, as a wave. */
   private fill(anew = false): void {
     const items = this.pack.getItemList();
-    this.grid.setCapacity(items.length, ConstantTemplate.getIntValue(LIMIT));
+    this.grid.setCapacity(items.length, ConstantTemplate.getIntValue(BAG_LIMIT));
     this.grid.setData(items.filter(({ template }) => this.qualities.passes(template.color)).sort(bestFirst), anew);
   }
 }

@@ -12,13 +12,12 @@ import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, openPopup, PlainMediator } from '@/view';
 import { WeaponForgeResultCmd } from '../../../commands';
-import { PACK } from '../weapons';
+import { BAG_LIMIT, PACK } from '../weapons';
 import { forgeCost, type WarriorWeaponForgeView } from './WarriorWeaponForgeView';
 import { WeaponForgeLevelAwardView, WeaponForgeLevelAwardViewMediator } from './WeaponForgeLevelAwardView';
 import { WeaponForgePreviewView } from './WeaponForgePreviewView';
 
 const RULE = 7402;
-const BAG_LIMIT = 7425;
 const GUIDE_FORGE = 27307;
 const OPENED_AT = 'LOCAL_WEAPON_FORGE_TIP';
 /** Of the smith's experience, behind its label. */
