@@ -6,16 +6,16 @@ const PATIENCE = 15_000;
 
 /**
  * Takes no second tap until the request is answered: by the notification of its success, by a refusal, or by the loss of the
- * connection. Call it before the request goes out.
+ * connection. Other answers may draw the screen anew meanwhile. Call it before the request goes out.
  */
 export function holdButton(button: Button, method: string, success: NoticeName): void {
   const hold = {};
   const free = () => {
     Facade.removeAllNotify(hold);
     clock.clear(null, hold, free);
-    if (!button.destroyed) button.disabled = false;
+    if (!button.destroyed) button.held = false;
   };
-  button.disabled = true;
+  button.held = true;
   Facade.addNotify(success, hold, free);
   Facade.addNotify('REQUEST_REFUSED', hold, ({ data }) => {
     if (data.method === method) free();

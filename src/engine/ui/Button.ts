@@ -45,6 +45,8 @@ export class Button extends View {
   private _labelBold = false;
   private _icon = '';
   private _selected = false;
+  private _off = false;
+  private _held = false;
 
   private pressed = false;
   private hovered = false;
@@ -211,10 +213,17 @@ export class Button extends View {
     return super.disabled;
   }
   override set disabled(off: boolean) {
-    if (off === super.disabled) return;
-    super.disabled = off;
-    this.pressed = false;
-    this.change();
+    this._off = off;
+    this.shut();
+  }
+
+  /** Disabled until the hold ends, whatever the screen sets meanwhile. */
+  get held(): boolean {
+    return this._held;
+  }
+  set held(on: boolean) {
+    this._held = on;
+    this.shut();
   }
 
   override get drawsGray(): boolean {
@@ -290,6 +299,14 @@ export class Button extends View {
     if (texture) return texture;
     loader.load(url, Handler.create(this, this.onPicture));
     return null;
+  }
+
+  private shut(): void {
+    const off = this._off || this._held;
+    if (off === super.disabled) return;
+    super.disabled = off;
+    this.pressed = false;
+    this.change();
   }
 
   private onPicture(): void {

@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { addLayouts } from '@/engine';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { ItemUseService } from '@/model/service/common/item/ItemUseService';
+import { GameApp } from '@/view';
+import { playGame } from '../../../../world/playGame';
+import { EquipExploreResultBuyView } from './EquipExploreResultBuyView';
+import popupLayout from './EquipExploreResultBuyView.layout';
+import { EquipExploreResultBuyViewMediator } from './EquipExploreResultBuyViewMediator';
+import wayLayout from './StaminaWayView.layout';
+import { staminaCounter } from './staminaWays';
+
+it('uses one pill for a double tap, also when a purchase is answered between both, and then the next', async () => {
+  const game = await playGame('player', ItemService, ItemUseService);
+  GameApp.open();
+  addLayouts({ EquipExploreResultBuyView: popupLayout, StaminaWayView: wayLayout });
+  const view = GameApp.getInstance().popupLayer.addChild(new EquipExploreResultBuyView());
+  Facade.registerMediator(new EquipExploreResultBuyViewMediator(view));
+  const { button } = view.pill;
+  const tap = () => void (button.disabled || button.event('click'));
+  const used = () => game.calls.filter(([, method]) => method === 'useItem').length;
+  tap();
+  staminaCounter().update();
+  tap();
+  expect(used()).toBe(1);
+  await game.settle();
+  tap();
+  expect(used()).toBe(2);
+});
