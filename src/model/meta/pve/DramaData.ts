@@ -6,6 +6,9 @@ import { Updater } from '@/model/meta/Updater';
 import { DramaCmd } from '@/modules/pve/commands';
 import type { DramaContext } from './DramaContext';
 
+/** Until it has been played the player is led by hand: the quest tracker and the name of the scene wait for it. */
+export const PROLOGUE = 10000030;
+
 /** Scenes that play by themselves: the one that plays, and those that the player has seen. */
 export class DramaData extends Updater {
   drama: DramaTemplate | null = null;

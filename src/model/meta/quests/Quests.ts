@@ -6,6 +6,9 @@ import { DateUtil } from '@/utils/DateUtil';
 import type { QuestsParent } from './QuestsParent';
 import { goalLock, wayLock } from './wayLock';
 
+/** The step that points at the main quest. */
+export const MAJOR_GUIDE = 10001;
+
 const ONLINE_TIME = 'onlineTime';
 const HAND_ITEMS = 'handItemList';
 /** A kind of goal and of path alike. */

@@ -5,6 +5,9 @@ import { Shop } from './Shop';
 import { ShopGroup } from './ShopGroup';
 import type { ShopItem } from './ShopItem';
 
+/** The good with which the player learns to buy. */
+export const GUIDED_GOOD = 101016;
+
 const NEWCOMER_GIFTS = 91;
 
 /** The shops and what is on their shelves. Flag 1 belongs to the shop's guide. */

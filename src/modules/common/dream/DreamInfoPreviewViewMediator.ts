@@ -2,6 +2,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { CommonRuleView, GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
+import { MAJOR_GUIDE } from '@/model/meta/quests/Quests';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
@@ -12,7 +13,6 @@ import type { DreamInfoPreviewView } from './DreamInfoPreviewView';
 const RULE = 2402;
 
 /** Steps of the tutorial that point at the main quest, and what the quest remembers of each. */
-const GUIDE_FIRST = 10001;
 const GUIDE_ACCEPTED = { id: 11002, flag: 1 };
 const GUIDE_COMPASSABLE = { id: 11102, flag: 2 };
 
@@ -66,6 +66,6 @@ export class DreamInfoPreviewViewMediator extends AbstractPopupMediator<DreamInf
       service.finishGuide(guide.id);
       GuideView.check();
     }
-    service.finishGuide(GUIDE_FIRST);
+    service.finishGuide(MAJOR_GUIDE);
   }
 }

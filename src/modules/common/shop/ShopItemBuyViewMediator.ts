@@ -1,9 +1,10 @@
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GUIDED_GOOD } from '@/model/meta/shop/ShopData';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { AbstractPopupMediator } from '@/view';
 import type { ShopItemBuyView } from './ShopItemBuyView';
-import { FLAG_GUIDED_PURCHASE, GUIDED_GOOD } from './shopGuides';
+import { FLAG_GUIDED_PURCHASE } from './shopGuides';
 
 export class ShopItemBuyViewMediator extends AbstractPopupMediator<ShopItemBuyView> {
   override closeOtherPopup = false;

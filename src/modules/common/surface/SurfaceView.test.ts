@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { addLayouts, clock, Dispatcher } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { PROLOGUE } from '@/model/meta/pve/DramaData';
 import type { HideFlag } from '@/model/meta/UIStatus';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DateUtil } from '@/utils/DateUtil';
@@ -17,8 +18,6 @@ import type { PromptView } from './PromptView';
 import { QuestsBranchItemView } from './QuestsBranchItemView';
 import type { SurfaceView } from './SurfaceView';
 import { SurfaceViewMediator } from './SurfaceViewMediator';
-
-const PROLOGUE = 10000030;
 
 /** The floating parts as they stand after the start of play. */
 async function openHud(account = 'player') {

@@ -11,6 +11,8 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import type { FeatureData } from '@/model/meta/feature/FeatureData';
 import { PromptData } from '@/model/meta/feature/PromptData';
 import { GameData } from '@/model/meta/GameData';
+import { PROLOGUE } from '@/model/meta/pve/DramaData';
+import { MAJOR_GUIDE } from '@/model/meta/quests/Quests';
 import type { UIStatus } from '@/model/meta/UIStatus';
 import { follow } from '@/model/meta/Updater';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -23,10 +25,6 @@ import { PveSceneAwardFeature } from './PveSceneAwardFeature';
 import { QuestsBranchView } from './QuestsBranchView';
 import { QuestsPathView } from './QuestsPathView';
 
-/** Until this scene has been played, the player is led by hand. */
-const DRAMA_PROLOGUE = 10000030;
-
-const GUIDE_MAJOR = 10001;
 export const GUIDE_ACCEPTED = 11002;
 export const GUIDE_COMPASSABLE = 11102;
 /** Guide flags of the main quest: what the tutorial has pointed at, and that it wants to point at the quest. */
@@ -200,7 +198,7 @@ export class SurfaceView extends Sprite implements GuideClient {
       isFree && uiStatus.promptFlag.visible && !this.promptsRest && this.promptListView.length > 0;
     this.questsBranchView.giveWay(!isFree);
     this.questsPathView.visible =
-      !!dramaData.finished[DRAMA_PROLOGUE] && !this.questsPathView.noQuests && uiStatus.questsFlag.visible;
+      !!dramaData.finished[PROLOGUE] && !this.questsPathView.noQuests && uiStatus.questsFlag.visible;
     this.questsBranchView.visible = uiStatus.branchQuestFlag.visible && featureData.isFeatureOpen(InnFeature.INN);
     const canChat = featureData.isFeatureOpen(FeatureId.CHAT);
     this.chatTipView.visible = canChat && uiStatus.chatFlag.visible;
@@ -279,7 +277,7 @@ export class SurfaceView extends Sprite implements GuideClient {
   }
 
   getGuideList(): number[] {
-    return [GUIDE_MAJOR, GUIDE_ACCEPTED, GUIDE_COMPASSABLE];
+    return [MAJOR_GUIDE, GUIDE_ACCEPTED, GUIDE_COMPASSABLE];
   }
 
   getGuideTarget(): Sprite | null {
@@ -297,7 +295,7 @@ export class SurfaceView extends Sprite implements GuideClient {
     if (questsData.pathQuests === majorQuests || ProgressView.isShown()) return null;
     const template = majorQuests.getTemplate();
     const isWanted: Record<number, () => boolean> = {
-      [GUIDE_MAJOR]: () => majorQuests.hasGuideFlag(WANTS_GUIDE),
+      [MAJOR_GUIDE]: () => majorQuests.hasGuideFlag(WANTS_GUIDE),
       [GUIDE_ACCEPTED]: () =>
         majorQuests.isAccepted() &&
         (template.hasFlag(QuestsTemplate.FLAG_ACCEPT_PATH) || (!!majorQuests.getPath() && isAtLoss())) &&

@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { INN_SOUND } from '@/model/meta/profile/ProfileSimpleData';
 import { Astar } from '@/model/meta/pve/Astar';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { PROLOGUE } from '@/model/meta/pve/DramaData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
@@ -23,8 +24,6 @@ import { ScenePart } from './ScenePart';
 
 const PVE_SCENE = 1;
 
-/** The quest tracker waits for this drama, and so does the name of the scene. */
-const FIRST_DRAMA = 10000030;
 const SCENE_NAME_DELAY_MS = 100;
 const BEFORE_END = 10;
 
@@ -62,7 +61,7 @@ export class SceneArrival extends ScenePart {
     if (this.isGone) return;
     const { context } = view;
     view.visible = true;
-    if (!GameData.pveData.isReconnect && GameData.dramaData.finished[FIRST_DRAMA]) {
+    if (!GameData.pveData.isReconnect && GameData.dramaData.finished[PROLOGUE]) {
       view.timerOnce(SCENE_NAME_DELAY_MS, view, view.showSceneName);
     }
     const { targetPos } = context;

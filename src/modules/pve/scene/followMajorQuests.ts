@@ -1,9 +1,9 @@
 import { Facade } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { MAJOR_GUIDE } from '@/model/meta/quests/Quests';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 
-const TRACKER_GUIDE = 10001;
 /** The guide flag and step while the quest runs, and when it is done. */
 const STEPS = { accepted: [1, 11002], done: [2, 11102] } as const;
 
@@ -17,6 +17,6 @@ export function followMajorQuests(): void {
     profiles.finishGuide(steps[1]);
     GuideView.check();
   }
-  profiles.finishGuide(TRACKER_GUIDE);
+  profiles.finishGuide(MAJOR_GUIDE);
   GameData.questsData.lastQuests = majorQuests;
 }

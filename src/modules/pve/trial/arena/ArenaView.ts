@@ -6,6 +6,7 @@ import { Facade } from '@/core/mvc';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
+import { GUIDED_GOOD } from '@/model/meta/shop/ShopData';
 import type { ArenaData } from '@/model/meta/trial/ArenaData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
@@ -16,7 +17,6 @@ import { ArenaViewItem } from './ArenaViewItem';
 import { DOT, LadderView } from './LadderView';
 
 const [GUIDE_ATTACK, GUIDE_AWARD, GUIDE_SHOP] = [12604, 12304, 19004];
-const GUIDED_GOODS = 101016;
 /** From the left: place, x, width, height. */
 const POINT_LIST = [
   [2, 12, 222, 122],
@@ -67,7 +67,7 @@ export class ArenaView extends LadderView implements GuideClient {
     }
     if (id === GUIDE_AWARD && this.feature?.displayTipNum) return this.awardPreviewBtn;
     if (id !== GUIDE_SHOP || Facade.getMediator(ArenaAwardPreviewViewMediator)) return null;
-    return shopData.getShopItem(GUIDED_GOODS)?.canBuy() ? this.shopBtn : null;
+    return shopData.getShopItem(GUIDED_GOOD)?.canBuy() ? this.shopBtn : null;
   }
 
   private drawAreaDot(): void {
