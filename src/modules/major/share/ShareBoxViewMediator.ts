@@ -28,7 +28,7 @@ export class ShareBoxViewMediator extends ShareBoxPageMediator {
 }
 
 export class ShareWeekViewMediator extends ShareBoxPageMediator {
-  protected readonly counter = CounterId.CLAN_SHARES;
+  protected readonly counter = CounterId.WEEKLY_SHARES;
 
   protected share(): void {
     this.getService(ShareService).toShareGroup();

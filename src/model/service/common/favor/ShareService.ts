@@ -32,7 +32,7 @@ interface Box {
   constant: number;
 }
 const DAILY_BOX: Box = { type: 1, feature: 5020, counter: CounterId.SHARES, constant: 6601 };
-const WEEKLY_BOX: Box = { type: 2, feature: 502004, counter: CounterId.CLAN_SHARES, constant: 6603 };
+const WEEKLY_BOX: Box = { type: 2, feature: 502004, counter: CounterId.WEEKLY_SHARES, constant: 6603 };
 
 const SURPRISE = 1;
 const DRAMA = 2;
