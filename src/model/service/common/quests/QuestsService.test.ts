@@ -226,6 +226,8 @@ it('reports minutes of online time until the server has counted them, and never 
   expect(await wait(61_000)).toEqual([5, 4, 2]);
   expect(await wait(0)).toEqual([5, 5, 3]);
   expect(await wait(0)).toEqual([5, 5, 3]);
+  GameData.questsData.questsDic![71000020].status = 4; // as after a lost answer: the server has nothing more to say
+  expect([await wait(0), await wait(0)]).toEqual([4, 5].map((calls) => [5, 4, calls]));
 });
 
 it.each([4, 6])(

@@ -443,10 +443,10 @@ export class QuestsService extends Service {
     this.getService(PveSceneService).checkNpcQuests();
   }
 
-  /** Asks again until the server has counted the minutes: one report may get lost. */
+  /** Asks again until the server has counted the minutes: one report may get lost. No button waits for it. */
   private checkOnlineQuests() {
     const isDue = (one: Quests) => one.getOnlineTime() >= one.getTemplate().needNum * MINUTE;
     const due = GameData.questsData.onlineQuestsList.find(isDue);
-    if (due) this.clientCheck(due.getTemplate().needType);
+    if (due) this.rpc('questsRO', 'clientCheck', [due.getTemplate().needType, []]);
   }
 }
