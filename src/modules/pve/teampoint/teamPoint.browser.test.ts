@@ -108,6 +108,34 @@ it.each([
   expect(game.text).toContain('組隊大廳');
 });
 
+it('asks no more whether to leave once the leader begins, and the player stands in his team again after the fight', async () => {
+  TeamPointCmd.start();
+  await lobbyOf(1);
+  await tap('加入', 'autoFormationBtn', 'startBtn', 'backBtn');
+  expect(game.text).toContain('確定要退出隊伍嗎');
+  await waitFor(() => !!fightData.fight);
+  await game.rest();
+  expect(game.text).not.toContain('確定要退出隊伍嗎');
+  await finishFight();
+  expect([data.team?.isLed, game.shows('autoFormationBtn')]).toEqual([false, true]);
+});
+
+it('leads a player who has just left, when the leader begins, from the fight back to the lobby', async () => {
+  TeamPointCmd.start();
+  await lobbyOf(1);
+  await tap('加入', 'autoFormationBtn', 'startBtn', 'backBtn');
+  // The fight is on its way when he says yes.
+  game.world.faults.stalledUntil = game.world.clock.now() + 5000;
+  game.world.advance(4000);
+  expect(fightData.fight).toBeNull();
+  await tap('確定');
+  await waitFor(() => !!fightData.fight);
+  await finishFight();
+  expect([data.team, game.text.includes('組隊大廳')]).toEqual([null, true]);
+  await tap('createBtn');
+  expect(data.team?.isLed).toBe(true);
+});
+
 it('loses the team with the connection, and takes an invitation', async () => {
   TeamPointCmd.start();
   await lobbyOf(1);

@@ -48,6 +48,8 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
   override hideRes = true;
 
   private readonly teams = this.getService(TeamService);
+  /** The fight may begin while a question is open. The player stays for it, and nothing that was asked before counts. */
+  private readonly isSettled = () => this.removed || !!GameData.fightData.fight;
   private inviteView: TeamPointInviteView | null = null;
 
   private get team(): Team | null {
@@ -118,12 +120,12 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     }
     const text = team?.isLed ? '你是隊長，是否解散隊伍?' : '確定要退出隊伍嗎？';
     const question = new AlertContext(text, () => this.leave(), null, 'center');
-    question.until = () => this.removed;
+    question.until = this.isSettled;
     AlertView.confirm(question);
   }
 
   private leave(): void {
-    if (!GameData.fightData.fight) TeamPointJoinCmd.start();
+    TeamPointJoinCmd.start();
     this.removeMediator(this);
   }
 
@@ -253,7 +255,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
 
   private ask(text: string, silence: Silence, yes: () => void): void {
     const question = new AlertContext(text, yes, null, 'center');
-    question.until = () => this.removed;
+    question.until = this.isSettled;
     askUnless(silence, Object.assign(question, { yesLabel: '繼續', singleton: true }));
   }
 

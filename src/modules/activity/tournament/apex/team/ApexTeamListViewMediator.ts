@@ -40,7 +40,9 @@ export class ApexTeamListViewMediator extends ApexTeamMediator<ApexTeamListView>
     else this.teams.apexApplyTeam(team.teamId);
   }
 
-  private ask(question: string, yes: () => void): void {
-    AlertView.confirm(new AlertContext(question, yes, null, 'center'));
+  private ask(text: string, yes: () => void): void {
+    const question = new AlertContext(text, yes, null, 'center');
+    question.until = () => this.removed;
+    AlertView.confirm(question);
   }
 }
