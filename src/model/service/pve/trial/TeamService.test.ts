@@ -135,6 +135,19 @@ it('fights as soon as a resident who leads finds the player ready, and may do so
   }
 });
 
+it('leaves once more before it joins another team, when the server has refused to let the player go', async () => {
+  const game = await enter();
+  teams().createTeam(1);
+  await game.settle();
+  game.world.faults.refuse('隊伍正在戰鬥中', 'exitTeam');
+  teams().exitTeam();
+  await game.settle();
+  expect(data.team).toBeNull();
+  teams().createTeam(2);
+  await game.settle();
+  expect(data.team?.teamTemplateId).toBe(2);
+});
+
 it('has a red dot for the fights that are left only while the realm is open, and as soon as the player may enter', async () => {
   const game = await enter();
   const { featureData } = GameData;

@@ -85,6 +85,8 @@ declare module '@/core/mvc' {
 export class TeamService extends Service {
   /** Whether the next list opens when it comes. */
   private opensList = true;
+  /** The server hasn't said yet that the player has left. One that refused it would let him into no other team. */
+  private isLeaving = false;
 
   override onRegister() {
     super.onRegister();
@@ -181,10 +183,12 @@ export class TeamService extends Service {
   }
 
   createTeam(point: number): void {
+    this.finishLeaving();
     this.rpcOnce(REMOTE, 'createTeam', [point], null);
   }
 
   joinTeamById(teamId: number, point: number): void {
+    this.finishLeaving();
     this.rpcOnce(REMOTE, 'joinTeam', [teamId, point], null);
   }
 
@@ -282,8 +286,13 @@ export class TeamService extends Service {
   }
 
   exitTeam(): void {
+    this.isLeaving = true;
     this.rpc(REMOTE, 'exitTeam');
     this.setTeam(null);
+  }
+
+  private finishLeaving(): void {
+    if (this.isLeaving) this.rpc(REMOTE, 'exitTeam');
   }
 
   kickOut(profileId: number): void {
@@ -356,6 +365,7 @@ export class TeamService extends Service {
   }
 
   private setTeamExit() {
+    this.isLeaving = false;
     this.setTeam(null);
   }
 
