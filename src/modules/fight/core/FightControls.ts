@@ -32,6 +32,8 @@ const AUTO_BOTTOM = 190;
 
 const STORY_FIGHT = 1;
 
+type ButtonName = 'speedUpBtn' | 'autoFightBtn' | 'quickEndBtn' | 'giveUpBtn';
+
 const before = (name: string) => `ui/fight/before/${name}.png`;
 
 /** A limit is reached; 0 is none that could be. */
@@ -57,7 +59,7 @@ export class FightControls extends Sprite {
       return;
     }
     const skin = this.checkTwoSpeedOpen() ? `button_speed_${this.fight.record.fightSpeed}` : 'button_speed_gray';
-    this.speedUpBtn = this.showButton(this.speedUpBtn, skin, 0, this.onSpeedUp);
+    this.showButton('speedUpBtn', skin, 0, this.onSpeedUp);
   }
 
   onSpeedUp(): void {
@@ -93,7 +95,7 @@ export class FightControls extends Sprite {
           : autoFight
             ? 'btn_auto_fight'
             : 'btn_manual_fight';
-        this.autoFightBtn = this.showButton(this.autoFightBtn, skin, this.placesTaken(1), this.onAutoFight);
+        this.showButton('autoFightBtn', skin, this.placesTaken(1), this.onAutoFight);
       } else if (this.autoFightBtn) this.autoFightBtn.visible = false;
     }
     if (!onlyBtn) this.showAutoFight(autoFight);
@@ -128,7 +130,7 @@ export class FightControls extends Sprite {
       return;
     }
     const skin = this.checkQuickEndOpen(false) ? 'btn_quick_end_fight' : 'btn_quick_end_fight_gray';
-    this.quickEndBtn = this.showButton(this.quickEndBtn, skin, this.placesTaken(2), this.onQuickEnd);
+    this.showButton('quickEndBtn', skin, this.placesTaken(2), this.onQuickEnd);
   }
 
   checkQuickEndEnable(): boolean {
@@ -161,7 +163,7 @@ export class FightControls extends Sprite {
 
   checkGiveUp(): void {
     if (this.fight.checkGiveUpEnable()) {
-      this.giveUpBtn = this.showButton(this.giveUpBtn, 'btn_give_up_fight', this.placesTaken(3), this.onGiveUp);
+      this.showButton('giveUpBtn', 'btn_give_up_fight', this.placesTaken(3), this.onGiveUp);
     } else if (this.giveUpBtn) this.giveUpBtn.visible = false;
   }
 
@@ -180,14 +182,14 @@ export class FightControls extends Sprite {
     return enabled.slice(0, count).filter(Boolean).length;
   }
 
-  private showButton(button: Button | null, skin: string, place: number, onTap: () => void): Button {
+  private showButton(name: ButtonName, skin: string, place: number, onTap: () => void): void {
     const { width, height } = ClientConfig;
-    const shown = button ?? this.addChild(TextureUtil.createButton(before(skin), '', 28, BUTTON, BUTTON));
-    if (!button) shown.on('click', this, onTap);
-    shown.skin = before(skin);
-    shown.pos(width - BUTTON_RIGHT - place * BUTTON_STEP, height - BUTTON_BOTTOM);
-    shown.visible = true;
-    return shown;
+    const button = this[name] ?? this.addChild(TextureUtil.createButton(before(skin), '', 28, BUTTON, BUTTON));
+    if (!this[name]) button.on('click', this, onTap).name = name;
+    this[name] = button;
+    button.skin = before(skin);
+    button.pos(width - BUTTON_RIGHT - place * BUTTON_STEP, height - BUTTON_BOTTOM);
+    button.visible = true;
   }
 
   private showAutoFight(shows: boolean): void {
