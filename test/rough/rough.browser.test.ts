@@ -12,6 +12,8 @@ const PROPS = 2;
 /** The stall sells a good of the shop, and takes the shop's answer for itself. */
 const BUY: [string, string, number[]] = ['shopRO', 'buy', [201002, 1]];
 const SOLD = 1922;
+/** An award that can be taken once. */
+const CLAIM: typeof BUY = ['goldenHouseRO', 'receiveProgressAward', [2]];
 const again: Step = { do: 'again', seed: 1, wait: 480 };
 const tap: Step = { ...again, do: 'tap', on: 'StallView/Button' };
 const home: Step = { ...again, do: 'home' };
@@ -157,6 +159,28 @@ describe('a stall with one button', { timeout: 600_000 }, () => {
     });
     const harmed = (harm: Harm): Step => ({ ...tap, aim: { harm, call: 'shopRO.buy' } });
     const steps = [{ ...again, do: 'open' as const }, harmed('loseAnswer'), again, harmed('cutBefore'), again];
+    const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
+    expect(findings.map(({ title }) => title)).toEqual(found);
+  });
+
+  it.each<[string, string, typeof BUY, string[]]>([
+    ['leaves a button alone that says taken', '已領取', CLAIM, []],
+    ['finds a button that says so while the server would sell', '已領取', BUY, ['dead button: StallView/Button']],
+    ['finds a button that goes on waiting', '領取中', CLAIM, ['dead button: StallView/Button']],
+  ])('%s once a lost answer is given up', async (_, label, call, found) => {
+    let isAsked = false;
+    const stall = stallOf(({ button, service }) => {
+      if (isAsked) return;
+      isAsked = true;
+      button.label = '領取中';
+      service.onNotify('REQUEST_REFUSED', ({ data }) => data.method === call[1] && (button.label = label));
+      service.rpcOnce(...call);
+    });
+    const steps: Step[] = [
+      { ...again, do: 'open' },
+      { ...tap, aim: { harm: 'loseAnswer', call: `${call[0]}.${call[1]}` } },
+      again,
+    ];
     const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
     expect(findings.map(({ title }) => title)).toEqual(found);
   });

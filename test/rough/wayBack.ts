@@ -21,10 +21,14 @@ import {
 } from './targets';
 
 /** All that is known of screens: names that are likely to lead out of one, and the scene's button on the navigation bar. */
-const LEADS_OUT = /close|back|return|yes|ok|sure|confirm|skip|reconnect|exit|finish|start|login|enter|^feature1001$/i;
+const LEADS_OUT = /close|back|return|yes|ok|sure|confirm|skip|quickEnd|giveUp|reconnect|exit|finish|^feature1001$/i;
+/** In play these lead into one fight after the other. */
+const LOGS_IN = /start|login|enter/i;
 /** Whoever gets nowhere with these tries the other answer of a question, and drags: some guides go on only after that. */
 const GETS_NOWHERE = 20;
 const GIVES_UP = /cancel/i;
+/** Its own password, too. */
+const ACCOUNT = 'player';
 
 /** Moves, about a second each, after which a player who wants back to the main view gives up. A fight takes many. */
 const HOME_MOVES = 240;
@@ -54,14 +58,17 @@ export async function tapAgain(run: Run): Promise<void> {
   const spot = [own, hasAsked ? before : undefined].find(isThere);
   // A tab that is chosen has nothing more to do.
   if (!spot || isChosen(spot.node) || (await answersTap(run, spot, call.name))) return;
+  const waiting = lookOf(spot.node);
   await network.skip(HELD_AT_MOST);
   // The line may have broken meanwhile.
   await settle(network);
+  const isRedrawn = lookOf(spot.node) !== waiting;
   if (!network.isSound || !isThere(spot) || (await answersTap(run, spot, call.name))) return;
-  // The server had done just this when its answer got lost, and the login has told of it. It may be done for good: then the
-  // button looks otherwise than before, and the server wouldn't do it again. Nor does what a day has offered outlast midnight.
+  // The server had done just this when its answer got lost. The login has told of it, or the client, tired of waiting, has asked
+  // for everything anew. It may be done for good: then the button looks otherwise than before, and the server wouldn't do it
+  // again. Nor does what a day has offered outlast midnight.
   const wasDone = ({ text, harm, isDone, connection }: Heard) =>
-    text === call.text && harm === 'loseAnswer' && isDone && connection !== network.connection;
+    text === call.text && harm === 'loseAnswer' && isDone && (isRedrawn || connection !== network.connection);
   const { look, hasShut } = last.find((gesture) => gesture.spot === spot)!;
   const isDone = network.calls.some(wasDone);
   // Nothing may be picked any more for it, so that the screen has switched it off. One that the tap itself shut is stuck.
@@ -129,12 +136,14 @@ async function walkHome(run: Run, luck: Luck): Promise<boolean> {
   const { network, finger } = run;
   const tried = new Map<string, number>();
   for (let move = 0; move < HOME_MOVES; move++) {
-    if (GameData.isBeforeLogin()) chooseOwnServer();
+    const isAtLogin = GameData.isBeforeLogin();
+    if (isAtLogin) chooseOwnServer();
     const targets = findTargets(luck);
     if (isHome(run, targets)) return true;
     if (targets.length && !showsMainView(run, targets)) {
-      const leadsOut = ({ name }: Sprite) => LEADS_OUT.test(name) || (move > GETS_NOWHERE && GIVES_UP.test(name));
-      if (luck.next() < 0.7) finger.type(`青石${luck.pick([...'甲乙丙丁戊己庚辛'])}`, false);
+      const leadsOut = ({ name }: Sprite) =>
+        LEADS_OUT.test(name) || (isAtLogin && LOGS_IN.test(name)) || (move > GETS_NOWHERE && GIVES_UP.test(name));
+      if (luck.next() < 0.7) finger.type(isAtLogin ? ACCOUNT : `青石${luck.pick([...'甲乙丙丁戊己庚辛'])}`, false);
       const target = luck.weighted(targets, ({ id, node }) => (leadsOut(node) ? 20 : 1) / (1 + (tried.get(id) ?? 0)));
       tried.set(target.id, (tried.get(target.id) ?? 0) + 1);
       // A way out takes taps alone.
