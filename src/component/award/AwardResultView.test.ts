@@ -5,6 +5,7 @@ import { Facade } from '@/core/mvc';
 import { AwardResultContext, AwardResultOrderView, AwardResultView as gateway } from '@/core/ui';
 import { addLayouts, clock, Stage } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
+import { GameData } from '@/model/meta/GameData';
 import { GameApp } from '@/view';
 import { sheetsAsJson } from '../../../world/sheets';
 import { installPopups } from '../popups';
@@ -67,6 +68,14 @@ it.each([
   end();
   clock.advance(4000);
   expect([open().length, ended]).toEqual([0, ['yes', 'CLOSE_AWARD_VIEW']]);
+});
+
+it('is closed by a tap as soon as it stands, whatever else is still under way', () => {
+  GameData.uiStatus.lock('a smith at work');
+  gateway.alert({ awardList: [{ id: JADE, num: 1 }] });
+  close();
+  expect(open().length).toBe(0);
+  GameData.uiStatus.unlock('a smith at work');
 });
 
 it('lets the awards fly to the screen that has asked for them', () => {

@@ -41,7 +41,7 @@ export class AwardResultView extends AbstractPopup {
     readonly result: AwardResult,
     private readonly awards: AwardItem[],
   ) {
-    super();
+    super(true);
   }
 
   override createChildren(): void {
@@ -68,20 +68,7 @@ export class AwardResultView extends AbstractPopup {
 
   override showHandler(): void {
     super.showHandler();
-    const { uiStatus } = GameData;
-    uiStatus.lock(OPENING, this);
-    SoundUtil.playTemplate(this.result.sound ?? SOUND);
-    const ms = SpeedUtil.transformTime(motion.unroll);
-    // It hides the sun, which rises behind it.
-    Tween.from(this.bg, { scaleX: 0.4 }, ms, Ease.cubicOut, () => {
-      uiStatus.unlock(OPENING, this);
-      this.awardList.array = this.awards;
-    });
-    Tween.from(this.disc, { y: 120 }, ms * 2, Ease.backOut);
-    Tween.from(this.halo, { alpha: 0 }, ms * 2);
-    Tween.from(this.raysView, { scaleX: 0, scaleY: 0, alpha: 0 }, ms * 3, Ease.cubicOut);
-    Tween.from(this.titleLabel, { alpha: 0 }, ms, Ease.sineOut, null, ms);
-    turnForever(this.halo, TURN_MS);
+    this.awardList.array = this.awards;
   }
 
   /** What is seen of the awards, with where it lies on the stage. */
@@ -96,6 +83,19 @@ export class AwardResultView extends AbstractPopup {
   override onEscape(): boolean {
     this.onClose();
     return true;
+  }
+
+  protected override startOpening(): void {
+    GameData.uiStatus.lock(OPENING, this);
+    SoundUtil.playTemplate(this.result.sound ?? SOUND);
+    const ms = SpeedUtil.transformTime(motion.unroll);
+    // It hides the sun, which rises behind it.
+    this.showTween = Tween.from(this.bg, { scaleX: 0.4 }, ms, Ease.cubicOut, () => this.showHandler());
+    Tween.from(this.disc, { y: 120 }, ms * 2, Ease.backOut);
+    Tween.from(this.halo, { alpha: 0 }, ms * 2);
+    Tween.from(this.raysView, { scaleX: 0, scaleY: 0, alpha: 0 }, ms * 3, Ease.cubicOut);
+    Tween.from(this.titleLabel, { alpha: 0 }, ms, Ease.sineOut, null, ms);
+    turnForever(this.halo, TURN_MS);
   }
 
   /** Anywhere but on the awards themselves, which tell what they are. */

@@ -1,5 +1,4 @@
 import { TipsView } from '@/core/ui';
-import { GameData } from '@/model/meta/GameData';
 import { AbstractHudMediator } from '@/view';
 import { runSafely } from '../dialog/runSafely';
 import type { AwardResultView } from './AwardResultView';
@@ -27,7 +26,7 @@ export class AwardResultViewMediator extends AbstractHudMediator<AwardResultView
 
   /** A tap that was meant for what lay below must not take the awards away unseen. */
   override closeHandler(): void {
-    if (!GameData.uiStatus.isLocked()) super.closeHandler();
+    if (!this.view.showTween) super.closeHandler();
   }
 
   override notifyShowFight(): void {
