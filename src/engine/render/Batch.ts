@@ -1,8 +1,10 @@
 import type { TextureSource } from '../texture/Texture';
 
-/** Words a corner: x, y, place in the picture, colour, what is added to it with the flags. */
-export const CORNER_WORDS = 5;
-export const QUAD_WORDS = 4 * CORNER_WORDS;
+/** Words a corner: its point is x and y; its look the place in the picture, the colour, and what is added to it with the flags. */
+export const CORNER_POINT = 2;
+export const CORNER_LOOK = 3;
+export const QUAD_POINTS = 4 * CORNER_POINT;
+export const QUAD_LOOKS = 4 * CORNER_LOOK;
 
 /** Flags in the last byte of a corner, beside the slot of its picture. */
 export const GRAY = 16;
@@ -39,13 +41,63 @@ export interface Pass {
 
 let lastDrawId = 0;
 
+/** Words of all quads, and which quads have others than in the last frame. */
+export class QuadWords {
+  words = new Uint32Array(0);
+  /** The same memory. */
+  floats = new Float32Array(0);
+  /** The first quad that has changed, and the one after the last. */
+  from = Number.POSITIVE_INFINITY;
+  to = 0;
+  /** The last frame's. They are put aside only when the first quad changes. */
+  private old = new Uint32Array(0);
+  private oldCount = 0;
+
+  constructor(
+    /** Words a quad. */
+    readonly size: number,
+  ) {}
+
+  /** Makes room for so many quads. */
+  grow(room: number): void {
+    const { words, old } = this;
+    this.words = new Uint32Array(room * this.size);
+    this.words.set(words);
+    this.floats = new Float32Array(this.words.buffer);
+    this.old = new Uint32Array(room * this.size);
+    this.old.set(old);
+  }
+
+  /** Begins a frame. The last one had so many quads. */
+  begin(oldCount: number): void {
+    this.oldCount = oldCount;
+    this.from = Number.POSITIVE_INFINITY;
+    this.to = 0;
+  }
+
+  /** Must be told before the quads from one index to another get new words. */
+  change(from: number, to: number): void {
+    if (!this.to) this.old.set(this.words.subarray(0, this.oldCount * this.size));
+    if (from < this.from) this.from = from;
+    if (to > this.to) this.to = to;
+  }
+
+  /** Brings quads of the last frame to another index. */
+  bring(from: number, count: number, to: number): void {
+    this.change(to, to + count);
+    this.words.set(this.old.subarray(from * this.size, (from + count) * this.size), to * this.size);
+  }
+}
+
 /**
  * Collects the quads of a whole frame, so that the card gets them in one piece and in as few draws as possible. What looks as
  * it did in the last frame is taken over from there.
  */
 export class Batch {
-  floats = new Float32Array(1024 * QUAD_WORDS);
-  words = new Uint32Array(this.floats.buffer);
+  readonly points = new QuadWords(QUAD_POINTS);
+  readonly looks = new QuadWords(QUAD_LOOKS);
+  /** Quads that have room. */
+  room = 0;
   count = 0;
   drawCount = 0;
   readonly passes: Pass[] = [];
@@ -56,38 +108,28 @@ export class Batch {
   originX = 0;
   originY = 0;
   private draw: Draw | null = null;
-  /** The last frame's. */
-  private old = new Uint32Array(this.floats.length);
   /** Quads of the last frame that still have to be brought over, in one go with their neighbours. */
   private keptFrom = 0;
   private keptTo = 0;
   private keptCount = 0;
-  /** The quads from one index to another are not what they were in the last frame. Up to `sameTo`, the ones after them are. */
-  private changedFrom = 0;
-  private changedTo = 0;
-  private sameTo = 0;
-  /** What the last frame has changed: the words still lack it, since they are those of the frame before. */
-  private lacks = { from: 0, to: 0 };
 
   constructor(
     /** Pictures that the card can read in one draw. */
     private readonly maxSources: number,
     /** Puts a picture on the card, if it isn't there. False: it can't be drawn yet. */
     private readonly prepare: (source: TextureSource) => boolean,
-  ) {}
+  ) {
+    this.reserve(1024);
+  }
 
   clear(): void {
-    const { words } = this;
-    const isGrown = this.old.length < words.length;
-    this.lacks = isGrown ? { from: 0, to: this.count } : this.changed;
-    this.words = isGrown ? new Uint32Array(words.length) : this.old;
-    this.floats = new Float32Array(this.words.buffer);
-    this.old = words;
+    this.points.begin(this.count);
+    this.looks.begin(this.count);
     for (const draw of this.draws) {
       for (let slot = 0; slot < this.maxSources; slot++) if (!(draw.used & (1 << slot))) draw.sources[slot] = null;
       draw.used = 0;
     }
-    this.count = this.changedFrom = this.changedTo = this.sameTo = 0;
+    this.count = 0;
     this.drawCount = 0;
     this.passes.length = 0;
     this.draw = null;
@@ -113,12 +155,23 @@ export class Batch {
 
   /** Makes room for more quads. */
   reserve(quads: number): void {
-    const needed = (this.count + quads) * QUAD_WORDS;
-    if (needed <= this.floats.length) return;
-    const words = new Uint32Array(Math.max(needed, this.words.length * 2));
-    words.set(this.words);
-    this.words = words;
-    this.floats = new Float32Array(words.buffer);
+    const needed = this.count + quads;
+    if (needed <= this.room) return;
+    this.room = Math.max(needed, this.room * 2);
+    this.points.grow(this.room);
+    this.looks.grow(this.room);
+  }
+
+  /** Gives the index of a new quad, for which there is room. */
+  add(): number {
+    this.looks.change(this.count, this.count + 1);
+    return this.move();
+  }
+
+  /** The same for a quad whose look the words have there already: only its points are new. */
+  move(): number {
+    this.points.change(this.count, this.count + 1);
+    return this.count++;
   }
 
   /** The slot in which the next quad finds its picture; -1 when it can't be drawn yet. */
@@ -183,26 +236,9 @@ export class Batch {
     const { keptFrom, keptTo, keptCount } = this;
     if (!keptCount) return;
     this.keptCount = 0;
-    const end = keptFrom + keptCount;
-    if (keptFrom !== keptTo) {
-      this.copyOld(keptFrom, end, keptTo);
-      return;
-    }
-    const { from, to } = this.lacks;
-    const first = Math.max(from, keptFrom);
-    this.copyOld(first, Math.min(to, end), first);
-    if (this.changedFrom === keptTo) this.changedFrom += keptCount;
-    if (this.sameTo !== keptTo) this.changedTo = keptTo;
-    this.sameTo = end;
-  }
-
-  private copyOld(from: number, end: number, to: number): void {
-    if (end > from) this.words.set(this.old.subarray(from * QUAD_WORDS, end * QUAD_WORDS), to * QUAD_WORDS);
-  }
-
-  /** The quads that are not what they were in the last frame, from the first of them to the last. */
-  get changed(): { from: number; to: number } {
-    return { from: this.changedFrom, to: this.sameTo === this.count ? this.changedTo : this.count };
+    if (keptFrom === keptTo) return;
+    this.points.bring(keptFrom, keptCount, keptTo);
+    this.looks.bring(keptFrom, keptCount, keptTo);
   }
 
   private bind(source: TextureSource): number {

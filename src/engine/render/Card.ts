@@ -26,7 +26,7 @@ import {
 } from 'pixi.js';
 import { type Part, type Picture, TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
-import { type Batch, CORNER_WORDS, type Draw, type Pass, type PassKind } from './Batch';
+import { type Batch, CORNER_LOOK, CORNER_POINT, type Draw, type Pass, type PassKind, type QuadWords } from './Batch';
 import { type Held, Pictures } from './Pictures';
 import { pageSize } from './Rooms';
 import { blurShader, quadShader } from './shaders';
@@ -43,8 +43,7 @@ const BUFFERS = 3;
 /** A page costs up to 16 MB, so one that nothing was drawn into for so long is given back. */
 const PAGE_KEPT_MS = 5000;
 
-const CORNER_BYTES = CORNER_WORDS * 4;
-const QUAD_BYTES = 4 * CORNER_BYTES;
+const WORD_BYTES = 4;
 const QUAD_INDICES = 6;
 
 /** Only those parts of the renderer that speak with the card: the display tree is our own. */
@@ -83,6 +82,9 @@ class Renderer extends AbstractRenderer<any, any> {
   }
 }
 
+/** Quads from one index to another. */
+type Changed = Pick<QuadWords, 'from' | 'to'>;
+
 /** The graphics card: holds pictures and draws quads. */
 export class Card {
   maxSources = 8;
@@ -94,7 +96,7 @@ export class Card {
   private readonly renderer = new Renderer();
   private readonly systems = this.renderer as unknown as Systems;
   private readonly pages: { target: RenderTarget; source: TextureSource }[] = [];
-  /** Numbers of corners for which there are indices. */
+  /** Quads for which there are indices. */
   private room = 0;
   private readonly indices = new Buffer({
     data: new Uint32Array(0),
@@ -102,8 +104,8 @@ export class Card {
   });
   private readonly geometries: Geometry[] = [];
   private next = 0;
-  /** Which quads the last pictures have changed: each buffer lacks as many as there are buffers. */
-  private readonly changed: Batch['changed'][] = [];
+  /** Which points and which looks the last pictures have changed. */
+  private readonly changed: Changed[][] = [[], []];
   private shaders!: Record<PassKind, Shader>;
   private readonly state = State.for2d();
 
@@ -217,33 +219,35 @@ export class Card {
   }
 
   private sendCorners(batch: Batch): void {
-    const { floats, count } = batch;
-    if (this.room < floats.length) {
-      this.room = floats.length;
-      this.indices.data = quadIndices(floats.length / (CORNER_WORDS * 4));
+    const { points, looks, room } = batch;
+    if (this.room < room) {
+      this.room = room;
+      this.indices.data = quadIndices(room);
     }
-    while (this.geometries.length < BUFFERS) this.geometries.push(this.makeGeometry(floats));
+    while (this.geometries.length < BUFFERS) this.geometries.push(this.makeGeometry(batch));
     this.next = (this.next + 1) % BUFFERS;
-    const { changed } = this;
-    changed.push(batch.changed);
-    if (changed.length > BUFFERS) changed.shift();
-    const from = Math.min(...changed.map((quads) => quads.from), Math.max(0, count - 1));
-    const to = Math.min(count, Math.max(from + 1, ...changed.map((quads) => quads.to)));
-    const buffer = this.geometries[this.next]!.buffers[0]!;
-    // Only names the corners. A new buffer takes them all.
-    buffer.setDataWithSize(floats, count, false);
-    buffer.update((to - from) * QUAD_BYTES, from * QUAD_BYTES);
+    const { buffers } = this.geometries[this.next]!;
+    sendChanged(points, buffers[0]!, this.changed[0]!);
+    sendChanged(looks, buffers[1]!, this.changed[1]!);
   }
 
-  private makeGeometry(data: Float32Array): Geometry {
-    const buffer = new Buffer({ data, usage: BufferUsage.VERTEX | BufferUsage.COPY_DST, shrinkToFit: false });
-    const at = (format: any, offset: number) => ({ buffer, format, stride: CORNER_BYTES, offset });
+  private makeGeometry(batch: Batch): Geometry {
+    const usage = BufferUsage.VERTEX | BufferUsage.COPY_DST;
+    const [points, looks] = [batch.points, batch.looks].map(
+      ({ words }) => new Buffer({ data: words, usage, shrinkToFit: false }),
+    );
+    const at = (buffer: Buffer, format: any, words: number, offset: number) => ({
+      buffer,
+      format,
+      stride: words * WORD_BYTES,
+      offset: offset * WORD_BYTES,
+    });
     return new Geometry({
       attributes: {
-        aPosition: at('float32x2', 0),
-        aPlace: at('unorm16x2', 8),
-        aColor: at('unorm8x4', 12),
-        aExtra: at('unorm8x4', 16),
+        aPosition: at(points!, 'float32x2', CORNER_POINT, 0),
+        aPlace: at(looks!, 'unorm16x2', CORNER_LOOK, 0),
+        aColor: at(looks!, 'unorm8x4', CORNER_LOOK, 1),
+        aExtra: at(looks!, 'unorm8x4', CORNER_LOOK, 2),
       },
       indexBuffer: this.indices,
     });
@@ -254,6 +258,17 @@ export class Card {
     const slots = getBatchSamplersUniformGroup(maxSources);
     return new Shader({ glProgram, resources: { slots } });
   }
+}
+
+/** Brings a buffer up to date. It lacks what the last pictures have changed: as many as there are buffers. */
+function sendChanged({ words, size, from, to }: QuadWords, buffer: Buffer, last: Changed[]): void {
+  last.push({ from, to });
+  if (last.length > BUFFERS) last.shift();
+  // Only names the words. A buffer that is too small for them takes them all.
+  if (buffer.data !== words) buffer.setDataWithSize(words, words.length, false);
+  const first = Math.min(...last.map((quads) => quads.from));
+  const end = Math.max(...last.map((quads) => quads.to));
+  if (end > first) buffer.update((end - first) * size * WORD_BYTES, first * size * WORD_BYTES);
 }
 
 function quadIndices(quads: number): Uint32Array {

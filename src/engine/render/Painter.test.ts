@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { ColorFilter, GlowFilter, Rect, Sprite, Stage, Texture, TextureSource } from '..';
 import { textSource } from '../display/DrawnText';
-import { Batch, CORNER_WORDS, QUAD_WORDS } from './Batch';
+import { Batch, CORNER_LOOK, QUAD_LOOKS, QUAD_POINTS } from './Batch';
 import { Painter } from './Painter';
 
 const SLOTS = 4;
@@ -29,10 +29,13 @@ function moveTexts(x: number): void {
 let batch: Batch;
 let painter: Painter;
 let root: Sprite;
+/** The words that the card has. It gets only those that have changed. */
+let sent: { points: number[]; looks: number[] };
 
 beforeEach(() => {
   for (const old of [...Stage.root.children]) old.destroy();
   batch = new Batch(SLOTS, ({ width }) => width > 0);
+  sent = { points: [], looks: [] };
   painter = new Painter(batch, () => page);
   root = Stage.root.addChild(new Sprite());
 });
@@ -41,19 +44,22 @@ beforeEach(() => {
 function paint(resolution = 1): unknown[] {
   shownTexts.clear();
   painter.paint(Stage.root, 720, 1280, resolution);
+  for (const part of ['points', 'looks'] as const) {
+    const { words, size, from, to } = batch[part];
+    for (let i = from * size; i < to * size; i++) sent[part][i] = words[i]!;
+  }
   const quads: unknown[] = [];
   for (const { first, count, sources, used } of batch.draws.slice(0, batch.drawCount)) {
     // The card binds each slot that is in use.
     expect(sources.filter((source, slot) => !source && used & (1 << slot))).toEqual([]);
     for (let i = first; i < first + count; i++) {
-      const at = i * QUAD_WORDS;
-      const flags = batch.words[at + 4]! >>> 24;
+      const points = sent.points.slice(i * QUAD_POINTS, (i + 1) * QUAD_POINTS);
+      const looks = sent.looks.slice(i * QUAD_LOOKS, (i + 1) * QUAD_LOOKS);
+      const flags = looks[2]! >>> 24;
       const source = flags & 64 ? null : sources[flags & 15]!;
-      const corners = Array.from({ length: 4 }, (_, k) => {
-        const from = at + k * CORNER_WORDS;
-        return [...batch.floats.slice(from, from + 2), ...batch.words.slice(from + 2, from + 4)].join();
-      });
-      quads.push([textures.findIndex((texture) => texture.source === source), ...corners]);
+      // Where a picture finds its slot may differ.
+      const shown = looks.map((word, at) => (at % CORNER_LOOK === 2 ? word & ~(15 << 24) : word));
+      quads.push([textures.findIndex((texture) => texture.source === source), points.join(), shown.join()]);
     }
   }
   return quads;
@@ -163,6 +169,22 @@ it.each([1, 2, 3])('takes over whole blocks of many siblings that would look the
     const kept = [...paint(), shownTexts.size];
     if (step % 6 === 0) expect(kept, `step ${step}: ${change}`).toEqual([...paintAnew(), shownTexts.size]);
   }
+});
+
+it('gives the card only new points for what has moved', () => {
+  const all = Array.from({ length: 3 }, () => root.addChild(new Sprite()));
+  for (const s of all) s.graphics.drawTexture(textures[0]!, 0, 0);
+  paint();
+  const changed = (change: Partial<Sprite>) => {
+    Object.assign(all[1]!, change);
+    paint();
+    return [batch.points, batch.looks].map(({ from, to }) => Math.max(0, to - from));
+  };
+  expect([changed({ x: 5 }), changed({ alpha: 0.5 }), changed({})]).toEqual([
+    [1, 0],
+    [1, 1],
+    [0, 0],
+  ]);
 });
 
 it('asks only the neighbours of what has changed among many', () => {

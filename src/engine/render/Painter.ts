@@ -3,14 +3,14 @@ import { changes } from '../display/changes';
 import { cover } from '../display/cover';
 import { GlowFilter } from '../display/GlowFilter';
 import type { Graphics } from '../display/Graphics';
-import { QUAD_SIZE, QuadList, SHARP } from '../display/QuadList';
+import { type PictureQuad, QUAD_SIZE, QuadList, SHARP } from '../display/QuadList';
 import type { Sprite } from '../display/Sprite';
 import { reportFault } from '../event/fault';
 import { Matrix } from '../geom/Matrix';
 import { Rect } from '../geom/Rect';
 import { Stage } from '../stage/Stage';
 import type { TextureSource } from '../texture/Texture';
-import { type Batch, CORNER_WORDS, DOUBLE, GRAY, PLAIN, QUAD_WORDS } from './Batch';
+import { type Batch, CORNER_LOOK, CORNER_POINT, DOUBLE, GRAY, PLAIN, QUAD_LOOKS, QUAD_POINTS } from './Batch';
 import { Clip, clockwise, type Piece } from './Clip';
 import { isSolid } from './isSolid';
 import { QuadCutter } from './QuadCutter';
@@ -48,6 +48,9 @@ class Print {
   slots = 0;
   clip: Clip | null = null;
   gray = false;
+  /** Of a sprite that is one upright picture: what it showed. */
+  picture: PictureQuad | null = null;
+  opacity = 0;
 }
 
 /** What a sprite hands on to all that lies in it. */
@@ -164,8 +167,8 @@ export class Painter {
     }
     s.print ??= new Print();
     const print = s.print as Print;
-    if (s.hasChangedSince(up.since) || !wasSeen(s, up) || !this.takeOver(print, up))
-      this.renew(print, s, up, alpha, depth);
+    if (!s.hasChangedSince(up.since) && wasSeen(s, up) && this.takeOver(print, up)) return;
+    if (!this.addLeaf(print, s, up, alpha)) this.renew(print, s, up, alpha, depth);
   }
 
   /** Draws a sprite anew, or a block of its children, and notes where all of it lies. */
@@ -177,17 +180,26 @@ export class Painter {
     this.slots = 0;
     this.isFinal = true;
     if (firstChild >= 0) this.visitChildren(s, firstChild, firstChild + BLOCK, up, depth);
-    else if (!this.addLeaf(s, up, alpha)) this.enter(s, up, alpha, depth, print);
+    else this.enter(s, up, alpha, depth, print);
+    print.picture = null;
+    // What was cut away needs its picture no longer.
+    const needed = batch.count > first ? this.slots : 0;
+    const draw = this.isFinal && drawIndex === batch.drawIndex ? batch.open().id : 0;
+    this.slots = slots;
+    this.isFinal &&= isFinal;
+    this.note(print, up, first, firstText, needed, draw);
+  }
+
+  /** Notes where a sprite or a block lies: all quads and texts from these on. */
+  private note(print: Print, up: Scope, firstQuad: number, firstText: number, slots: number, draw: number): void {
     print.seenIn = print.walkedIn = this.picture;
-    print.quads = first - up.quads;
-    print.quadCount = batch.count - first;
+    print.quads = firstQuad - up.quads;
+    print.quadCount = this.batch.count - firstQuad;
     print.texts = firstText - up.texts;
     print.textCount = this.texts.length - firstText;
-    // What was cut away needs its picture no longer.
-    print.slots = print.quadCount ? this.slots : 0;
-    print.draw = this.isFinal && drawIndex === batch.drawIndex ? batch.open().id : 0;
-    this.slots = print.slots | slots;
-    this.isFinal &&= isFinal;
+    print.slots = slots;
+    print.draw = draw;
+    this.slots |= slots;
   }
 
   /** Leaves that in which nothing has changed as the last picture shows it. */
@@ -209,9 +221,10 @@ export class Painter {
 
   /**
    * Most sprites are one upright picture with nothing in it. False: there is more to this one, or it isn't seen whole.
-   * All of it is done here, since each number that is handed on to another function would become garbage.
+   * All of it is done here, since each fraction that is handed on to another function would become garbage.
    */
-  private addLeaf(s: Sprite, { matrix: m, clip, tone }: Scope, alpha: number): boolean {
+  private addLeaf(print: Print, s: Sprite, up: Scope, alpha: number): boolean {
+    const { matrix: m, clip, tone } = up;
     const quad = s.ownGraphics?.picture;
     if (!quad || s.numChildren || tone || s.drawsGray || s.filters || s.clipRect || s.mask || s.lifted) return false;
     const own = s.localMatrix;
@@ -231,24 +244,36 @@ export class Painter {
     const slot = batch.slotOf(quad.source);
     const opacity = Math.min(255, Math.round(alpha * quad.alpha * 255));
     if (slot < 0 || opacity <= 0) return false;
-    this.slots |= 1 << slot;
     batch.reserve(1);
-    const { floats, words, scaleX, scaleY, originX, originY } = batch;
+    const { count, scaleX, scaleY, originX, originY } = batch;
+    // Then its look lies in its place already.
+    const hasOnlyMoved =
+      print.picture === quad &&
+      print.opacity === opacity &&
+      print.slots === 1 << slot &&
+      print.quads === count - up.quads &&
+      up.oldQuads === up.quads &&
+      wasSeen(s, up);
+    const points = batch.points.floats;
+    const at = (hasOnlyMoved ? batch.move() : batch.add()) * QUAD_POINTS;
+    points[at] = points[at + 6] = x0 * scaleX + originX;
+    points[at + 1] = points[at + 3] = y0 * scaleY + originY;
+    points[at + 2] = points[at + 4] = x1 * scaleX + originX;
+    points[at + 5] = points[at + 7] = y1 * scaleY + originY;
+    this.note(print, up, count, this.texts.length, 1 << slot, batch.open().id);
+    if (hasOnlyMoved) return true;
+    print.picture = quad;
+    print.opacity = opacity;
+    const looks = batch.looks.words;
     const { from, to } = quad;
-    const color = quad.tint | (opacity << 24);
-    const extra = slot << 24;
-    const at = batch.count++ * QUAD_WORDS;
-    floats[at] = floats[at + 3 * CORNER_WORDS] = x0 * scaleX + originX;
-    floats[at + 1] = floats[at + CORNER_WORDS + 1] = y0 * scaleY + originY;
-    floats[at + CORNER_WORDS] = floats[at + 2 * CORNER_WORDS] = x1 * scaleX + originX;
-    floats[at + 2 * CORNER_WORDS + 1] = floats[at + 3 * CORNER_WORDS + 1] = y1 * scaleY + originY;
-    words[at + 2] = from;
-    words[at + CORNER_WORDS + 2] = (to & 0xffff) | (from & ~0xffff);
-    words[at + 2 * CORNER_WORDS + 2] = to;
-    words[at + 3 * CORNER_WORDS + 2] = (from & 0xffff) | (to & ~0xffff);
-    for (let corner = at; corner < at + QUAD_WORDS; corner += CORNER_WORDS) {
-      words[corner + 3] = color;
-      words[corner + 4] = extra;
+    const first = count * QUAD_LOOKS;
+    looks[first] = from;
+    looks[first + CORNER_LOOK] = (to & 0xffff) | (from & ~0xffff);
+    looks[first + 2 * CORNER_LOOK] = to;
+    looks[first + 3 * CORNER_LOOK] = (from & 0xffff) | (to & ~0xffff);
+    for (let corner = first; corner < first + QUAD_LOOKS; corner += CORNER_LOOK) {
+      looks[corner + 1] = quad.tint | (opacity << 24);
+      looks[corner + 2] = slot << 24;
     }
     return true;
   }
@@ -418,18 +443,22 @@ export class Painter {
           continue;
         }
       }
-      const { floats, words } = batch;
-      let to = batch.count++ * QUAD_WORDS;
+      const index = batch.add();
+      const points = batch.points.floats;
+      const looks = batch.looks.words;
+      let point = index * QUAD_POINTS;
+      let look = index * QUAD_LOOKS;
       for (let corner = 1; corner < 16; corner <<= 1) {
         const x = corners[at]!;
         const y = corners[at + 1]!;
-        floats[to] = (a * x + c * y + tx + dx) * scaleX + originX;
-        floats[to + 1] = (b * x + d * y + ty + dy) * scaleY + originY;
-        words[to + 2] = places[at + 2]!;
-        words[to + 3] = edges & corner ? color & 0xffffff : color;
-        words[to + 4] = extra;
+        points[point] = (a * x + c * y + tx + dx) * scaleX + originX;
+        points[point + 1] = (b * x + d * y + ty + dy) * scaleY + originY;
+        looks[look] = places[at + 2]!;
+        looks[look + 1] = edges & corner ? color & 0xffffff : color;
+        looks[look + 2] = extra;
         at += 3;
-        to += CORNER_WORDS;
+        point += CORNER_POINT;
+        look += CORNER_LOOK;
       }
     }
   }
@@ -598,8 +627,11 @@ export class Painter {
     const { batch } = this;
     batch.reserve(1);
     batch.bindFirst(from);
-    const { floats, words } = batch;
-    let to = batch.count++ * QUAD_WORDS;
+    const index = batch.add();
+    const points = batch.points.floats;
+    const looks = batch.looks.words;
+    let point = index * QUAD_POINTS;
+    let look = index * QUAD_LOOKS;
     const right = room.x + room.width;
     const bottom = room.y + room.height;
     for (const [x, y] of [
@@ -608,14 +640,15 @@ export class Painter {
       [right, bottom],
       [room.x, bottom],
     ] as const) {
-      floats[to] = x * batch.scaleX + batch.originX;
-      floats[to + 1] = y * batch.scaleY + batch.originY;
+      points[point] = x * batch.scaleX + batch.originX;
+      points[point + 1] = y * batch.scaleY + batch.originY;
       const u = Math.round((x / from.width) * 0xffff);
       const v = Math.round((y / from.height) * 0xffff);
-      words[to + 2] = (u | (v << 16)) >>> 0;
-      words[to + 3] = 0xffffffff;
-      words[to + 4] = (Math.min(255, Math.round(room.blur * 8)) | (down ? 0xff00 : 0)) >>> 0;
-      to += CORNER_WORDS;
+      looks[look] = (u | (v << 16)) >>> 0;
+      looks[look + 1] = 0xffffffff;
+      looks[look + 2] = (Math.min(255, Math.round(room.blur * 8)) | (down ? 0xff00 : 0)) >>> 0;
+      point += CORNER_POINT;
+      look += CORNER_LOOK;
     }
   }
 }

@@ -1,6 +1,6 @@
 import { QUAD_SIZE, type QuadList } from '../display/QuadList';
 import type { Matrix } from '../geom/Matrix';
-import { type Batch, CORNER_WORDS, QUAD_WORDS } from './Batch';
+import { type Batch, CORNER_LOOK, CORNER_POINT } from './Batch';
 import { type Clip, clockwise, cutPolygon, type Piece } from './Clip';
 
 /** Cuts quads to the area in which they may show. */
@@ -95,16 +95,16 @@ export class QuadCutter {
     if (last < 2) return;
     batch.reserve(last);
     for (let k = 1; k < last; k += 2) {
-      const to = batch.count++ * QUAD_WORDS;
-      this.corner(to, points, 0, fade, batch, color, extra);
-      this.corner(to + CORNER_WORDS, points, k, fade, batch, color, extra);
-      this.corner(to + CORNER_WORDS * 2, points, k + 1, fade, batch, color, extra);
-      this.corner(to + CORNER_WORDS * 3, points, Math.min(k + 2, last), fade, batch, color, extra);
+      const first = batch.add() * 4;
+      this.corner(first, points, 0, fade, batch, color, extra);
+      this.corner(first + 1, points, k, fade, batch, color, extra);
+      this.corner(first + 2, points, k + 1, fade, batch, color, extra);
+      this.corner(first + 3, points, Math.min(k + 2, last), fade, batch, color, extra);
     }
   }
 
   private corner(
-    to: number,
+    index: number,
     points: number[],
     k: number,
     fade: Piece['fade'],
@@ -120,12 +120,15 @@ export class QuadCutter {
     const t = this.area ? clamp((this.ax * dy - this.ay * dx) / this.area) : 0;
     let alpha = clamp(this.alpha + s * this.alphaA + t * this.alphaB);
     if (fade) alpha *= clamp(fade[0] * x + fade[1] * y + fade[2]);
-    const { floats, words } = batch;
-    floats[to] = x * batch.scaleX + batch.originX;
-    floats[to + 1] = y * batch.scaleY + batch.originY;
-    words[to + 2] = (Math.round(this.u + s * this.width) | (Math.round(this.v + t * this.height) << 16)) >>> 0;
-    words[to + 3] = ((color & 0xffffff) | (Math.round((color >>> 24) * alpha) << 24)) >>> 0;
-    words[to + 4] = extra;
+    const { floats } = batch.points;
+    const point = index * CORNER_POINT;
+    floats[point] = x * batch.scaleX + batch.originX;
+    floats[point + 1] = y * batch.scaleY + batch.originY;
+    const { words } = batch.looks;
+    const look = index * CORNER_LOOK;
+    words[look] = (Math.round(this.u + s * this.width) | (Math.round(this.v + t * this.height) << 16)) >>> 0;
+    words[look + 1] = ((color & 0xffffff) | (Math.round((color >>> 24) * alpha) << 24)) >>> 0;
+    words[look + 2] = extra;
   }
 }
 

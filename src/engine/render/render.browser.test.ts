@@ -279,7 +279,9 @@ it('keeps what stands still while others move, come and go', () => {
 it('brings all pictures back after the browser took the card away', async () => {
   root.graphics.drawTexture(picture(10, 10, '#ff0000'), 0, 0, 100, 100);
   root.filters = [new GlowFilter('#00ff00')];
-  expect(look([50, 50])).toEqual(['ff0000']);
+  const other = root.addChild(new Sprite()).pos(20, 20);
+  other.graphics.drawTexture(picture(10, 10, '#0000ff'), 0, 0);
+  expect(look([50, 50], [25, 25])).toEqual(['ff0000', '0000ff']);
   const extension = screen.canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
   const event = (type: string) => new Promise((done) => screen.canvas.addEventListener(type, done, { once: true }));
   const lost = event('webglcontextlost');
@@ -292,8 +294,8 @@ it('brings all pictures back after the browser took the card away', async () => 
   const restored = event('webglcontextrestored');
   extension.restoreContext();
   await restored;
-  const [inside, edge, far] = look([50, 50], [9, 50], [200, 50]);
-  expect([inside, far]).toEqual(['ff0000', '000000']);
+  const [inside, moved, edge, far] = look([50, 50], [35, 25], [9, 50], [200, 50]);
+  expect([inside, moved, far]).toEqual(['ff0000', '0000ff', '000000']);
   expect(edge).toMatch(/^00[4-9a-f].00$/);
 });
 
