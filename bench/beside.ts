@@ -10,14 +10,18 @@ import { clock, List, Sprite, Stage, Texture, TextureSource } from '@/engine';
 import { openStage } from '@/engine/main';
 import { card } from './pictures';
 
-/** Our display tree beside the bare renderer, which both stand on. Each frame of the page is a picture of one of them. */
+/** Our display tree beside the bare renderer, which both stand on. */
 
 const COUNT = 2000;
 /** Frames before the measuring begins, for the code to get warm, and all of them. */
-const [WARM_UP, FRAMES] = [60, 120];
+const [WARM_UP, FRAMES] = [20, 60];
+/** In one frame: what the browser itself does for each frame would otherwise hide how the sides differ. */
+const PICTURES = 10;
 const [WIDTH, HEIGHT] = [720, 1280];
 /** Of a list: its height, and the pictures in it. */
 const [ROW, ICONS] = [64, 4];
+/** Of a picture: without a graphics card its pixels cost far more than what is measured. */
+const EDGE = 4;
 const SIZE = 20;
 const COLOR = '#ffffff';
 
@@ -25,15 +29,15 @@ interface Side {
   /** Sprites at these places. */
   make(count: number): { x: number; y: number }[];
   texts(count: number): { text: string }[];
-  /** As long as there are frames. Gives what scrolls it. */
+  /** Long enough for all pictures. Gives what scrolls it. */
   list(): (way: number) => void;
   clear(): void;
   draw(): void;
 }
 
 const picture = document.createElement('canvas');
-picture.width = picture.height = 32;
-card(40)(picture.getContext('2d')!, 32, 32);
+picture.width = picture.height = EDGE;
+card(40)(picture.getContext('2d')!, EDGE, EDGE);
 
 async function ours(): Promise<Side> {
   const frame = document.body.appendChild(document.createElement('div'));
@@ -42,7 +46,7 @@ async function ours(): Promise<Side> {
   clock.stop();
   // Without a graphics card the browser would read each picture back.
   screen.canvas.style.display = 'none';
-  const texture = new Texture(new TextureSource(picture, 32, 32), '');
+  const texture = new Texture(new TextureSource(picture, EDGE, EDGE), '');
   const style = { font: 'body', size: SIZE, color: COLOR };
   let root = Stage.root.addChild(new Sprite());
 
@@ -76,7 +80,7 @@ async function ours(): Promise<Side> {
       const list = root.addChild(new List()).size(WIDTH, HEIGHT);
       list.itemRender = Row;
       list.vScrollBarSkin = '';
-      list.array = Array.from({ length: FRAMES + HEIGHT / ROW }, (_, i) => `${i}`);
+      list.array = Array.from({ length: FRAMES * PICTURES + HEIGHT / ROW }, (_, i) => `${i}`);
       return (way) => {
         list.vScrollBar!.value = way;
       };
@@ -165,8 +169,8 @@ const cases: Record<string, (side: Side) => () => void> = {
   },
 };
 
-/** Shows all cases and marks for the trace which frames count. Gives their names. */
-async function beside(): Promise<string[]> {
+/** Shows all cases and marks for the trace which frames count. Gives their names, and how many pictures a frame has. */
+async function beside(): Promise<{ names: string[]; pictures: number }> {
   const sides = { ours: await ours(), bare: await bare() };
   for (const [name, set] of Object.entries(cases)) {
     for (const [whose, side] of Object.entries(sides)) {
@@ -175,8 +179,10 @@ async function beside(): Promise<string[]> {
         if (i === WARM_UP) performance.mark(`${name}, ${whose}`);
         await new Promise<void>((done) =>
           requestAnimationFrame(() => {
-            step();
-            side.draw();
+            for (let k = 0; k < PICTURES; k++) {
+              step();
+              side.draw();
+            }
             done();
           }),
         );
@@ -185,7 +191,7 @@ async function beside(): Promise<string[]> {
       side.clear();
     }
   }
-  return Object.keys(cases);
+  return { names: Object.keys(cases), pictures: PICTURES };
 }
 
 Object.assign(window, { beside });

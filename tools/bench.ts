@@ -39,16 +39,18 @@ const NO_CARD = [
 
 if (process.argv.includes('beside')) {
   const { tab, close } = await openPage('bench/beside.ts', NO_CARD);
-  let names: string[] = [];
+  let shown = { names: [] as string[], pictures: 1 };
   const trace = await Trace.of(await tab.context().newCDPSession(tab), async () => {
-    names = await tab.evaluate<string[]>('window.beside()');
+    shown = await tab.evaluate<typeof shown>('window.beside()');
   }).finally(close);
-  console.log('ms a frame on a phone that is six times slower, at the median and at 95 %, ours and the bare renderer:');
-  for (const name of names) {
+  console.log(
+    'ms a picture on a phone that is six times slower, at the median and at 95 %, ours and the bare renderer:',
+  );
+  for (const name of shown.names) {
     const figures = ['ours', 'bare'].flatMap((whose) =>
       Object.values(trace.frames(`${name}, ${whose}`, `${name}, ${whose}: end`)),
     );
-    console.log(`${name.padEnd(NAME)}${figures.map((ms) => ms.toFixed(1).padStart(8)).join('')}`);
+    console.log(`${name.padEnd(NAME)}${figures.map((ms) => (ms / shown.pictures).toFixed(2).padStart(8)).join('')}`);
   }
   finish([]);
 }
