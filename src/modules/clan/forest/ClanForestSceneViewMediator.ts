@@ -1,5 +1,6 @@
 import type { BoxStop, RoleView } from '@/component';
 import type { ClanForestScoreTemplate } from '@/conf/clan/ClanForestScoreTemplate';
+import { RuleId } from '@/conf/feature/RuleId';
 import { AlertContext, AlertView, CommonRuleView, LoadingView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
@@ -18,8 +19,6 @@ import { ClanForestRankViewMediator } from './ClanForestRankViewMediator';
 import { ClanForestRecordView } from './ClanForestRecordView';
 import { ClanForestRecordViewMediator } from './ClanForestRecordViewMediator';
 import type { ClanForestSceneView } from './ClanForestSceneView';
-
-const RULE = 1308;
 
 /** Runs the forest: who walks where, and who fights. */
 export class ClanForestSceneViewMediator extends AbstractFullScreenMediator<ClanForestSceneView> {
@@ -59,7 +58,7 @@ export class ClanForestSceneViewMediator extends AbstractFullScreenMediator<Clan
     view.boxBar.on('E_CLICK', this, this.receiveAward);
     view.backBtn.on('click', null, () => service.enterPveScene());
     view.formationBtn.on('click', null, () => UniversalFormationCmd.start());
-    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RuleId.CLAN_FOREST));
     view.rankBtn.on('click', null, () => openPopup(ClanForestRankViewMediator, ClanForestRankView, forest));
     view.recordBtn.on('click', null, () => openPopup(ClanForestRecordViewMediator, ClanForestRecordView, forest));
     view.monsterBtn.on('click', this, this.goToNearest);

@@ -1,9 +1,8 @@
+import { RuleId } from '@/conf/feature/RuleId';
 import { CommonRuleView } from '@/core/ui';
 import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
 import { AbstractPopupMediator } from '@/view';
 import type { ClanForestView } from './ClanForestView';
-
-const RULE = 1308;
 
 export class ClanForestViewMediator extends AbstractPopupMediator<ClanForestView> {
   private readonly service = this.getService(ClanForestService);
@@ -13,7 +12,7 @@ export class ClanForestViewMediator extends AbstractPopupMediator<ClanForestView
     const { view, service } = this;
     view.goBtn.on('click', null, () => service.enterForest());
     view.openBtn.on('click', null, () => service.refreshForest(view.forestSelect.id));
-    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RuleId.CLAN_FOREST));
     service.setForestSeen();
   }
 }

@@ -1,4 +1,5 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { RuleId } from '@/conf/feature/RuleId';
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
@@ -10,7 +11,6 @@ import { AutoUse } from '../AutoUse';
 import { FestivalMonsterMediator } from './FestivalMonsterMediator';
 import type { FestivalMonsterView } from './FestivalMonsterView';
 
-const RULE = 6914;
 const STRONGER_TIP = 'ALERT_TIP_FESTIVAL_MONSTER_COMBO';
 /** The player takes note of how the beast is, and acts then. */
 const LOCK_MS = 1000;
@@ -43,7 +43,7 @@ export class FestivalMonsterViewMediator extends FestivalMonsterMediator<Festiva
     });
     view.attBtn.on('click', this, this.onAttMonster);
     view.comboBtn.on('click', this, this.onCombo);
-    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RuleId.FESTIVAL_BEAST));
     view.giftBtn.on('click', null, () => FestivalMonsterChildCmd.start(FeatureId.BEAST_PACKS));
     view.exchangeBtn.on('click', null, () => FestivalMonsterChildCmd.start(FeatureId.BEAST_EXCHANGE));
     view.rankBtn.on('click', null, () => FestivalMonsterChildCmd.start(FeatureId.BEAST_RANKS));

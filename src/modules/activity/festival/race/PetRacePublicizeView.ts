@@ -4,6 +4,7 @@ import { onPaper } from '@/component/layout/tokens';
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { RuleId } from '@/conf/feature/RuleId';
 import { GameConfig } from '@/conf/GameConfig';
 import { RACE_GUESS } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -21,7 +22,6 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './PetRacePublicizeView.layout';
 import { timeToRace } from './raceTimes';
 
-const RULE = 8501;
 /** The pets come up to the head's foot. On the tallest stage they are larger. */
 const RUNNERS = [
   { x: 300, y: -60 },
@@ -42,7 +42,7 @@ export class PetRacePublicizeView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const activity = GameData.areaActivityData.getAreaActivity(AreaActivityId.PET_RACE);
-    const look = { picture: 'ui/bg/festival/petrace.jpg', title: '靈寵賽跑', mark: '賽', rule: RULE };
+    const look = { picture: 'ui/bg/festival/petrace.jpg', title: '靈寵賽跑', mark: '賽', rule: RuleId.PET_RACE };
     this.head = this.headBox.addChild(new ActivityHead(look));
     this.head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     if (activity) {
@@ -106,7 +106,7 @@ export class PetRacePublicizeView extends AbstractFullPopup {
 
   private drawDesc() {
     const { activityDesc } = this;
-    const rules = GameConfig.getRuleTemplate(RULE)?.content ?? '';
+    const rules = GameConfig.getRuleTemplate(RuleId.PET_RACE)?.content ?? '';
     const text = TextUtil.parse(`<#o>介紹：<#n>${rules}`, null, TextUtil.colorBrightMap);
     const style = {
       font: 'body',

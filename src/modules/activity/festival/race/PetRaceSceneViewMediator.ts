@@ -1,5 +1,6 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { RuleId } from '@/conf/feature/RuleId';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import type { RaceBuff } from '@/model/meta/festival/race/PetRaceData';
@@ -16,8 +17,6 @@ import type { PetRaceSceneView } from './PetRaceSceneView';
 import { PetRaceUseBuffView } from './PetRaceUseBuffView';
 import { PetRaceUseBuffViewMediator } from './PetRaceUseBuffViewMediator';
 
-const RULE = 8501;
-
 export class PetRaceSceneViewMediator extends AbstractFullPopupMediator<PetRaceSceneView> {
   override closeWhenPopup = false;
   override closeWhenFullPopup = false;
@@ -33,7 +32,7 @@ export class PetRaceSceneViewMediator extends AbstractFullPopupMediator<PetRaceS
     view.on('ON_CLICK_RACE_BUFF', this, this.onOpenUseBuff);
     for (const tap of ['DYNA_CLICK', 'STATUS_CLICK', 'POINT_CLICK']) view.on(tap, this, this.onOpenGuess);
     view.guessBtn.on('click', this, () => openRaceRecords(race));
-    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RuleId.PET_RACE));
     view.shopBtn.on('click', this, () => PetRaceShopCmd.start());
     view.questBtn.on('click', this, () => PetRaceQuestsCmd.start());
     GameData.petRaceData.openPetRaceScene = true;

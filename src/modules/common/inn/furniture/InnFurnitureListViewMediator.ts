@@ -1,3 +1,4 @@
+import { RuleId } from '@/conf/feature/RuleId';
 import { CommonRuleView, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Furniture } from '@/model/meta/inn/Furniture';
@@ -9,7 +10,6 @@ import { AbstractPopupMediator } from '@/view';
 import { InnFurnitureChangeSkinCmd, InnFurnitureUpGradeCmd } from '../../commands';
 import { GUIDE_BUY, type InnFurnitureListView } from './InnFurnitureListView';
 
-const RULE = 1105;
 const GUIDE_FURNITURE = 13101;
 const GUIDE_PATH_UPGRADE = 1007001;
 
@@ -20,7 +20,7 @@ export class InnFurnitureListViewMediator extends AbstractPopupMediator<InnFurni
     view.on('E_FURNITURE_UNLOCK', this, this.buy);
     view.on('E_FURNITURE_UPGRADE', this, this.openUpgrade);
     view.on('E_CHANGE_SKIN', this, this.openSkins);
-    view.ruleBtn.clickHandler = () => CommonRuleView.alert(RULE);
+    view.ruleBtn.clickHandler = () => CommonRuleView.alert(RuleId.FURNITURE);
   }
 
   private buy(furniture: Furniture): void {

@@ -1,9 +1,8 @@
+import { RuleId } from '@/conf/feature/RuleId';
 import { CommonRuleView } from '@/core/ui';
 import { RevelCmd } from '@/modules/activity/commands';
 import { ElfFieldMediator } from './ElfFieldMediator';
 import type { ElfFormationView } from './ElfFormationView';
-
-const RULE = 3801;
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -15,7 +14,7 @@ export class ElfFormationViewMediator extends ElfFieldMediator<ElfFormationView>
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RuleId.ELF_FORMATION));
     view.on('E_OPEN_REVEL', this, () => view.isRevelRunning && RevelCmd.start());
   }
 

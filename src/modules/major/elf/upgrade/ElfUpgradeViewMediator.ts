@@ -1,3 +1,4 @@
+import { RuleId } from '@/conf/feature/RuleId';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
 import type { Button } from '@/engine';
@@ -10,8 +11,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ElfUpgradeView } from './ElfUpgradeView';
 
-const RULE = 3801;
-
 export class ElfUpgradeViewMediator extends AbstractPopupMediator<ElfUpgradeView> {
   override onRegister(): void {
     super.onRegister();
@@ -23,7 +22,7 @@ export class ElfUpgradeViewMediator extends AbstractPopupMediator<ElfUpgradeView
     withElf(view.resetBtn, this.reset);
     withElf(view.showElfBtn, (elf) => this.getService(ShowcaseService).showItem(elf));
     view.replaceBtn.on('click', this, () => ElfFormationPopupCmd.start(true));
-    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RuleId.ELF_FORMATION));
   }
 
   override listNotify(): void {

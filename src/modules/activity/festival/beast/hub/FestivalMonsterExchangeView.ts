@@ -1,6 +1,7 @@
 import { ActivityHead, type Exchange, ExchangeRow, ListEntrance, limitText, Sparkles } from '@/component';
 import type { Named } from '@/component/layout';
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { RuleId } from '@/conf/feature/RuleId';
 import { JADE } from '@/conf/goods';
 import type { FestivalCollection } from '@/model/meta/festival/FestivalCollection';
 import { GameData } from '@/model/meta/GameData';
@@ -10,7 +11,6 @@ import { follow } from '@/model/meta/Updater';
 import { AbstractFullPopup } from '@/view';
 import type layout from './FestivalMonsterExchangeView.layout';
 
-const RULE = 6914;
 const STARS = { x: 0, y: 0, width: 420, height: 240, number: 14, seed: ActivityId.FESTIVAL_BEAST };
 
 export class FestivalMonsterExchangeViewItem extends ExchangeRow<FestivalCollection> {
@@ -37,7 +37,7 @@ export class FestivalMonsterExchangeView extends AbstractFullPopup {
         picture: 'ui/bg/festival/beast_exchange.jpg',
         title: '獸鬃兌換',
         mark: '兌',
-        rule: RULE,
+        rule: RuleId.FESTIVAL_BEAST,
         currency: JADE,
         focus: 1,
         hint: '材料不足時，可使用靈玉抵扣',

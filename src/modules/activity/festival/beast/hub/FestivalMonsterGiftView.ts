@@ -1,7 +1,6 @@
+import { RuleId } from '@/conf/feature/RuleId';
 import { GameData } from '@/model/meta/GameData';
 import { PackView } from '../../PackView';
-
-const RULE = 6914;
 
 export class FestivalMonsterGiftView extends PackView {
   constructor() {
@@ -9,7 +8,7 @@ export class FestivalMonsterGiftView extends PackView {
       picture: 'ui/bg/festival/beast_gifts.jpg',
       title: '年獸禮包',
       mark: '爆',
-      rule: RULE,
+      rule: RuleId.FESTIVAL_BEAST,
     });
   }
 }

@@ -1,3 +1,4 @@
+import { RuleId } from '@/conf/feature/RuleId';
 import { CommonRuleView } from '@/core/ui';
 import type { TotalFloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
@@ -5,8 +6,6 @@ import { FestivalMonsterRankDetailCmd } from '../../../commands';
 import type { AwardStop } from '../../../shared/stops';
 import { FestivalMonsterMediator } from '../FestivalMonsterMediator';
 import type { FestivalMonsterRankView } from './FestivalMonsterRankView';
-
-const RULE = 6914;
 
 export class FestivalMonsterRankViewMediator extends FestivalMonsterMediator<FestivalMonsterRankView> {
   override onRegister(): void {
@@ -16,7 +15,7 @@ export class FestivalMonsterRankViewMediator extends FestivalMonsterMediator<Fes
       if (award.available) this.festival.receiveMonsterTotalAward();
     });
     view.btnRank.on('click', null, () => FestivalMonsterRankDetailCmd.start());
-    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RuleId.FESTIVAL_BEAST));
     this.ask();
   }
 

@@ -1,3 +1,4 @@
+import { RuleId } from '@/conf/feature/RuleId';
 import type { Notice } from '@/core/mvc';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -8,8 +9,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { InnFurnitureSkinResultCmd } from '../../../commands';
 import type { InnFurnitureSkinView } from './InnFurnitureSkinView';
-
-const RULE = 1105;
 
 export class InnFurnitureSkinViewMediator extends AbstractPopupMediator<InnFurnitureSkinView> {
   override onRegister(): void {
@@ -22,7 +21,7 @@ export class InnFurnitureSkinViewMediator extends AbstractPopupMediator<InnFurni
     view.on('E_UN_LOCK', this, this.activate);
     view.leftBtn.clickHandler = () => this.selectTable(view.neighbour(-1));
     view.rightBtn.clickHandler = () => this.selectTable(view.neighbour(1));
-    view.ruleBtn.clickHandler = () => CommonRuleView.alert(RULE);
+    view.ruleBtn.clickHandler = () => CommonRuleView.alert(RuleId.FURNITURE);
     this.selectTable(view.firstTab);
   }
 

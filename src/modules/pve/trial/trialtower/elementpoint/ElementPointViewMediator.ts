@@ -1,4 +1,5 @@
 import { RankStrip } from '@/component';
+import { RuleId } from '@/conf/feature/RuleId';
 import type { ElementPointTemplate } from '@/conf/trial/trial';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView } from '@/core/ui';
@@ -12,7 +13,6 @@ import { ElementAwardPreCmd, ElementPointAwardCmd } from '../../../commands';
 import type { ElementPointView } from './ElementPointView';
 import { ELEMENT_RANK } from './ElementRankPanelView';
 
-const RULE = 7807;
 const SEEN = 'TIPTIME_ELEMENT_POINT';
 
 /** The result of a fight is known before it has played, so the page changes only when the player sees it again. */
@@ -31,7 +31,7 @@ export class ElementPointViewMediator extends AbstractPopupMediator<ElementPoint
     view.boxBtn.on('click', this, this.onBox);
     view.awardBtn.on('click', this, () => ElementPointAwardCmd.start());
     view.previewBtn.on('click', this, () => ElementAwardPreCmd.start());
-    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RuleId.ELEMENT_TOWER));
     GameData.setLocalTipTime(SEEN);
     this.elements.checkElementPoint();
     this.getService(RankService).getRankList(ELEMENT_RANK);

@@ -1,4 +1,5 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { RuleId } from '@/conf/feature/RuleId';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GuContext } from '@/model/meta/gu/GuContext';
@@ -9,14 +10,13 @@ import { AbstractPopupMediator } from '@/view';
 import { GuTowerInfoCmd } from '../../../commands';
 import type { GuTowerView } from './GuTowerView';
 
-const RULE = 7807;
 const DAILY_REMINDER = 'LOCAL_GU_TOWER_DAILY_TIP';
 
 export class GuTowerViewMediator extends AbstractPopupMediator<GuTowerView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RuleId.ELEMENT_TOWER));
     view.on('GU_TOWER_VIEW_ITEM', this, this.onFloor);
     view.guMuSoulBtn.on('click', this, () => GuCmd.start(new GuContext(FeatureId.GU_SOUL)));
     GameData.setLocalTipTime(DAILY_REMINDER);
