@@ -6,8 +6,12 @@ import { DateUtil } from '@/utils/DateUtil';
 import type { QuestsParent } from './QuestsParent';
 import { goalLock, wayLock } from './wayLock';
 
-/** The step that points at the main quest. */
+/** The step that points at the main quest, and the flag with which the quest asks for it. */
 export const MAJOR_GUIDE = 10001;
+export const WANTS_GUIDE = 64;
+/** The steps that point at it while it runs and when it is done, and the flags that say that they have. */
+export const GUIDE_ACCEPTED = { id: 11002, flag: 1 };
+export const GUIDE_COMPASSABLE = { id: 11102, flag: 2 };
 
 const ONLINE_TIME = 'onlineTime';
 const HAND_ITEMS = 'handItemList';
@@ -171,6 +175,12 @@ export class Quests extends Flagable implements QuestsParent {
 
   getOnlineTime(): number {
     return this.onlineTime + DateUtil.now() - this.countTime;
+  }
+
+  /** The step that points at it as it stands. */
+  get guide() {
+    if (this.isCompassable()) return GUIDE_COMPASSABLE;
+    return this.isAccepted() ? GUIDE_ACCEPTED : null;
   }
 
   hasGuideFlag(bit: number): boolean {

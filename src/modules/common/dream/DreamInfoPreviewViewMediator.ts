@@ -1,5 +1,5 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { CommonRuleView, GuideView } from '@/core/ui';
+import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { MAJOR_GUIDE } from '@/model/meta/quests/Quests';
@@ -11,10 +11,6 @@ import { DreamInfoPreviewInfoCmd, type DreamPreview, LAST_MAJOR, QuestsLastMajor
 import type { DreamInfoPreviewView } from './DreamInfoPreviewView';
 
 const RULE = 2402;
-
-/** Steps of the tutorial that point at the main quest, and what the quest remembers of each. */
-const GUIDE_ACCEPTED = { id: 11002, flag: 1 };
-const GUIDE_COMPASSABLE = { id: 11102, flag: 2 };
 
 export class DreamInfoPreviewViewMediator extends AbstractPopupMediator<DreamInfoPreviewView> {
   override hideWhenPopup = true;
@@ -60,12 +56,7 @@ export class DreamInfoPreviewViewMediator extends AbstractPopupMediator<DreamInf
 
   private endGuides(quests: Quests): void {
     const service = this.getService(ProfileService);
-    const guide = quests.isCompassable() ? GUIDE_COMPASSABLE : quests.isAccepted() && GUIDE_ACCEPTED;
-    if (guide) {
-      quests.addGuideFlag(guide.flag);
-      service.finishGuide(guide.id);
-      GuideView.check();
-    }
+    service.finishQuestsGuide(quests);
     service.finishGuide(MAJOR_GUIDE);
   }
 }

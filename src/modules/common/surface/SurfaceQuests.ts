@@ -2,13 +2,13 @@ import { GameConfig } from '@/conf/GameConfig';
 import { PveSceneTemplate } from '@/conf/pve/pve';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { ScreenPart } from '@/core/mvc';
-import { AlertContext, GuideView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
 import { QuestsElfTreasure } from '@/model/meta/elf/QuestsElfTreasure';
 import { GameData } from '@/model/meta/GameData';
 import { DreamContext } from '@/model/meta/quests/DreamContext';
 import { DreamInfo } from '@/model/meta/quests/DreamInfo';
-import { Quests } from '@/model/meta/quests/Quests';
+import { Quests, WANTS_GUIDE } from '@/model/meta/quests/Quests';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -23,15 +23,9 @@ import {
   QuestsSeeInfoCmd,
 } from '@/modules/common/commands';
 import { askUnless, silencedToday } from '@/utils/askUnless';
-import { GUIDE_ACCEPTED, GUIDE_COMPASSABLE } from './SurfaceView';
 import type { SurfaceViewMediator } from './SurfaceViewMediator';
 
 const HIDDEN_MAP_TIP = 'ALERT_TIP_PVE_CHANGE_FROM_HIDE';
-
-/** What the tutorial has pointed at, and that it wants to point at the main quest. */
-const SHOWN_ACCEPTED = 1;
-const SHOWN_COMPASSABLE = 2;
-const WANTS_GUIDE = 64;
 
 const GUIDE_BRANCH = 15404;
 
@@ -88,16 +82,9 @@ export class SurfaceQuests extends ScreenPart<SurfaceViewMediator> {
     const { majorQuests } = GameData.questsData;
     if (!majorQuests) return;
     if (majorQuests.templateId === LAST_MAJOR) QuestsLastMajorCmd.start();
-    if (majorQuests.isCompassable()) this.endGuide(majorQuests, SHOWN_COMPASSABLE, GUIDE_COMPASSABLE);
-    else if (majorQuests.isAccepted()) this.endGuide(majorQuests, SHOWN_ACCEPTED, GUIDE_ACCEPTED);
+    this.getService(ProfileService).finishQuestsGuide(majorQuests);
     majorQuests.removeGuideFlag(WANTS_GUIDE);
     this.follow(majorQuests, majorQuests);
-  }
-
-  private endGuide(quests: Quests, flag: number, guide: number): void {
-    quests.addGuideFlag(flag);
-    this.getService(ProfileService).finishGuide(guide);
-    GuideView.check();
   }
 
   private pathDream(dream: DreamInfo): void {

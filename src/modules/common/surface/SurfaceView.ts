@@ -12,7 +12,7 @@ import type { FeatureData } from '@/model/meta/feature/FeatureData';
 import { PromptData } from '@/model/meta/feature/PromptData';
 import { GameData } from '@/model/meta/GameData';
 import { PROLOGUE } from '@/model/meta/pve/DramaData';
-import { MAJOR_GUIDE } from '@/model/meta/quests/Quests';
+import { GUIDE_ACCEPTED, GUIDE_COMPASSABLE, MAJOR_GUIDE, WANTS_GUIDE } from '@/model/meta/quests/Quests';
 import type { UIStatus } from '@/model/meta/UIStatus';
 import { follow } from '@/model/meta/Updater';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -24,13 +24,6 @@ import { PromptView } from './PromptView';
 import { PveSceneAwardFeature } from './PveSceneAwardFeature';
 import { QuestsBranchView } from './QuestsBranchView';
 import { QuestsPathView } from './QuestsPathView';
-
-export const GUIDE_ACCEPTED = 11002;
-export const GUIDE_COMPASSABLE = 11102;
-/** Guide flags of the main quest: what the tutorial has pointed at, and that it wants to point at the quest. */
-const SHOWN_ACCEPTED = 1;
-const SHOWN_COMPASSABLE = 2;
-const WANTS_GUIDE = 64;
 
 const SLIDE_MS = 240;
 const EDGE = 12;
@@ -277,7 +270,7 @@ export class SurfaceView extends Sprite implements GuideClient {
   }
 
   getGuideList(): number[] {
-    return [MAJOR_GUIDE, GUIDE_ACCEPTED, GUIDE_COMPASSABLE];
+    return [MAJOR_GUIDE, GUIDE_ACCEPTED.id, GUIDE_COMPASSABLE.id];
   }
 
   getGuideTarget(): Sprite | null {
@@ -296,15 +289,15 @@ export class SurfaceView extends Sprite implements GuideClient {
     const template = majorQuests.getTemplate();
     const isWanted: Record<number, () => boolean> = {
       [MAJOR_GUIDE]: () => majorQuests.hasGuideFlag(WANTS_GUIDE),
-      [GUIDE_ACCEPTED]: () =>
+      [GUIDE_ACCEPTED.id]: () =>
         majorQuests.isAccepted() &&
         (template.hasFlag(QuestsTemplate.FLAG_ACCEPT_PATH) || (!!majorQuests.getPath() && isAtLoss())) &&
-        !majorQuests.hasGuideFlag(SHOWN_ACCEPTED),
-      [GUIDE_COMPASSABLE]: () =>
+        !majorQuests.hasGuideFlag(GUIDE_ACCEPTED.flag),
+      [GUIDE_COMPASSABLE.id]: () =>
         majorQuests.isCompassable() &&
         template.hasFlag(QuestsTemplate.FLAG_FINISH_PATH) &&
         (template.handNpc > 0 || template.needType === 'npc') &&
-        !majorQuests.hasGuideFlag(SHOWN_COMPASSABLE),
+        !majorQuests.hasGuideFlag(GUIDE_COMPASSABLE.flag),
     };
     return isWanted[guideId]?.() ? this.getMajorQuestsRect() : null;
   }
@@ -318,7 +311,7 @@ export class SurfaceView extends Sprite implements GuideClient {
 /** He stands about, and nothing else is pointed at. */
 function isAtLoss(): boolean {
   const step = GuideView.current();
-  return GuideView.isPlayerStill && (!step || step.id === GUIDE_ACCEPTED);
+  return GuideView.isPlayerStill && (!step || step.id === GUIDE_ACCEPTED.id);
 }
 
 function rectOf(view: Sprite): Rect {

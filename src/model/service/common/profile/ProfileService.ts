@@ -12,6 +12,7 @@ import type { HeldRecord } from '@/model/meta/item/Item';
 import { Profile, type ProfileRecord } from '@/model/meta/profile/Profile';
 import { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import type { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
 import type { Fields, RecordOf, Updater } from '@/model/meta/Updater';
 import type { WarriorRecord } from '@/model/meta/warrior/Warrior';
@@ -266,6 +267,15 @@ export class ProfileService extends Service {
     if (!allowed) return false;
     this.alertOnce(`您當前被禁止登入遊戲<br>防沉迷規定僅限<#g>${allowed}<#n>允許登入遊戲`, () => this.onFcmHandler());
     return true;
+  }
+
+  /** The player goes after the main quest by himself: no finger has to point at it any more. */
+  finishQuestsGuide(quests: Quests): void {
+    const { guide } = quests;
+    if (!guide) return;
+    quests.addGuideFlag(guide.flag);
+    this.finishGuide(guide.id);
+    GuideView.check();
   }
 
   /** Ends a step of a guide. With `check`, only while it is the one that the player sees. */

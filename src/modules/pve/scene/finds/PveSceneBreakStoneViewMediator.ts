@@ -1,12 +1,11 @@
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GUIDE_ACCEPTED } from '@/model/meta/quests/Quests';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import type { PveSceneBreakStoneView } from './PveSceneBreakStoneView';
 
 const CLICK_BREAK = 8;
-/** The guide has pointed at the main quest that is under way. */
-const SHOWN_ACCEPTED = 1;
 
 export class PveSceneBreakStoneViewMediator extends AbstractPopupMediator<PveSceneBreakStoneView> {
   override closeWhenPopup = false;
@@ -27,7 +26,7 @@ export class PveSceneBreakStoneViewMediator extends AbstractPopupMediator<PveSce
     super.onRegister();
     const { view } = this;
     const { majorQuests } = GameData.questsData;
-    if (majorQuests?.isAccepted()) majorQuests.addGuideFlag(SHOWN_ACCEPTED);
+    if (majorQuests?.isAccepted()) majorQuests.addGuideFlag(GUIDE_ACCEPTED.flag);
     view.on('E_PRESS', this, () => GuideView.check());
     view.on('E_BREAK_STONE', this, () => this.strike(true));
     view.on('E_UN_ENOUGHT_BREAK', this, () => this.strike(false));
