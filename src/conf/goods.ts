@@ -19,6 +19,8 @@ export const STONE_AURA = 10100071;
 /** What a guess at the pet race and a draw at the festival's fortune take. */
 export const RACE_GUESS = 10300040;
 export const FORTUNE_TICKET = 10300041;
+/** What fragments of antiques fall into, and a maze's trader takes. */
+export const ANTIQUE_STONE = 10100121;
 export const CIRCLE_TOKEN = 34600001;
 export const WEAPON_ORE = 210300001;
 /** One of them pays one NT$. The first is for every player, the second for testers. */

@@ -13,10 +13,9 @@ import { AbstractPopup, OPENING } from '@/view';
 import { dialogText } from '../dialog/dialogText';
 import { CloseCountDown } from '../result/CloseCountDown';
 import { Rays } from '../result/Rays';
+import { CHIME } from '../result/ResultPopup';
 import type layout from './AwardResultView.layout';
 import { AwardResultViewItem, enterAwards } from './AwardResultViewItem';
-
-const SOUND = 9007;
 
 const TOP = 56;
 const BOTTOM = 52;
@@ -87,7 +86,7 @@ export class AwardResultView extends AbstractPopup {
 
   protected override startOpening(): void {
     GameData.uiStatus.lock(OPENING, this);
-    SoundUtil.playTemplate(this.result.sound ?? SOUND);
+    SoundUtil.playTemplate(this.result.sound ?? CHIME);
     const ms = SpeedUtil.transformTime(motion.unroll);
     // It hides the sun, which rises behind it.
     this.showTween = Tween.from(this.bg, { scaleX: 0.4 }, ms, Ease.cubicOut, () => this.showHandler());

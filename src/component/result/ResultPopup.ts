@@ -14,9 +14,8 @@ import { ResultPanelFrame } from './ResultPanelFrame';
 import { ResultStageFrame } from './ResultStageFrame';
 
 const FRAMES = { panel: ResultPanelFrame, card: ResultCardFrame, stage: ResultStageFrame };
-const CARD_SOUND = 9007;
-/** The sound of a great success. */
-export const FANFARE = 9010;
+/** The sounds of a success, and of a great one. */
+export const [CHIME, FANFARE] = [9007, 9010];
 const DARKNESS = 0.78;
 const FADE_MS = 200;
 const SHRINK_MS = 300;
@@ -73,7 +72,7 @@ export abstract class ResultPopup extends AbstractPopup {
       frame,
       title: '',
       quality: 0,
-      sound: isCard ? CARD_SOUND : 0,
+      sound: isCard ? CHIME : 0,
       earlyTap: isCard || frame === 'stage' ? 'ignore' : 'skip',
       count: isCard ? 'atOnce' : 'afterContent',
       tap: isCard ? 'beside' : 'anywhere',

@@ -3,6 +3,9 @@ import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import { AirwarEffectTemplate } from './AirwarEffectTemplate';
 
+/** The figure of the hero on his sword, seen from behind. */
+export const FLYING_HERO = 7010116;
+
 /** A flight. */
 export class AirwarPointTemplate extends Template {
   id = 0;

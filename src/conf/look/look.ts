@@ -3,6 +3,9 @@ import { Template } from '@/conf/Template';
 import { EffectTemplate } from './EffectTemplate';
 import { RoleTemplate } from './RoleTemplate';
 
+/** The first hero, whose figure and face are the player's own until he has chosen others. */
+export const OWN_FIGURE = 110101;
+
 /** A figure: how it is drawn and where it stands. */
 export class AssetsTemplate extends Template {
   id = 0;

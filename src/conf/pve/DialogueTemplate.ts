@@ -4,7 +4,7 @@ import { Template } from '@/conf/Template';
  * What two people say to each other, the left one first. Whoever has no text is silent.
  *
  * Texts hold colour tags, `{name}` for the player, `{word,for 1,for others}` by his sex, and `{0}` for values of the caller.
- * The figure 110101 is the player's own, whose name may be left out.
+ * `OWN_FIGURE` is the player's own, whose name may be left out.
  */
 export interface DialogueDetail {
   left?: string;

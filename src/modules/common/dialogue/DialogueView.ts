@@ -2,6 +2,7 @@ import { skinUrl } from '@/component/layout/skins';
 import { DialogueHeadView } from '@/component/role/DialogueHeadView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import { OWN_FIGURE } from '@/conf/look/look';
 import { type DialogueDetail, DialogueTemplate } from '@/conf/pve/DialogueTemplate';
 import { Button, clock, drawPicture, Rect, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -12,8 +13,6 @@ import { ContinueMark } from './ContinueMark';
 import { DialogueContentView } from './DialogueContentView';
 import { type DialogueOption, parseOptions } from './dialogueText';
 
-/** The player's own figure, whatever he wears. */
-const OWN_FIGURE = 110101;
 /** A tap right after a new line was meant for the one before. */
 const GUARD_MS = 200;
 /** How long a line without a time of its own waits. */

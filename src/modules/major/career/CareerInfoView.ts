@@ -10,6 +10,9 @@ import type layout from './CareerInfoView.layout';
 import { STORE } from './CareerInfoView.layout';
 import type { CareerLook } from './careerLook';
 
+/** The step that points at the trader's button. */
+export const SALE_GUIDE = 17205;
+
 const NO_BONUS = '尚未獲得等級加成';
 const [BONUS_LINE, DEED_LINE] = [30, 32];
 

@@ -1,5 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import { ANTIQUE_STONE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { MazeData } from '@/model/meta/maze/MazeData';
 import type { Game } from '../../../../test/play';
@@ -7,7 +8,6 @@ import type { Samples } from '../../../../test/sample';
 import { MazeEntryCmd, MazeFeatureListCmd, MazePassCmd, MazeResultCmd } from '../commands';
 
 const [TUTORIAL, CELLAR] = [2001, 2002];
-const COIN = 10100121;
 
 const enter = (maze: number) => () => MazeEntryCmd.start(GameData.mazeData.mazeMap[maze]);
 
@@ -34,7 +34,10 @@ function showResult(goods: { id: number; num: number }[], rank: number) {
   });
 }
 
-const goods = [COIN, 10100001, 10100011, 10100021, 10100025, 10100151, 10300002].map((id, i) => ({ id, num: 20 + i }));
+const goods = [ANTIQUE_STONE, 10100001, 10100011, 10100021, 10100025, 10100151, 10300002].map((id, i) => ({
+  id,
+  num: 20 + i,
+}));
 
 /** A run is under way, from which the player rests. */
 function rest() {

@@ -10,7 +10,6 @@ import { playGame } from '../../../../../world/playGame';
 import { AreaActivityService } from '../AreaActivityService';
 import { GoldenHouseService } from './GoldenHouseService';
 
-const HOUSE = 31012;
 const [SMALL_SHARE, WHOLE_POOL, BIG_CELL] = ['1', '9', '13'];
 const { goldenHouseData: data, featureData } = GameData;
 
@@ -75,7 +74,7 @@ it('pays the stages that the draws have reached, once each', async () => {
     [false, false],
   ]);
   // The free pack counts, too.
-  expect(featureData.getFeature(HOUSE).displayTipNum).toBe(2);
+  expect(featureData.getFeature(FeatureId.GOLDEN_HOUSE).displayTipNum).toBe(2);
   for (const id of [1, 2, 2, 3]) game.service.receiveProgressAward(id);
   await game.settle();
   expect(states()[1]).toEqual([true, false]);

@@ -20,7 +20,6 @@ import { TextUtil } from '@/utils/TextUtil';
 import { type Draw, DrawService } from './DrawService';
 
 const REMOTE = 'goldenHouseRO';
-const HOUSE = 31012;
 /** How many wins of the pool are kept. */
 const RECORDS = 7114;
 /** One draw, and one choice, at a time. */
@@ -121,7 +120,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
   receiveProgressAward(id: number): void {
     const { progressList, progressReceiveds, lotteryCount } = this.data;
     const stage = progressList.find((one) => one.id === id);
-    if (!GameData.featureData.isFeatureOpen(HOUSE) || !stage) return;
+    if (!GameData.featureData.isFeatureOpen(FeatureId.GOLDEN_HOUSE) || !stage) return;
     if (!progressReceiveds.includes(id) && lotteryCount >= stage.count)
       this.rpcOnce(REMOTE, 'receiveProgressAward', [id]);
   }
@@ -223,7 +222,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
   private doCheckGoldenHouseTip() {
     const hasTicket = GameData.itemData.getItemNum(GoldenHouseData.TICKET) > 0;
     const isDue = this.data.progressList.some(({ available }) => available);
-    GameData.featureData.getFeature(HOUSE).setTipNum(Number(this.isRunning && (hasTicket || isDue)));
+    GameData.featureData.getFeature(FeatureId.GOLDEN_HOUSE).setTipNum(Number(this.isRunning && (hasTicket || isDue)));
   }
 
   private doCheckGoldenHouseGiftTip() {

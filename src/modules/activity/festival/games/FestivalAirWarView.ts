@@ -2,6 +2,7 @@ import { hover, RoleView } from '@/component';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FLYING_HERO } from '@/conf/festival/airwar';
 import { GameConfig } from '@/conf/GameConfig';
 import { Sprite } from '@/engine';
 import type { FestivalAirWar } from '@/model/meta/festival/FestivalAirWar';
@@ -13,8 +14,6 @@ import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { GameInfoView } from './GameInfoView';
 
-/** On his sword, seen from behind. */
-const HERO = 7010116;
 /** The hero and a flock that comes at him, over the left end of the head's foot. */
 const FLYERS = [
   { x: 512, y: -70, size: 1.05, enemy: 0 },
@@ -33,7 +32,7 @@ const LIFT = 40;
 /** The page of the air war. */
 export class FestivalAirWarView extends GameInfoView {
   airWar!: FestivalAirWar;
-  private readonly hero = figure(HERO, 'stand', 0.5);
+  private readonly hero = figure(FLYING_HERO, 'stand', 0.5);
   private readonly way = new Sprite();
   private readonly flyers: Sprite[] = [];
 
@@ -55,7 +54,7 @@ export class FestivalAirWarView extends GameInfoView {
     this.stageBox.addChildren(this.way, this.hero);
     for (const [i, { enemy, size }] of FLYERS.entries()) {
       const assets = GameConfig.getAirwarEnemyTemplate(enemy)?.assets;
-      const flyer = assets ? figure(assets, 'run', size) : figure(HERO, 'stand', size);
+      const flyer = assets ? figure(assets, 'run', size) : figure(FLYING_HERO, 'stand', size);
       this.flyers.push(this.head.scene.addChild(new Sprite()));
       this.flyers[i].addChild(flyer);
       hover(flyer, { x: 8, y: 14, ms: 1700 + i * 260, phase: i / 4 });

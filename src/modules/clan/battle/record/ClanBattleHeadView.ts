@@ -1,13 +1,12 @@
 import { CommonHeadView } from '@/component';
 import { onDark } from '@/component/layout/tokens';
 import { fitName } from '@/component/list/lines';
+import { OWN_FIGURE } from '@/conf/look/look';
 import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 
-/** Whoever has chosen no portrait shows the first hero's face. */
-const FIRST_HERO = 110101;
 const NO_FRAME = -1;
 const [CELL, FACE] = [74, 64];
 const TEXT_X = 84;
@@ -42,7 +41,7 @@ export class ClanBattleHeadView extends Sprite {
     const middle = CELL / 2;
     const ring = clanId === GameData.profile.clanId ? 'headFrame2' : 'headFrame5';
     const text = { font: 'body', valign: 'middle' } as const;
-    face.setData(avatar > 0 ? 0 : FIRST_HERO, avatar, NO_FRAME);
+    face.setData(avatar > 0 ? 0 : OWN_FIGURE, avatar, NO_FRAME);
     graphics.clear();
     TextureUtil.drawSkin(graphics, ring, 4, 4, CELL - 8, CELL - 8);
     TextureUtil.drawSkin(graphics, 'levelTag', middle - 21, CELL - 14, 42, 22);

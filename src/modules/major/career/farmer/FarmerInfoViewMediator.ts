@@ -5,11 +5,10 @@ import type { Item } from '@/model/meta/item/Item';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import { FarmerLevelAwardCmd } from '../../commands';
+import { SALE_GUIDE } from '../CareerInfoView';
 import { walkTo } from '../walkTo';
 import type { FarmerInfoView } from './FarmerInfoView';
 import { BUYER, FARMER } from './farmer';
-
-const SALE_GUIDE = 17205;
 
 export class FarmerInfoViewMediator extends AbstractPopupMediator<FarmerInfoView> {
   override onRegister(): void {

@@ -7,12 +7,11 @@ import { CareerInfo } from '@/model/meta/career/CareerInfo';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { CareerInfoView } from '../CareerInfoView';
+import { CareerInfoView, SALE_GUIDE } from '../CareerInfoView';
 import { BASKET, FISHER, FISHERMAN } from './fisher';
 
 /** The skill that brings more large fish. */
 const LARGE_ONES = 2;
-export const SALE_GUIDE = 17205;
 /** In the scene of the fishing screen: where the jetty ends. */
 const SCENE_FOOT = 872;
 

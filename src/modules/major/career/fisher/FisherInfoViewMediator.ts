@@ -5,8 +5,9 @@ import type { Item } from '@/model/meta/item/Item';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import { FisherLevelAwardCmd } from '../../commands';
+import { SALE_GUIDE } from '../CareerInfoView';
 import { walkTo } from '../walkTo';
-import { type FisherInfoView, SALE_GUIDE } from './FisherInfoView';
+import type { FisherInfoView } from './FisherInfoView';
 import { BUYER, FISHER } from './fisher';
 
 export class FisherInfoViewMediator extends AbstractPopupMediator<FisherInfoView> {

@@ -1,10 +1,11 @@
 import { RoleView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FLYING_HERO } from '@/conf/festival/airwar';
 import { drawPicture, type PointerEvt, Sprite, Stage, TICK_MS } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import type { AirWarView } from './AirWarView';
-import { AWAY, HERO } from './flightFiles';
+import { AWAY } from './flightFiles';
 
 const SIZE = 0.8;
 /** Where he begins, above the foot of the stage. */
@@ -86,7 +87,7 @@ export class AirWarField {
 
   placeRole(): void {
     if (!this.role) {
-      const data = Object.assign(new RoleData(), { bodyAssets: HERO, dir: AWAY });
+      const data = Object.assign(new RoleData(), { bodyAssets: FLYING_HERO, dir: AWAY });
       data.checkAssetsTemplateScale(SIZE);
       this.role = this.roleLayer.addChild(new RoleView());
       this.role.hasShadow = this.role.showName = false;

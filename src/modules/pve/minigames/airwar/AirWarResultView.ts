@@ -1,4 +1,5 @@
 import type { Named } from '@/component/layout';
+import { OWN_FIGURE } from '@/conf/look/look';
 import { Ease, Tween } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -7,8 +8,6 @@ import { AbstractFullPopup } from '@/view';
 import type { AirWarResultData } from './AirWarResultData';
 import type layout from './AirWarResultView.layout';
 
-/** The face of whoever has none yet, since a flight may come before the login. */
-const HERO = 110101;
 const [STAMP_MS, RISE_MS, FILL_MS] = [300, 300, 640];
 const RISE = 60;
 
@@ -32,7 +31,7 @@ export class AirWarResultView extends AbstractFullPopup {
     const point = result.getPointTemplate();
     this.lightImg.visible = verdictImg.visible = win;
     this.discImg.skin = `ui/bg/fight_result_${win ? 'win_img' : 'lose'}.png`;
-    this.heroImg.skin = win ? AssetsUtil.getWinnerBodyUrl(HERO) : AssetsUtil.getLoserBodyUrl(HERO);
+    this.heroImg.skin = win ? AssetsUtil.getWinnerBodyUrl(OWN_FIGURE) : AssetsUtil.getLoserBodyUrl(OWN_FIGURE);
     const order = GameResource.fill('第{0}關', GameResource.getCNDigits(point?.order ?? 1));
     this.stageLabel.text = `${point?.getChapterTemplate()?.name ?? ''}　${order}`;
     this.wordLabel.text = win ? '雲開霧散，一路無阻' : '墨浪未平，擦乾劍再來';

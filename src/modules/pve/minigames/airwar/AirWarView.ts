@@ -1,4 +1,4 @@
-import { EffectView, writeIn } from '@/component';
+import { CHIME, EffectView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, ink, onDark, seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
@@ -41,7 +41,7 @@ const TITLE_MS = 2000;
 const VICTORY = 'airwar_victory';
 const AWAY_Y = -100;
 const WOUND = { alpha: 0.34, ms: 360 };
-const SOUNDS = { hurt: 9217, victory: 9007 };
+const HURT = 9217;
 const RIMMED = { font: 'title', stroke: ink[900], align: 'center', valign: 'middle' } as const;
 
 export interface AirWarView extends Named<typeof layout> {}
@@ -157,7 +157,7 @@ export class AirWarView extends AbstractFullPopup {
     this.clearList(true);
     const victory = this.addChild(EffectView.create()).pos(ClientConfig.width / 2, ClientConfig.height * 0.35);
     const { total, speed } = victory.setData(VICTORY, true, false, null, null, () => victory.recover()).effect!;
-    SoundUtil.playTemplate(SOUNDS.victory);
+    SoundUtil.playTemplate(CHIME);
     const [wait, way] = [total * speed * TICK_MS, this.field.role.y - AWAY_Y].map(SpeedUtil.transformTime);
     const done = () => Dispatcher.dispatch(this, 'GAME_OVER_END');
     Tween.to(this.field.role, { y: AWAY_Y }, way, Ease.sineInOut, done, wait);
@@ -282,7 +282,7 @@ export class AirWarView extends AbstractFullPopup {
     if (this.gameOver || this.gameTime < this.wudiEndTime) return;
     this.protect(SAFE_MS);
     this.changeRoleHp(-1);
-    SoundUtil.playTemplate(SOUNDS.hurt);
+    SoundUtil.playTemplate(HURT);
     this.woundView.alpha = WOUND.alpha;
     Tween.to(this.woundView, { alpha: 0 }, SpeedUtil.transformTime(WOUND.ms), Ease.sineOut, null, 0, true);
     if (!this.roleHp) Dispatcher.dispatch(this, 'GAME_OVER');

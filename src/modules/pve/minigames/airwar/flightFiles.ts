@@ -1,9 +1,8 @@
-import type { AirwarPointTemplate } from '@/conf/festival/airwar';
+import { type AirwarPointTemplate, FLYING_HERO } from '@/conf/festival/airwar';
 import { GameConfig } from '@/conf/GameConfig';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
-/** The figure of the hero on his sword, and the directions in which all of them look. */
-export const HERO = 7010116;
+/** The directions in which the hero and his enemies look. */
 export const [AWAY, DOWNWARDS] = [4, 5];
 
 const clipOf = (assets: number, action: string, dir: number) => {
@@ -22,6 +21,10 @@ export function flightFiles({ enemyList, skillEff }: AirwarPointTemplate): strin
     return clipOf(enemy?.assets ?? 0, 'run', DOWNWARDS);
   });
   return [
-    ...new Set([...clips.map((key) => AssetsUtil.getEffectUrl(key)), ...clipOf(HERO, 'stand', AWAY), ...figures]),
+    ...new Set([
+      ...clips.map((key) => AssetsUtil.getEffectUrl(key)),
+      ...clipOf(FLYING_HERO, 'stand', AWAY),
+      ...figures,
+    ]),
   ];
 }

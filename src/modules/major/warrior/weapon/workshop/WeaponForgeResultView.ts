@@ -1,4 +1,4 @@
-import { describeWeapon, FANFARE, ResultPopup, SkillStrip, WeaponOwner } from '@/component';
+import { CHIME, describeWeapon, FANFARE, ResultPopup, SkillStrip, WeaponOwner } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { GameConfig } from '@/conf/GameConfig';
@@ -10,7 +10,6 @@ import type { WeaponForgeResultCmd } from '../../../commands';
 import { ResultMediator } from '../../ResultMediator';
 
 const ORANGE = 5;
-const CHIME = 9007;
 const HORN = 37201;
 const FIGURE = { feet: 300, scale: 0.9 };
 const [OWNER, SKILLS] = [330, 640];

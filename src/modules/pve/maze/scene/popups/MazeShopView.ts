@@ -1,14 +1,12 @@
 import { GoodsCard, ShelfShopView, type Ware } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
-import { JADE } from '@/conf/goods';
+import { ANTIQUE_STONE, JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import type { MazeData } from '@/model/meta/maze/MazeData';
 import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-
-const COIN = 10100121;
 
 /** Raises "E_BUY" with the good. */
 class MazeShopViewItem extends GoodsCard<MazeShopItem> {
@@ -28,7 +26,7 @@ export class MazeShopView extends ShelfShopView {
 
   override createChildren(): void {
     super.createChildren();
-    this.setCurrency(COIN);
+    this.setCurrency(ANTIQUE_STONE);
   }
 
   setData(mazeData: MazeData | null): void {
