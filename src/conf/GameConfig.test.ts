@@ -96,6 +96,15 @@ describe('the configuration', () => {
     ]);
   });
 
+  it('makes nothing anew from the file that it has', () => {
+    const [file, other] = [{ item: [item(1)] }, { item: [item(1)] }];
+    const templates = [file, file, other, file].map((each) => {
+      GameConfig.load(each);
+      return GameConfig.getItemTemplate(1);
+    });
+    expect(templates.map((template) => templates.indexOf(template))).toEqual([0, 0, 2, 3]);
+  });
+
   it('keeps what it has when a new file is unreadable, and misses a sheet aloud once', () => {
     load({});
     for (const file of [null, [], 'x', { item: [null] }, { item: {} }]) expect(() => GameConfig.load(file)).toThrow();

@@ -101,6 +101,9 @@ for (const [getter, { sheet }] of Object.entries<Getter<any, any>>(getters)) {
 Sheet.readGoods = (column, goods) =>
   COST_COLUMN.test(column) ? ConsumeItem.newInstance(goods) : AwardItem.create(goods);
 
+/** The file that the sheets came from. */
+let loaded: unknown;
+
 /** The configuration sheets, read-only once they are loaded. Each getter gives null for an id that its sheet lacks. */
 export const GameConfig = {
   ...getters,
@@ -111,9 +114,11 @@ export const GameConfig = {
   /** The file beside this one with the sheets that the start doesn't read. Empty: none is to come. */
   later: '',
 
-  /** Takes all sheets at once, or none when the file is no table of records. */
+  /** Takes all sheets at once, or none when the file is no table of records. The same file again changes nothing. */
   load(file: unknown): void {
+    if (file === loaded) return;
     checkSheets(file);
+    loaded = file;
     for (const [name, sheet] of sheets) sheet.load(Object.hasOwn(file, name) ? file[name] : null);
     GameConfig.later = file.later?.[0]?.file ?? '';
     GameConfig.loads++;
