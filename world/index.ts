@@ -7,6 +7,9 @@ import type { Remote } from './game/remote';
 import { type Versions, World } from './game/World';
 import { remoteFiles } from './server';
 
+/** What the features add. All worlds share it, but for those with features that a test has made up. */
+const ownRemotes = new Remotes(remoteFiles);
+
 /** A Wednesday at the server's noon. */
 export const NOON = Date.UTC(2027, 0, 6, 4);
 
@@ -55,7 +58,7 @@ export async function startWorld({
   const memory = new Memory(store);
   const faults: string[] = [];
   await memory.load((line) => faults.push(line));
-  const remotes = new Remotes({ ...remoteFiles, ...more });
+  const remotes = more ? new Remotes({ ...remoteFiles, ...more }) : ownRemotes;
   // Whoever was moved into the future stays there until the real time has come after him.
   const clock = new Clock(Math.max(now, memory.saved.time ?? 0), runs);
   const world = new World(clock, memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' });
