@@ -31,11 +31,10 @@ export class QuestsDreamInfoAwardView extends AbstractPopup {
 
   draw(): void {
     const { dreamInfo: dream } = this;
-    const { name, finishIds, awards } = dream.getTemplate();
+    const { name, awards } = dream.getTemplate();
     const isTaken = dream.finishAward > 0;
-    const count = `<${dream.isPassed() ? '#g' : '#r'}>${dream.getFinishEndingStage().length}<#n>/${finishIds.length}`;
     this.awardList.array = dream.getFinishAwards().map(({ stage }) => GameData.questsDreamData.dreamStageMap[stage]);
-    writeIn(this.countBox, `達成「${name}」的全部結局（${count}）`, { on: 'dark', size: 23, bold: true });
+    writeIn(this.countBox, `達成「${name}」的全部結局`, { on: 'dark', size: 23, bold: true });
     this.passList.setAwards(awards);
     this.stamp.show(isTaken ? '已領取' : '');
     if (dream.hasPassAward()) dressButton(this.receiveBtn, { label: '領取', dot: true });
