@@ -71,6 +71,14 @@ it('marks the chosen line until its quest is over', () => {
   expect(GameData.questsData.branchSelect).toBeNull();
 });
 
+it('leaves what its lines do not need to the scene', () => {
+  doing[1] = [dream(1)];
+  const view = open();
+  const { height } = view.questsViewList[0];
+  const isGround = (y: number) => !!view.findHit(100, y);
+  expect([isGround(41 + height / 2), isGround(41 + height + 10)]).toEqual([true, false]);
+});
+
 it('gives way to the hero, unless the player opens it meanwhile', () => {
   doing[1] = [dream(1)];
   const view = open();

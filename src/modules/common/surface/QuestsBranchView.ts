@@ -20,7 +20,9 @@ const TAB_WIDTH = WIDTH / 2;
 const TAB_HEIGHT = 32;
 const TAB_TOP = 6;
 const LIST_TOP = TAB_TOP + TAB_HEIGHT + 3;
+/** More lines than fit in here scroll. */
 const LIST_HEIGHT = 198;
+const EMPTY_HEIGHT = 48;
 const SWITCH_SIZE = 32;
 const SWITCH_GAP = 3;
 /** Two lines share their edge. */
@@ -121,7 +123,7 @@ export class QuestsBranchView extends View {
     this.refreshQuestsNum(true);
   }
 
-  /** Stacks the lines anew when one has got another height. */
+  /** Stacks the lines anew when one has got another height. The ground is as high as they are, and leaves the rest to the scene. */
   refreshQuestsList(): void {
     let y = 0;
     const last = this.questsViewList.at(-1);
@@ -130,8 +132,16 @@ export class QuestsBranchView extends View {
       line.y = y;
       y += line.height - OVERLAP;
     }
-    this.questPanel.size(WIDTH, Math.min(y + OVERLAP, LIST_HEIGHT));
+    const height = last ? Math.min(y + OVERLAP, LIST_HEIGHT) : EMPTY_HEIGHT;
+    this.questPanel.size(WIDTH, height);
     this.questPanel.refresh();
+    const { graphics } = this.panelBg;
+    graphics.clear();
+    // The names of the scene would still show through a single one.
+    for (let i = 0; i < 2; i++) TextureUtil.drawSkin(graphics, 'veil', 0, LIST_TOP, WIDTH, height);
+    if (last) return;
+    const style = { font: 'body', size: 18, color: '#FFFFFF', align: 'center', valign: 'middle' } as const;
+    graphics.fillText('暫無未完成任務', WIDTH / 2, LIST_TOP + height / 2, style);
   }
 
   updateSelectQuests(parent: QuestsParent | null): void {
@@ -195,13 +205,6 @@ export class QuestsBranchView extends View {
     });
     this.refreshQuestsSelected();
     this.refreshQuestsList();
-    const { graphics } = this.panelBg;
-    graphics.clear();
-    // The names of the scene would still show through a single one.
-    for (let i = 0; i < 2; i++) TextureUtil.drawSkin(graphics, 'veil', 0, LIST_TOP, WIDTH, LIST_HEIGHT);
-    if (this.questsViewList.length) return;
-    const style = { font: 'body', size: 18, color: '#FFFFFF', align: 'center', valign: 'middle' } as const;
-    graphics.fillText('暫無未完成任務', WIDTH / 2, LIST_TOP + LIST_HEIGHT / 2, style);
   }
 
   /** Marks the chosen line. One that is no longer under way is chosen no more. */
