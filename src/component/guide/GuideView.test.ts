@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade, Mediator, Service } from '@/core/mvc';
 import { RecordingSocket } from '@/core/mvc/testing';
 import { GuideView } from '@/core/ui';
-import { clock, Point, pointer, type Rect, Sprite, textPlaces } from '@/engine';
+import { clock, Point, pointer, type Rect, Sprite, signPlaces } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { CallLater } from '@/utils/CallLater';
@@ -220,8 +220,22 @@ it.each([
   clock.advance(50);
   const [ground] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children[0].children;
   const words = placeOf(ground);
-  const free = [placeOf(target), ...textPlaces(hall, /-/)].every((place) => words.intersection(place).isEmpty);
+  const free = [placeOf(target), ...signPlaces(hall)].every((place) => words.intersection(place).isEmpty);
   expect([free, words.x >= 0, words.y >= 0, words.right <= 720, words.bottom <= 1280]).toEqual(Array(5).fill(true));
+});
+
+it('leaves the buttons beside its target free, and stays where it stands when others come', () => {
+  const hall = openHall();
+  hall.targets[FREE] = hall.addButton('target', 300, 600);
+  hall.addButton('pill', 300, 520);
+  GuideView.check();
+  clock.advance(50);
+  const ground = () => placeOf(GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children[0]);
+  const first = ground();
+  expect(signPlaces(hall).every((sign) => first.intersection(sign).isEmpty)).toBe(true);
+  hall.addButton('late', first.x, first.y);
+  clock.advance(2000);
+  expect(ground()).toEqual(first);
 });
 
 it('touches the side of a target with a price above and a note below', () => {

@@ -244,7 +244,7 @@ export class GuideView extends Sprite {
     const { isArea } = this;
     tip.show(template.getText()).points = !isArea;
     if (target && !isArea) tip.standBy(target);
-    else tip.stand(isArea ? new Rect(place.x, place.y + HEADROOM, place.width) : place, client);
+    else tip.stand(isArea ? new Rect(place.x, place.y + HEADROOM, place.width) : place);
     this.veil(template.mask === FORCED);
   }
 

@@ -1,4 +1,5 @@
 import type { Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import { GameApp } from '@/view';
 import { GuideTipView } from './GuideTipView';
 import { isWithinReach } from './reach';
@@ -18,7 +19,8 @@ export function showGuideTip(target: Sprite, text = ''): void {
       hint.destroy();
       return;
     }
-    hint.visible = isWithinReach(target);
+    // A screen that is still opening has yet to fill.
+    hint.visible = !GameData.uiStatus.isLocked() && isWithinReach(target);
     if (hint.visible) hint.standBy(target);
   };
   follow();

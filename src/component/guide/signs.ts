@@ -1,0 +1,32 @@
+import { type Rect, signPlaces } from '@/engine';
+import { AbstractPopup, GameApp } from '@/view';
+
+/** Where texts end there is air: so much of it may be covered. */
+const AIR = 6;
+/** The board on which a text stands ends so far below it. */
+const BOARD = 20;
+
+/** Where the player reads or taps something now: in the topmost popup and what lies above it, or everywhere. */
+export function signsInSight(): Rect[] {
+  const app = GameApp.getInstance();
+  const layers = app.children.slice(0, app.getChildIndex(app.messageLayer));
+  const screens = layers.flatMap((layer) => (app.isScene(layer) ? layer : layer.children));
+  const seen = screens.filter((screen) => screen.isSeen);
+  const top = seen.findLastIndex((screen) => screen instanceof AbstractPopup);
+  return seen.slice(Math.max(0, top)).flatMap((screen) => signPlaces(screen));
+}
+
+/** The area that both cover, or 0 for what is hardly more than a touch. */
+export function overlap(one: Rect, other: Rect): number {
+  const width = Math.min(one.right, other.right) - Math.max(one.x, other.x);
+  const height = Math.min(one.bottom, other.bottom) - Math.max(one.y, other.y);
+  return width > AIR && height > AIR ? width * height : 0;
+}
+
+/** How far down a place has to move until it covers nothing to read or to tap. */
+export function freeBelow(place: Rect): number {
+  const free = place.clone();
+  const signs = signsInSight().sort((one, other) => one.y - other.y);
+  for (const sign of signs) if (overlap(free, sign)) free.y = sign.bottom + BOARD;
+  return free.y;
+}
