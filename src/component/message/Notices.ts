@@ -1,8 +1,9 @@
 import { Facade } from '@/core/mvc';
-import { Ease, Sprite, Tween } from '@/engine';
+import { Ease, Point, Rect, Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
+import { freeBelow } from '../guide/signs';
 import { bands } from './bands';
 import { NoticeLine } from './NoticeLine';
 import { type Notice, NoticeStrip } from './NoticeStrip';
@@ -11,9 +12,18 @@ import { mustWait, tell } from './turns';
 
 const SLIDE_MS = 260;
 const STAY_MS = 1800;
+/** Further down than this they would stand in the midst of a screen that is full from top to bottom. */
+const ROOM = 180;
 
 /** Nothing covers the scene, so the news stand in its midst. */
 const isInScene = () => GameData.uiStatus.noticeFlag.visible && !GameApp.getInstance().hasPopup;
+
+/** Below the head of the open screen, or as near to it as there is room. */
+function placeOver({ width, height }: Sprite): Point {
+  const { x, y } = bands.notice;
+  const free = freeBelow(new Rect(x, y, width, height));
+  return new Point(x, free > y + ROOM ? y : free);
+}
 
 /** News of quests, companions and achievements. They come in from the side, one after the other. */
 export class Notices extends Sprite {
@@ -38,7 +48,7 @@ export class Notices extends Sprite {
     if (!notice) return;
     const isOfScene = isInScene();
     const strip = this.addChild(isOfScene ? new NoticeStrip(notice) : new NoticeLine(notice));
-    const { x, y } = isOfScene ? bands.sceneNotice : bands.notice;
+    const { x, y } = isOfScene ? bands.sceneNotice : placeOver(strip);
     strip.pos(-strip.width, y);
     const comeAgain = () => {
       strip.destroy();

@@ -184,6 +184,20 @@ it('takes no tap from what a piece of news happens to cover', () => {
   ]);
 });
 
+it('hangs news over a screen below the title that they would cover', () => {
+  const page = GameApp.getInstance().popupLayer.addChild(new Celebration());
+  page.celebrates = false;
+  page
+    .addChild(new Sprite())
+    .size(300, 60)
+    .pos(200, 110)
+    .on('click', null, () => {});
+  const notices = inMessages(Notices);
+  notices.add({ mark: '成', title: '成就達成', text: '初出茅廬' });
+  clock.advance(300);
+  expect(notices.children[0].y).toBeGreaterThan(170);
+});
+
 it('lets no news cross a celebration: what runs stops, and is told from its beginning afterwards', () => {
   const announce = (content: string) => {
     GameData.chatData.unreadHornList.push(HornMsg.of({ content }));
