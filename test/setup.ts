@@ -15,7 +15,7 @@ vi.waitFor = (callback, options) => waitFor(callback, options ?? { timeout: 120_
  */
 function standardSources(): void {
   const luck = new Luck(1);
-  setSources({ now: () => Date.now(), chance: () => luck.next(), stopwatch: () => 0 });
+  setSources({ now: () => Date.now(), chance: () => luck.next(), dice: luck, stopwatch: () => 0 });
 }
 standardSources();
 beforeEach(standardSources);

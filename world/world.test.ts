@@ -1,5 +1,8 @@
 import { expect, it, onTestFinished } from 'vitest';
+import { JADE } from '@/conf/goods';
+import { chance, setSources } from '@/engine/time/sources';
 import { DAY } from '@/utils/spans';
+import { Luck } from '../test/rough/Luck';
 import { NOON, startWorld, type WorldOptions } from '.';
 import { expectBadCalls, watchBadCalls } from './game/badCalls';
 import { Memory, type Store } from './game/Memory';
@@ -33,6 +36,24 @@ it('lets a player in and loads his profile in one list', async () => {
   expect(codes.slice(1, 4)).toEqual([103, 105, 104]);
   expect(codes.at(-1)).toBe(1009);
   expect(client.last(1008)).toMatchObject({ name: '', level: 1, account: 'new' });
+});
+
+it('gives a role the same beginning and the dice the same place, whether it is made or copied', async () => {
+  const begin = async (options: WorldOptions) => {
+    const luck = new Luck(7);
+    setSources({ chance: () => luck.next(), dice: luck });
+    const own = await world(options);
+    const player = own.player('player', '1');
+    const { roles, shared } = own.memory.saved;
+    const { secret, ...others } = shared;
+    const text = JSON.stringify([roles, others, chance()]);
+    player.bag.take([{ id: JADE, num: 1 }]);
+    return text;
+  };
+  const [made, copied, copiedAgain] = [await begin({}), await begin({}), await begin({})];
+  // With features of its own, be they none, a world shares nothing.
+  const madeAnew = await begin({ more: {} });
+  expect([copied === made, copiedAgain === made, madeAnew === made]).toEqual([true, true, true]);
 });
 
 it('leaves an area as it was when a step fails, also without what it began with', () => {

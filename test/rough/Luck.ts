@@ -1,6 +1,6 @@
 /** Chance that a seed repeats. */
 export class Luck {
-  constructor(private state: number) {}
+  constructor(public state: number) {}
 
   /** From 0 up to, but without, 1. */
   next(): number {

@@ -23,9 +23,14 @@ export class Clock {
 
   constructor(
     start: number,
-    private readonly runs: boolean,
+    readonly runs: boolean,
   ) {
     this.ahead = start - this.began;
+  }
+
+  /** How much waits for its time. */
+  get waiting(): number {
+    return this.tasks.length;
   }
 
   now(): number {

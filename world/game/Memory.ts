@@ -34,6 +34,9 @@ const upgrades: ((saved: Saved) => void)[] = [
   },
 ];
 
+/** Areas that already have every field. */
+const complete = new WeakSet<object>();
+
 /**
  * Everything that lasts. It changes in steps, and a step that fails leaves nothing changed: an area is copied when a
  * step first opens it, and the copy takes its place again when the step fails.
@@ -41,8 +44,6 @@ const upgrades: ((saved: Saved) => void)[] = [
 export class Memory {
   saved: Saved = { version: upgrades.length, shared: {}, roles: {} };
 
-  /** Areas that already have every field. */
-  private readonly complete = new WeakSet<object>();
   private copies: Map<States, Map<string, unknown>> | null = null;
 
   constructor(
@@ -71,9 +72,9 @@ export class Memory {
   open<T extends object>(states: States, name: string, begin: () => T): T {
     let state = Object.hasOwn(states, name) ? states[name] : undefined;
     if (this.copies) this.keep(states, name, state);
-    if (state && this.complete.has(state)) return state;
+    if (state && complete.has(state)) return state;
     state = { ...begin(), ...state };
-    this.complete.add(state);
+    complete.add(state);
     states[name] = state;
     return state;
   }
@@ -103,12 +104,19 @@ export class Memory {
     const copies = this.copies!.get(states) ?? new Map<string, unknown>();
     this.copies!.set(states, copies);
     if (copies.has(name)) return;
-    const copy = copyOf(state);
-    // Else what it began with would come back with it.
-    if (copy && this.complete.has(state!)) this.complete.add(copy);
-    copies.set(name, copy);
+    copies.set(name, copyArea(state));
   }
 }
+
+function copyArea<T>(state: T): T {
+  const copy = copyOf(state);
+  // Else what it began with would come back with it.
+  if (copy && complete.has(state as object)) complete.add(copy);
+  return copy;
+}
+
+export const copyAreas = (states: States): States =>
+  Object.fromEntries(Object.entries(states).map(([name, state]) => [name, copyArea(state)]));
 
 /** What is saved is plain, and a step copies thousands of things: that takes a fraction of `structuredClone`'s time. */
 function copyOf<T>(value: T): T {

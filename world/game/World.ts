@@ -1,6 +1,7 @@
 import { DAY } from '@/utils/spans';
 import { accountOf } from '../operator/accounts';
 import { Operator } from '../operator/Operator';
+import { beginOnce } from './beginnings';
 import type { Clock } from './Clock';
 import { Connection, type Wire } from './Connection';
 import { Faults } from './Faults';
@@ -84,7 +85,7 @@ export class World {
     if (known) return known;
     const player = new Player(this, account, server, accountOf(account).practised ?? false);
     this.players.set(key, player);
-    giveFirstThings(player);
+    beginOnce(player, giveFirstThings);
     return player;
   }
 

@@ -3,6 +3,8 @@ export interface Sources {
   now(): number;
   date(): number;
   chance(): number;
+  /** Where the dice stand, if that can be told and set. */
+  dice?: { state: number };
   stopwatch(): number;
 }
 
@@ -28,10 +30,18 @@ export const phoneDate = (): number => sources.date();
 /** From 0 up to, but without, 1. */
 export const chance = (): number => sources.chance();
 
+/** Undefined for dice that only fall. */
+export const dice = () => sources.dice;
+
 /** Milliseconds of work, for what spreads itself over several frames. */
 export const stopwatch = (): number => sources.stopwatch();
 
-/** A run that is to be repeated brings its own; what it leaves out stays, but the date goes with the time. Null: the real ones again. */
+/**
+ * A run that is to be repeated brings its own; what it leaves out stays, but the date goes with the time, and the dice with the
+ * chance. Null: the real ones again.
+ */
 export function setSources(own: Partial<Sources> | null): void {
-  sources = own ? { ...sources, date: own.now ?? sources.date, ...own } : real;
+  sources = own
+    ? { ...sources, date: own.now ?? sources.date, dice: own.chance ? undefined : sources.dice, ...own }
+    : real;
 }
