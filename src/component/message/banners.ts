@@ -1,10 +1,8 @@
 import { gold, onDark, seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Command } from '@/core/mvc';
 import type { ScrollStyle, WordArtStyle } from '@/core/ui';
 import { clock, Ease, Image, Label, Sprite, Tween } from '@/engine';
-import { GameData } from '@/model/meta/GameData';
-import { isPlayerFree, whenFree } from '@/model/service/common/quests/stage';
+import { isPlayerFree } from '@/model/service/common/quests/stage';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -12,8 +10,7 @@ import { GameApp } from '@/view';
 import { bands } from './bands';
 import { pictureOf, showEffect } from './effects';
 import { later } from './later';
-import { isTelling, LOOK_MS } from './quiet';
-import { announce, bannerLeft } from './turns';
+import { announce, type StoryBanner } from './turns';
 
 const STAMP_MS = 240;
 const STAY_MS = 760;
@@ -25,83 +22,54 @@ const UNROLL_MS = 260;
 /** The clip behind most banners. */
 const BURST = 'text_normal_bomb';
 const WORDS_BELOW = 30;
-/** They tell how the story goes on, and belong to its scene. */
-const OF_SCENE = ['quest_update', 'quest_finish'];
+
+const isOfStory = (name: string): name is StoryBanner => name === 'quest_update' || name === 'quest_finish';
 
 /**
- * In the middle of the stage one comes after the other, and none over a story. What opens now may tell one. Who is late asks
- * for celebrations, too: one that he doesn't belong to may have begun meanwhile. To new features no banner belongs.
+ * Stamps a banner on the stage and lets it go again. Without a point it waits for its turn in the middle. One of the story is
+ * sent away by whatever covers its scene, and who hasn't read it yet is told afterwards.
  */
-function takeTurn(show: () => void, isLate = false): void {
-  const isNewsOpen = !!GameData.profile.commonData.ejectedFeature;
-  const isHeld =
-    Command.opening.size > 0 || isTelling() || isNewsOpen || (isLate && GameApp.getInstance().isCelebrating);
-  if (bannerLeft()) later(bannerLeft(), () => takeTurn(show, true));
-  else if (isHeld) later(LOOK_MS, () => takeTurn(show, isLate));
-  else show();
-}
-
-/**
- * Stamps a banner on the stage and lets it go again. Without a point it waits for its turn in the middle. One of the scene has
- * `comeAgain`: whatever covers that sends it away, and who hasn't read it yet is told afterwards.
- */
-function stampBanner(
-  banner: Sprite,
-  { parent, x, y, offsetY = 0, clip, end = null }: WordArtStyle,
-  comeAgain?: () => void,
-): void {
+function stampBanner(draw: () => Sprite, { parent, x, y, clip, end = null }: WordArtStyle, story?: StoryBanner): void {
   const [stampMs, stayMs, goMs] = [STAMP_MS, STAY_MS, GO_MS].map((ms) => SpeedUtil.transformTime(ms)) as number[];
   const length = stampMs! + stayMs! + goMs!;
   const layer = parent ?? GameApp.getInstance().messageLayer;
-  const isInTurn = !parent && x === undefined;
-  const box = new Sprite();
-  box.mouseEnabled = banner.mouseEnabled = false;
-  box.addChild(banner);
-  const show = () => {
-    if (comeAgain && !isPlayerFree()) {
-      box.destroy();
-      comeAgain();
-      return;
-    }
-    if (isInTurn) announce(length);
+  const show = (comeAgain?: () => void) => {
     later(length, end);
-    if (layer.destroyed) {
-      box.destroy();
-      return;
-    }
-    layer.addChild(box);
+    if (layer.destroyed) return;
+    const box = layer.addChild(new Sprite());
+    const banner = box.addChild(draw());
+    box.mouseEnabled = banner.mouseEnabled = false;
     banner.anchorX = banner.anchorY = 0.5;
     const usualY = parent ? Math.round(parent.height * PLACE) : bands.banner;
-    banner.pos(x ?? (parent ?? ClientConfig).width / 2, (y ?? usualY) + offsetY);
+    banner.pos(x ?? (parent ?? ClientConfig).width / 2, y ?? usualY);
     if (clip) showEffect(clip, box, banner.x, banner.y);
     banner.scale(2);
     Tween.from(banner, { alpha: 0 }, stampMs! / 2);
     Tween.to(banner, { scaleX: 1, scaleY: 1 }, stampMs!, Ease.backOut);
     const gone = () => box.destroy();
     Tween.to(banner, { alpha: 0, y: banner.y - RISE }, goMs!, Ease.sineIn, gone, stampMs! + stayMs!);
-    if (!comeAgain) return;
+    if (!story) return;
     const readAt = clock.now + length / 2;
     box.frameLoop(1, null, () => {
       if (isPlayerFree()) return;
       box.destroy();
-      if (clock.now < readAt) comeAgain();
+      if (clock.now < readAt) comeAgain?.();
     });
   };
-  if (isInTurn) takeTurn(show);
-  else show();
+  if (parent || x !== undefined) show();
+  else announce({ ms: length, story, show });
 }
 
 /** Word art that announces a success. */
 export function showTextTweenEffect(name: string, style: WordArtStyle = {}): void {
-  const stamp = (comeAgain?: () => void) =>
-    stampBanner(new Image(AssetsUtil.getTextEffectUrl(name)), { clip: BURST, ...style }, comeAgain);
-  if (OF_SCENE.includes(name)) whenFree(name, () => stamp(() => showTextTweenEffect(name, style)));
-  else stamp();
+  const url = AssetsUtil.getTextEffectUrl(name);
+  AssetsUtil.preLoad(url);
+  stampBanner(() => new Image(url), { clip: BURST, ...style }, isOfStory(name) ? name : undefined);
 }
 
 /** How many times over a gain was multiplied. */
 export function showCr(rate: number, y = ClientConfig.height / 2 - 100): void {
-  stampBanner(write(`${rate}倍暴擊`, 64, gold[100]), { x: ClientConfig.width / 2, y, clip: BURST });
+  stampBanner(() => write(`${rate}倍暴擊`, 64, gold[100]), { x: ClientConfig.width / 2, y, clip: BURST });
 }
 
 /** A banner that unrolls from its middle, stays, and rolls up again. */

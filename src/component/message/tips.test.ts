@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { ChatTab } from '@/conf/ChannelConstants';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
@@ -6,6 +6,8 @@ import { HornView, TipsView } from '@/core/ui';
 import { addLayouts, clock, Image, liveObjects, pointer, RichText, Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { HornMsg } from '@/model/meta/social/HornMsg';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { AbstractPopup, AbstractPopupMediator, GameApp } from '@/view';
 import { installPopups } from '../popups';
 import hornLayout from './HornView.layout';
@@ -248,7 +250,8 @@ it('tells one piece of news at a time, and each again that had to make room for 
   expect([...told].sort()).toEqual(['active_succ', '乙', '甲']);
 });
 
-it('takes a banner of the story away when something covers the scene, and tells it there afterwards', () => {
+/** The player stands in the scene of the story. */
+function enterScene(): GameApp {
   class Scene extends AbstractPopupMediator {
     override isPveScene = true;
   }
@@ -256,7 +259,13 @@ it('takes a banner of the story away when something covers the scene, and tells 
   app.mainView = app.popupLayer.addChild(new Sprite());
   Facade.registerMediator(new Scene(app.surfaceLayer.addChild(new Sprite())));
   GameData.inited = true;
+  onTestFinished(() => void (GameData.inited = false));
   clock.advance(5000);
+  return app;
+}
+
+it('takes a banner of the story away when something covers the scene, and tells it there afterwards', () => {
+  const app = enterScene();
   TipsView.showTextTweenEffect('quest_update');
   expect(stamped()).toEqual(['quest_update']);
   const popup = app.popupLayer.addChild(new (class extends AbstractPopup {})());
@@ -268,7 +277,38 @@ it('takes a banner of the story away when something covers the scene, and tells 
   expect(stamped()).toEqual(['quest_update']);
   clock.advance(5000);
   expect(stamped()).toEqual([]);
-  GameData.inited = false;
+});
+
+it.each([
+  ['are known only afterwards', false, ['quest_finish', 'quest_update', 'features']],
+  ['were known before the next quest', true, ['quest_finish', 'features', 'quest_update']],
+])('tells after a level-up in the order in which it happened, when new features %s', (_, isKnownBefore, order) => {
+  const { commonData } = GameData.profile;
+  enterScene();
+  const told: string[] = [];
+  const findFeatures = () => {
+    commonData.ejectedFeature = 1002;
+    afterBanner('feature', () => {
+      told.push('features');
+      commonData.ejectedFeature = null;
+    });
+  };
+  for (const name of ['quest_update', 'quest_finish']) TipsView.showTextTweenEffect(name);
+  const levelUp = celebrate();
+  GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+  clock.advance(100);
+  if (isKnownBefore) findFeatures();
+  TipsView.showTextTweenEffect('quest_update');
+  clock.advance(3000);
+  expect([told, stamped()]).toEqual([[], []]);
+  levelUp.destroy();
+  GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+  if (!isKnownBefore) findFeatures();
+  for (let i = 0; i < 100; i++) {
+    clock.advance(40);
+    for (const name of stamped()) if (told.at(-1) !== name) told.push(name);
+  }
+  expect(told).toEqual(order);
 });
 
 it('stamps one banner after the other, and none that has waited over a celebration', () => {

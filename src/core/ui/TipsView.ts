@@ -36,8 +36,6 @@ export interface WordArtStyle {
   parent?: Sprite;
   x?: number;
   y?: number;
-  /** Moves it down from where it usually stands. */
-  offsetY?: number;
   /** The clip behind it; '' for none. */
   clip?: string;
   end?: Callback;

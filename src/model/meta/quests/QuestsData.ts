@@ -44,8 +44,6 @@ export class QuestsData extends Updater {
 
   /** The dialogue in progress. */
   dialogue: DialogueContext | null = null;
-  /** The level-up screen plays the effect of a new main quest when it closes. */
-  showQuestEffect = false;
   /** A gear of the scene moves. */
   showGear = false;
   majorExpExplore = false;

@@ -13,7 +13,6 @@ import { Quests } from '@/model/meta/quests/Quests';
 import type { QuestsRecord } from '@/model/meta/quests/QuestsData';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import type { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
-import { UIStatus } from '@/model/meta/UIStatus';
 import { ContestService } from '@/model/service/activity/contest/ContestService';
 import { OpenTreasureService } from '@/model/service/activity/open/OpenTreasureService';
 import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
@@ -339,10 +338,9 @@ export class QuestsService extends Service {
   /** Tells the player of his new quest. True when lists mark it as new. */
   private showAccept(quests: Quests): boolean {
     const template = quests.getTemplate();
-    const { questsDreamData, questsData, uiStatus } = GameData;
+    const { questsDreamData } = GameData;
     if (template.isMajor()) {
-      if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)) questsData.showQuestEffect = true;
-      else TipsView.showTextTweenEffect('quest_update');
+      TipsView.showTextTweenEffect('quest_update');
       return false;
     }
     if (template.isDream()) {

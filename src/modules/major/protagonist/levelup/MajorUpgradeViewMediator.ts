@@ -1,4 +1,4 @@
-import { GuideView, TipsView } from '@/core/ui';
+import { GuideView } from '@/core/ui';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -9,8 +9,6 @@ import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import type { MajorUpgradeView } from './MajorUpgradeView';
-
-const QUEST_EFFECT_Y = 80;
 
 /** The end of a fight, the story and the next level-up all wait for this popup, however it goes. */
 export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgradeView> {
@@ -48,11 +46,6 @@ export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgrade
   }
 
   private goOnWithStory(): void {
-    const { questsData } = GameData;
-    if (questsData.showQuestEffect) {
-      questsData.showQuestEffect = false;
-      TipsView.showTextTweenEffect('quest_update', { offsetY: QUEST_EFFECT_Y });
-    }
     // The story waits for him in its scene. What the level has opened he may want to try where he is.
     const { pveSceneExit, hasPopup } = GameApp.getInstance();
     if (!pveSceneExit || hasPopup) this.getService(FeatureService).checkNewFeatureEject(false);
