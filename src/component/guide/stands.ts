@@ -7,6 +7,7 @@ const HAND = { width: 92, height: 108 };
 const TOUCH = 4;
 /** The words stand right beside their target, leaving room for their tail, or further off. */
 const GAPS = [18, 72, 126];
+const TAIL = 26;
 const MARGIN = 12;
 /** Of each text and button that is covered, however small: a price is. Its area counts besides. */
 const COVERED = 3000;
@@ -52,8 +53,8 @@ const HANDS: readonly Hand[] = [0, 1, 2, 3, 4, 5, 6, 7].map((bits) => {
 const SIDES = [
   { across: 0, down: -1, cost: 0 },
   { across: 0, down: 1, cost: 600 },
-  { across: -1, down: 0, cost: 700 },
-  { across: 1, down: 0, cost: 700 },
+  { across: -1, down: 0, cost: 2000 },
+  { across: 1, down: 0, cost: 2000 },
 ];
 const WORDS: readonly Words[] = SIDES.flatMap((side) =>
   GAPS.flatMap((gap, far) =>
@@ -69,12 +70,16 @@ const WORDS: readonly Words[] = SIDES.flatMap((side) =>
 /** The stand that covers the fewest texts and buttons. */
 export function chooseStand(hint: Hint): Stand {
   const signs = signsInSight();
-  const weigh = <T extends Hand | Words>(way: T, place: Rect, isLost: boolean) => {
-    const areas = signs.map((sign) => overlap(sign, place)).filter(Boolean);
-    return { way, place, loss: areas.reduce((sum, area) => sum + COVERED + area, way.cost + (isLost ? LOST : 0)) };
+  const weigh = <T extends Hand | Words>(way: T, places: Rect[], isLost: boolean) => {
+    const areas = places.flatMap((place) => signs.map((sign) => overlap(sign, place))).filter(Boolean);
+    const loss = areas.reduce((sum, area) => sum + COVERED + area, way.cost + (isLost ? LOST : 0));
+    return { way, place: places[0], loss };
   };
-  const hands = HANDS.map((hand) => weigh(hand, handAt(hint, hand), isHandOff(hint, hand)));
-  const words = WORDS.map((way) => weigh(way, wordsAt(hint, way), overlap(wordsAt(hint, way), hint.target) > 0));
+  const hands = HANDS.map((hand) => weigh(hand, [handAt(hint, hand)], isHandOff(hint, hand)));
+  const words = WORDS.map((way) => {
+    const place = wordsAt(hint, way);
+    return weigh(way, [place, between(place, hint.target)], overlap(place, hint.target) > 0);
+  });
   const stands = hands.flatMap((hand) =>
     words.map((text) => ({
       stand: [hand.way, text.way] as const,
@@ -82,6 +87,15 @@ export function chooseStand(hint: Hint): Stand {
     })),
   );
   return stands.reduce((best, other) => (other.loss < best.loss ? other : best)).stand;
+}
+
+/** What lies there would seem to be meant. */
+function between(words: Rect, { x, y, width, height, right, bottom }: Rect): Rect {
+  const [middleX, middleY] = [x + width / 2, y + height / 2];
+  if (words.right <= x) return new Rect(words.right, middleY - TAIL / 2, x - words.right, TAIL);
+  if (words.x >= right) return new Rect(right, middleY - TAIL / 2, words.x - right, TAIL);
+  const top = Math.min(words.bottom, bottom);
+  return new Rect(middleX - TAIL / 2, top, TAIL, Math.max(words.y, y) - top);
 }
 
 /** Hand or words cover what they mean or each other, or the hand leaves the stage. */

@@ -6,7 +6,7 @@ import type { Sprite } from './Sprite';
 /** Words and numbers that are pictures. */
 const LETTERING = /\/(title|num)_/;
 /** What is larger than any button is a ground that takes taps: a scene, a row, the paper of a popup. */
-const GROUND = 40_000;
+const GROUND = 25_000;
 
 /** Where on the stage there is something to read or to tap in a sprite. What a list has scrolled away doesn't count. */
 export function signPlaces(sprite: Sprite, seen: Rect | null = null, places: Rect[] = []): Rect[] {
