@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { ButtonTabData } from '@/component';
 import { Facade, Service } from '@/core/mvc';
 import { Button, clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -181,6 +182,22 @@ describe('a stall with one button', { timeout: 600_000 }, () => {
       { ...tap, aim: { harm: 'loseAnswer', call: `${call[0]}.${call[1]}` } },
       again,
     ];
+    const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
+    expect(findings.map(({ title }) => title)).toEqual(found);
+  });
+
+  it.each([
+    ['leaves a tab alone that the refused tap has chosen', true, []],
+    ['finds a tab that takes one tap and is never chosen', false, ['dead button: StallView/Button']],
+  ])('%s', async (_, isChosen, found) => {
+    const tab = new ButtonTabData('買', null);
+    const stall = stallOf((stall) => {
+      if (stall.button.dataSource) return;
+      stall.button.dataSource = tab;
+      if (isChosen) tab.addFlag(ButtonTabData.FLAG_SELECTED);
+      buy(stall);
+    });
+    const steps: Step[] = [{ ...again, do: 'open' }, { ...tap, aim: { harm: 'refuse', call: 'shopRO.buy' } }, again];
     const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
     expect(findings.map(({ title }) => title)).toEqual(found);
   });

@@ -1,5 +1,5 @@
 // The two questions that are asked after a fault: does the button still work, and does the player get home?
-import { FeatureButton, FeatureCommonTab } from '@/component';
+import { ButtonTabData, FeatureButton, FeatureCommonTab } from '@/component';
 import { Button, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
@@ -105,6 +105,7 @@ async function answersTap({ network, finger }: Run, spot: Spot, name: string): P
 function isChosen(node: Sprite): boolean {
   if (node instanceof FeatureCommonTab) return !!node.feature?.hasFlag(1);
   if (node instanceof FeatureButton) return node.feature.id === GameData.featureData.selectedNavigate;
+  if (node.dataSource instanceof ButtonTabData) return node.dataSource.isSelected();
   return node instanceof Button && node.selected;
 }
 
