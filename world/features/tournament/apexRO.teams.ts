@@ -265,8 +265,11 @@ export default remote({
     approveApply: takes([int], (player, id) => {
       const team = ledTeam(player);
       openTeam(player);
+      const wasIn = team.members.includes(id);
       const approveResult = letIn(player.world, team.teamId, id);
       if (!team.members.includes(id)) player.push(NOT_APPROVED, { approveId: id, approveResult });
+      // The captain hasn't heard of it, or he wouldn't ask.
+      else if (wasIn) player.push(JOINED, teamRecord(player.world, team, true));
     }),
     refuseApply: takes([int], (player, id) => {
       const team = ledTeam(player);

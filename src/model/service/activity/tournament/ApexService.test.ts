@@ -106,6 +106,21 @@ it('founds a team, answers applications, and takes part once it is whole', async
   expect(team.isLed).toBe(false);
 });
 
+it('answers a captain who agrees once more, since he has not heard that the applicant is in', async () => {
+  const game = await enter();
+  teams().apexCreateTeam('霽月', 1);
+  await game.settle();
+  await game.press('有人申請入隊 (編號)', '900053');
+  const team = data.myTeam!;
+  const { applyList, memberList } = team;
+  teams().approveApply(900_053);
+  await game.settle();
+  team.change({ applyList, memberList });
+  teams().approveApply(900_053);
+  await game.settle();
+  expect([teams().isAsked('approveApply', 900_053), team.applyNum, team.memberList.length]).toEqual([false, 0, 2]);
+});
+
 it('keeps one invitation of each inviter, the newest first, and asks for the captaincy at most once in ten seconds', async () => {
   const game = await enter();
   teams().getTeamList();
