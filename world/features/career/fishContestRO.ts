@@ -14,7 +14,9 @@ import * as teams from './fishTeams';
 const [GONE, JOINED, BEGUN, MISSING, FULL, TEAMS, LEFT, KICKED] = [
   1660, 1662, 1663, 1664, 1665, 1666, 1667, 1668,
 ] as const;
-const [CAST, LARGE_ONE, CAUGHT, TOO_LATE, ESCAPED, WON_TOO_LATE] = [1674, 1675, 1676, 1677, 1678, 1681] as const;
+const [OPENED, CAST, LARGE_ONE, CAUGHT, TOO_LATE, ESCAPED, WON_TOO_LATE] = [
+  1673, 1674, 1675, 1676, 1677, 1678, 1681,
+] as const;
 const [CALLED, FRIEND_INVITED, INVITED, ONLINE, STILL_IN, COUNTS] = [1682, 1683, 1684, 1685, 1686, 1688] as const;
 
 const TRIES = 2003;
@@ -39,6 +41,11 @@ const ledTeam = (player: Player) => {
   if (!team.members.find(({ id }) => id === player.profile.id)!.leader) player.refuse('只有隊長可以操作');
   return team;
 };
+/** Whoever asks for what comes before the round hasn't heard that it has begun. */
+function hasBegun(player: Player, { status, finishTime }: teams.Team): boolean {
+  if (status) player.push(OPENED, { finishTime });
+  return !!status;
+}
 function mayEnter(player: Player) {
   if (!isFishingTime(player.world)) player.refuse('活動已經結束！');
   if (teams.teamOf(player)) player.refuse('隊伍中不可操作');
@@ -134,15 +141,22 @@ export default remote({
       player.world.online.find(({ profile }) => profile.id === id)?.push(KICKED, null);
     }),
 
-    setReady: takes([flag], (player, ready) => teams.setReady(player.world, ownTeam(player), player.profile.id, ready)),
+    setReady: takes([flag], (player, ready) => {
+      const team = ownTeam(player);
+      if (!hasBegun(player, team)) teams.setReady(player.world, team, player.profile.id, ready);
+    }),
 
     openFishTimer(player) {
       const team = ledTeam(player);
+      if (hasBegun(player, team)) return;
       if (player.counter(TRIES).left <= 0) player.refuse('釣魚次數不足');
       if (!teams.isReady(team)) player.refuse('有玩家尚未準備');
       teams.tellTeam(player.world, team, COUNTS, null);
     },
-    openFish: (player) => teams.begin(player.world, ledTeam(player)),
+    openFish(player) {
+      const team = ledTeam(player);
+      if (!hasBegun(player, team)) teams.begin(player.world, team);
+    },
 
     startFish(player) {
       const team = ownTeam(player);

@@ -112,6 +112,18 @@ it('waits for the mates, fishes with them for points, and gathers again', async 
   expect([contestData.fishTeam!.status, contestData.currScore, mates().length]).toEqual([0, 0, 2]);
 });
 
+it.each<[method: string, ask: () => void]>([
+  ['openFishTimer', () => contest().openFishTimer()],
+  ['openFish', () => contest().openFish()],
+  ['setReady', () => contest().setReady(true)],
+])('hears that the round has begun when it asks for %s later', async (method, ask) => {
+  await begin();
+  contestData.fishTeam!.status = 0;
+  ask();
+  await game.settle();
+  expect([contestData.fishTeam!.isOpenGame(), contest().isAsked(method, null)]).toEqual([true, false]);
+});
+
 it('counts nothing for another team that was caught for the one before', async () => {
   await begin();
   contestData.currScore = 30;

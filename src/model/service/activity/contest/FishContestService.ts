@@ -397,7 +397,7 @@ export class FishContestService extends Service {
   }
 
   private setOpenFish({ finishTime }: { finishTime: number }) {
-    this.answered('openFish');
+    this.forgetAsked('openFishTimer', 'openFish', 'setReady');
     const { fishTeam } = this.data;
     if (!fishTeam) return;
     Object.assign(fishTeam, { status: 1, finishTime }).update();
