@@ -170,10 +170,9 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
   protected override onRefused(notice: Notice<'REQUEST_REFUSED'>): void {
     super.onRefused(notice);
     const { object, method } = notice.data;
-    // The answer to an earlier try may be lost: then he has no team to leave any more.
-    if (object === this.remote && method === 'exitTeam') this.water.checkTeamExist();
-    if (object === this.remote && ['openFishTimer', 'openFish'].includes(method) && this.view.isShowOpenTimer) {
-      this.view.openFish();
-    }
+    if (object !== this.remote || !['exitTeam', 'openFishTimer', 'openFish'].includes(method)) return;
+    if (method !== 'exitTeam' && this.view.isShowOpenTimer) this.view.openFish();
+    // The answer to an earlier try may be lost: then he has no team to leave any more, or it fishes already.
+    this.water.checkTeamExist();
   }
 }

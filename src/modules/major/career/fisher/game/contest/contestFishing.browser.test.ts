@@ -34,6 +34,17 @@ async function lift() {
   while (view.currAction !== LIFT) await game.pass(50);
 }
 
+/** The round ends, and the next one begins without mates. */
+async function beginAnew() {
+  await game.press('結束本輪比拼');
+  await game.pass(14_000);
+  for (let mates = view.panel.memberList.array.length; mates > 0; mates--) await game.press('隊友離開');
+  await game.tap('openBtn');
+  await game.pass(500);
+  await game.tap('確定');
+  await game.pass(4500);
+}
+
 it('goes on when a mate has brought 龍魚仙境 just before the rod is up', async () => {
   await lift();
   await game.press('隊友引來龍魚仙境');
@@ -45,15 +56,17 @@ it('goes on when a mate has brought 龍魚仙境 just before the rod is up', asy
 
 it('forgets the catch that was on its way up when the round ended', async () => {
   await lift();
-  await game.press('結束本輪比拼');
-  await game.pass(14_000);
-  for (let mates = view.panel.memberList.array.length; mates > 0; mates--) await game.press('隊友離開');
-  await game.tap('openBtn');
-  await game.pass(500);
-  await game.tap('確定');
-  await game.pass(4500);
+  await beginAnew();
   Facade.notify('FISH_CATCH_LOSE', '魚兒脫鉤了');
   await game.pass(2500);
   expect(game.text).toContain('魚兒脫鉤了');
   expect(game.all(FishContestAwardAlert)).toEqual([]);
+});
+
+it('shows the leader a round that has begun without his hearing of it', async () => {
+  game.world.faults.aim('loseAnswer', 'openFish');
+  await beginAnew();
+  expect(view.startBtn.visible).toBe(false);
+  await game.pass(15_000);
+  expect([view.startBtn.visible, view.panel.openBtn.visible]).toEqual([true, false]);
 });
