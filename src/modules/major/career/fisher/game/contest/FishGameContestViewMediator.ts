@@ -1,7 +1,7 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
-import type { PointerEvt, Sprite } from '@/engine';
+import { clock, type PointerEvt, type Sprite } from '@/engine';
 import { ContestData } from '@/model/meta/career/ContestData';
 import type { FishTeamMember } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
@@ -21,6 +21,8 @@ import type { FishGameContestView } from './FishGameContestView';
 
 const LEAVE_TIP = 'ALERT_TIP_CONTEST_CLOSE';
 const PATH_LOCK = 'fishContest';
+/** A leader who hasn't begun by then is gone. */
+const BEGINS_WITHIN = 15_000;
 
 /** Turns what a team does at its water into requests, and what its mates do into what shows beside the player. */
 export class FishGameContestViewMediator extends FishGameViewMediator<FishGameContestView> {
@@ -112,7 +114,15 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
   }
 
   private openFish(): void {
-    if (GameData.contestData.fishTeam?.self?.leader) this.water.openFish();
+    const { view, water } = this;
+    if (GameData.contestData.fishTeam?.self?.leader) water.openFish();
+    else clock.once(view, BEGINS_WITHIN, this, () => view.isShowOpenTimer && this.findTeam());
+  }
+
+  /** What was to come hasn't: the count is off, and the team may be gone or fish already. */
+  private findTeam(): void {
+    if (this.view.isShowOpenTimer) this.view.openFish();
+    this.water.checkTeamExist();
   }
 
   private onOpened(): void {
@@ -170,9 +180,6 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
   protected override onRefused(notice: Notice<'REQUEST_REFUSED'>): void {
     super.onRefused(notice);
     const { object, method } = notice.data;
-    if (object !== this.remote || !['exitTeam', 'openFishTimer', 'openFish'].includes(method)) return;
-    if (method !== 'exitTeam' && this.view.isShowOpenTimer) this.view.openFish();
-    // The answer to an earlier try may be lost: then he has no team to leave any more, or it fishes already.
-    this.water.checkTeamExist();
+    if (object === this.remote && ['exitTeam', 'openFishTimer', 'openFish'].includes(method)) this.findTeam();
   }
 }

@@ -3,6 +3,7 @@ import { Facade } from '@/core/mvc';
 import { FishContestService } from '@/model/service/activity/contest/FishContestService';
 import { cast } from '../../../../../../../test/fishing';
 import { type Game, play } from '../../../../../../../test/play';
+import { allTeams } from '../../../../../../../world/features/career/fishTeams';
 import { FishContestAwardAlert } from './FishContestAwardAlert';
 import { FishGameContestView } from './FishGameContestView';
 
@@ -69,4 +70,23 @@ it('shows the leader a round that has begun without his hearing of it', async ()
   expect(view.startBtn.visible).toBe(false);
   await game.pass(15_000);
   expect([view.startBtn.visible, view.panel.openBtn.visible]).toEqual([true, false]);
+});
+
+it('lets a mate go whose leader has left the game during the count', async () => {
+  await game.press('結束本輪比拼');
+  const service = Facade.getService(FishContestService);
+  service.exitTeam();
+  await game.pass(500);
+  const leader = await game.world.client('mate');
+  await leader.call('fishContestRO', 'createTeam');
+  service.joinTeamById(allTeams(game.player).at(-1)!.id);
+  await game.pass(500);
+  service.setReady(true);
+  await game.pass(500);
+  await leader.call('fishContestRO', 'openFishTimer');
+  await game.pass(4500);
+  [view] = game.all(FishGameContestView);
+  expect(view.closeBtn.visible).toBe(false);
+  await game.pass(15_000);
+  expect([view.closeBtn.visible, view.panel.openBtn.visible]).toEqual([true, true]);
 });
