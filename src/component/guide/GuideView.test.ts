@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade, Mediator, Service } from '@/core/mvc';
 import { RecordingSocket } from '@/core/mvc/testing';
 import { GuideView } from '@/core/ui';
-import { clock, Point, pointer, type Rect, Sprite, signPlaces } from '@/engine';
+import { clock, Point, pointer, type Rect, Sprite, setFaultSink, signPlaces } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { CallLater } from '@/utils/CallLater';
@@ -171,6 +171,21 @@ it('follows the topmost screen, leaves a standing step alone when asked gently, 
   Facade.notify('LOGOUT');
   GuideView.check();
   expect(GuideView.current()).toBeNull();
+});
+
+it('passes over a target whose screen fails to name it, and tells of the fault', () => {
+  const places: string[] = [];
+  setFaultSink((_, place) => places.push(place));
+  const below = openHall();
+  below.targets[FREE] = below.addButton('below', 300, 600);
+  const above = openHall();
+  above.targets[FORCED] = null;
+  above.getGuideTarget = () => {
+    throw new TypeError('no hero yet');
+  };
+  GuideView.check();
+  expect(GuideView.current()?.id).toBe(FREE);
+  expect(places).toContain(`the target of guide ${FORCED}`);
 });
 
 it('says of a step that waits until the player stands still that it is due', () => {

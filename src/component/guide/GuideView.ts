@@ -3,7 +3,7 @@ import type { GuideTemplate } from '@/conf/feature/feature';
 import { GameConfig } from '@/conf/GameConfig';
 import { Command, Facade, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
-import { clock, type PointerEvt, Rect, Sprite, Stage } from '@/engine';
+import { clock, type PointerEvt, Rect, reportFault, Sprite, Stage } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
@@ -214,7 +214,7 @@ export class GuideView extends Sprite {
   /** Its screen would still point there: the way to a place ends when the player has come. */
   private get isWanted(): boolean {
     const { client, template, target } = this.step;
-    return client.getGuideTarget(template.id) === target;
+    return targetOf(client, template.id) === target;
   }
 
   private point(step: Step, isNew = step.template !== this.template): void {
@@ -300,6 +300,16 @@ export class GuideView extends Sprite {
 
 const isClient = (view: unknown): view is ClientView => typeof (view as ClientView | null)?.getGuideList === 'function';
 
+/** A step whose client fails to answer has no target, and the others have their turn. */
+function targetOf(client: ClientView, id: number): Sprite | null {
+  try {
+    return client.getGuideTarget(id);
+  } catch (fault) {
+    reportFault(fault, `the target of guide ${id}`);
+    return null;
+  }
+}
+
 /** Where a client wants a tap that has no sprite of its own. Null when something else lies there. */
 function rectOf(client: ClientView, id: number): Rect | null {
   const rect = client.getGuideRect(id);
@@ -331,7 +341,7 @@ function findStep(): { step: Step | null; isFirst: boolean } {
     const ids = client.getGuideList().filter((id) => GameConfig.getGuideTemplate(id) && !isOver(id));
     const begun = ids.filter((id) => ProfileSimpleData.getGuideGroup(id) === running);
     for (const id of [...begun, ...ids]) {
-      const target = client.getGuideTarget(id);
+      const target = targetOf(client, id);
       const rect = target ? null : client.getGuideRect(id);
       if (target ? isWithinReach(target) : rect && isPartOf(hitAt(rect), client)) {
         return { step: { template: GameConfig.getGuideTemplate(id)!, client, target }, isFirst };
