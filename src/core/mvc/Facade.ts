@@ -120,7 +120,11 @@ export class Facade {
   static reset(): void {
     Facade.uninitializeServices();
     Facade.playerState?.reset();
-    for (const [cls, service] of Facade.services) Facade.guard(cls, 'onRemove', () => service.onRemove());
+    for (const [cls, service] of Facade.services) {
+      Facade.guard(cls, 'onRemove', () => service.onRemove());
+      // What it still waits for would else come true in the next game.
+      clock.clearCaller(service);
+    }
     Facade.notices.offAll();
     Facade.services.clear();
     Facade.mediators = [];

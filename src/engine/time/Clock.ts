@@ -127,6 +127,12 @@ export class Clock {
     for (const task of this.later) if (task.owner === owner) task.off = true;
   }
 
+  /** Ends all that the caller has started for the game itself. */
+  clearCaller(caller: any): void {
+    for (const task of this.owned.get(null) ?? []) if (task.caller === caller) task.off = true;
+    for (const task of this.laterOf.get(caller) ?? []) if (!task.owner) task.off = true;
+  }
+
   /** Timers that are running. */
   get count(): number {
     let count = this.later.length;

@@ -91,14 +91,6 @@ export class NetService extends Service {
     clock.loop(null, CHECK_EVERY, this, this.checkSocketTimeOut);
   }
 
-  override onRemove() {
-    clock.clear(null, this, this.heartBeat);
-    clock.clear(null, this, this.checkSocketTimeOut);
-    clock.clear(null, this, this.tryReconnect);
-    this.loginAnswered();
-    super.onRemove();
-  }
-
   /** Opens a new connection. The login that waits goes out once the server has greeted. */
   connect(): void {
     if (this.connecting) return;

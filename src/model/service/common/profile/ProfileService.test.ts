@@ -157,6 +157,14 @@ describe('the start of play', () => {
     expect(game.opened).toEqual([['MainCmd'], ['SurfaceCmd'], ['NameCmd']]);
   });
 
+  it('never comes when the game has ended before', () => {
+    const game = testGame(ProfileService);
+    game.answer(1009);
+    Facade.reset();
+    clock.advance(200);
+    expect(game.opened).toEqual([]);
+  });
+
   it.each([
     ['an adult', AgeClass.ADULT, false, [], 0],
     ['nobody unverified', AgeClass.UNKNOWN, false, ['FcmAuthCmd'], 0],
