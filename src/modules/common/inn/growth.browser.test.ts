@@ -114,6 +114,16 @@ it('hires a partner and lets him go, but never the last one', async () => {
   expect([game.text.includes('少俠！客棧不能沒有跑堂呀！'), innData.waiterList.length]).toEqual([true, before - 1]);
 });
 
+it('shows only the places that the inn still has when the line is there again', async () => {
+  await open(InnFeature.INFO);
+  await game.tap('跑堂');
+  const shown = () => [3, 4].map((pos) => game.shows(`waiter${pos}`));
+  expect(shown()).toEqual([true, true]);
+  innOf(game.player).staff.pop();
+  await game.reconnect();
+  expect(shown()).toEqual([true, false]);
+});
+
 it('rises a level, flies the awards and shows each feature that has opened', async () => {
   await game.press('客棧等級', '2');
   await game.pass(2000);

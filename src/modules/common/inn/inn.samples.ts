@@ -7,10 +7,11 @@ import { HOUR } from '@/utils/spans';
 import { doBusiness } from '../../../../test/business';
 import type { Game } from '../../../../test/play';
 import type { Sample, Samples } from '../../../../test/sample';
-import { innOf, newPiece, WAITER } from '../../../../world/features/inn/inn';
+import { innOf, newPiece } from '../../../../world/features/inn/inn';
 import { row } from '../../../../world/sheets';
 import { InnShopGroupCmd, InnUpgradeStarCmd, InnYaoHeCmd } from '../commands';
 import { InnView } from './InnView';
+import { hireFive } from './info/info.samples';
 
 const PATIENCE = 120_000;
 const LONG_CHAT = { brokenText: 'in so long a time somebody types tags into the chat' };
@@ -23,12 +24,10 @@ const lookAt = (x: number, y: number) => (game: Game) => game.all(InnView)[0].mo
 async function openWide(game: Game) {
   const { player, world } = game;
   world.step(() => {
-    const { inn, furniture, staff } = innOf(player);
+    const { inn, furniture } = innOf(player);
     Object.assign(inn, { level: 9, yaoheFinishTime: world.clock.now() + HOUR });
     furniture.push(newPiece(player, 100105), newPiece(player, 100106));
-    for (const [i, warriorId] of [216, 213, 225].entries()) {
-      staff[i + 3] = { type: WAITER, pos: i + 3, warriorId, active: true };
-    }
+    hireFive(game);
   });
   await game.reconnect();
 }

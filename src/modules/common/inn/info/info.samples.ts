@@ -3,7 +3,7 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { InnService } from '@/model/service/common/inn/InnService';
 import type { Samples } from '../../../../../test/sample';
-import { type innOf, WAITER } from '../../../../../world/features/inn/inn';
+import { innOf, WAITER } from '../../../../../world/features/inn/inn';
 import { InnGradeUpCmd, InnInfoCmd, InnSkillUnlockCmd, InnUpgradeStarCmd } from '../../commands';
 
 /** The inn before any guest or star. */
@@ -11,9 +11,11 @@ const young = ({ player }: { player: Parameters<typeof innOf>[0] }) =>
   player.push(4303, { level: 3, exp: 120, grade: 0, gradeStep: 2, currency: 0 });
 
 /** Five work here, more than in an inn of ours. */
-function hireFive({ player }: { player: Parameters<typeof innOf>[0] }) {
+export function hireFive({ player }: { player: Parameters<typeof innOf>[0] }) {
+  const { staff } = innOf(player);
   for (const [i, warriorId] of [216, 213, 225].entries()) {
-    player.push(4304, { type: WAITER, pos: i + 3, warriorId, active: true });
+    staff[i + 3] = { type: WAITER, pos: i + 3, warriorId, active: true };
+    player.push(4304, staff[i + 3]);
   }
 }
 

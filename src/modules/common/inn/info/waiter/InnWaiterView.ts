@@ -24,26 +24,35 @@ export interface InnWaiterView extends Named<typeof layout> {}
 
 /** Who waits on the inn's guests, and who could. */
 export class InnWaiterView extends AbstractFullPopup implements GuideClient {
-  readonly places = GameData.innData
-    .getProfessionListByType(InnProfession.WAITER)
-    .map((place) => new InnWaiterRenderer(place));
+  private places: InnWaiterRenderer[] = [];
   private readonly elementList = FilterRow.ofElements();
   private readonly candidates = GameData.warriorData.getWaiterWarriorList();
 
   override createChildren(): void {
     super.createChildren();
-    const { warriorList, elementList, waiterList, places } = this;
+    const { warriorList, elementList } = this;
+    this.showPlaces();
+    warriorList.itemRender = InnWaiterWarriorView;
+    new ListEntrance(warriorList, 'slide', { limit: ENTERING, played: entered });
+    this.elementBox.addChild(elementList).centerX = 0;
+    elementList.on('E_SELECT', this, this.checkWarriorList);
+    this.checkWarriorList();
+  }
+
+  /** Those that the inn has now: each login tells of them anew. */
+  showPlaces(): void {
+    const { waiterList, places: old } = this;
+    const places = GameData.innData
+      .getProfessionListByType(InnProfession.WAITER)
+      .map((place) => old.find((one) => one.place === place) ?? new InnWaiterRenderer(place));
+    for (const figure of old) if (!places.includes(figure)) figure.destroy();
+    this.places = places;
     // A larger staff stands closer together.
     const step = Math.min(PLACE.step, (waiterList.width - 2 * PLACE.edge) / (places.length - 1));
     places.forEach((place, i) => {
       waiterList.addChild(place).x = waiterList.width / 2 + (i - (places.length - 1) / 2) * step;
       place.fitInto(step);
     });
-    warriorList.itemRender = InnWaiterWarriorView;
-    new ListEntrance(warriorList, 'slide', { limit: ENTERING, played: entered });
-    this.elementBox.addChild(elementList).centerX = 0;
-    elementList.on('E_SELECT', this, this.checkWarriorList);
-    this.checkWarriorList();
   }
 
   /** Who works here comes first, then the strongest. Until the next choice all keep their places. */

@@ -24,6 +24,10 @@ export class InnWaiterViewMediator extends AbstractPopupMediator<InnWaiterView> 
     this.onNotify('INN_PROFESSION_UPDATE', ({ data }: Notice<'INN_PROFESSION_UPDATE'>) => this.view.fly(data));
   }
 
+  override onReconnected(): void {
+    this.view.showPlaces();
+  }
+
   private onWarrior({ templateId }: Warrior): void {
     const { innData } = GameData;
     const place = innData.getProfessionByWarriorId(templateId, WAITER);
