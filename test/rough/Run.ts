@@ -40,6 +40,8 @@ export class Run implements CallListener {
   readonly screens = new Set<string>();
   readonly log: string[] = [];
   isOver = false;
+  /** A part of the sample's way has failed. Those behind it would wait for what never comes. */
+  isAstray = false;
   /** No fault is chosen for it. */
   isCalm = false;
   /** Asked about each call of a step that has no aim. What it answers becomes the step's. */
@@ -200,6 +202,7 @@ export class Run implements CallListener {
       gesture.calls = this.network.calls.slice(gesture.firstCall);
       gesture.hasShut = isSwitchedOff(node);
     } catch (fault) {
+      this.isAstray = true;
       this.note(`  (${fault})`);
     }
   }

@@ -84,8 +84,9 @@ export class Session {
         async (run) => {
           run.isCalm = isCalm;
           await run.take({ ...this.whims.step('open'), wait: 0 });
-          for (const index of sample.taps?.keys() ?? [])
-            await run.take({ ...this.whims.step('sample', `${index}`), wait: 0 });
+          for (const index of sample.taps?.keys() ?? []) {
+            if (!run.isAstray) await run.take({ ...this.whims.step('sample', `${index}`), wait: 0 });
+          }
           await this.wander(run, VISIT_STEPS);
         },
       );

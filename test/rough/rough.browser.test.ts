@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { ButtonTabData } from '@/component';
 import { Facade, Service } from '@/core/mvc';
 import { Button, clock } from '@/engine';
@@ -247,5 +247,12 @@ describe('a stall with one button', { timeout: 600_000 }, () => {
     const run = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
     expect(run.log.at(-1)).toContain('it never came true');
     expect(clock.now - start).toBeLessThan(60_000);
+  });
+
+  it('is played from where a part of its sample fails, without waiting for the parts behind it', async () => {
+    const behind = vi.fn();
+    const session = new Session(1, [{ ...stallOf(), taps: ['thing out of stock', behind] }]);
+    await session.playSamples(1, 'none');
+    expect([session.steps > 2, behind.mock.calls]).toEqual([true, []]);
   });
 });
