@@ -148,6 +148,17 @@ it('leaves once more before it joins another team, when the server has refused t
   expect(data.team?.teamTemplateId).toBe(2);
 });
 
+it('leaves the team that it has not heard of before it founds another', async () => {
+  const game = await enter();
+  game.world.faults.aim('loseAnswer', 'createTeam');
+  for (const point of [1, 2, 2]) {
+    teams().createTeam(point);
+    await game.settle();
+    if (!data.team) game.answer(1099, { object: 'teamRO', method: 'createTeam', text: '' });
+  }
+  expect(data.team?.teamTemplateId).toBe(2);
+});
+
 it('has a red dot for the fights that are left only while the realm is open, and as soon as the player may enter', async () => {
   const game = await enter();
   const { featureData } = GameData;

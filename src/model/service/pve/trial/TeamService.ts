@@ -85,7 +85,7 @@ declare module '@/core/mvc' {
 export class TeamService extends Service {
   /** Whether the next list opens when it comes. */
   private opensList = true;
-  /** The server hasn't said yet that the player has left. One that refused it would let him into no other team. */
+  /** The server may still have the player in a team that he has left, or hasn't heard of, and let him into no other one. */
   private isLeaving = false;
 
   override onRegister() {
@@ -121,6 +121,9 @@ export class TeamService extends Service {
     }
     this.onNotify('AREA_CD_UPDATE', this.checkTeamPointTip);
     this.onNotify('RECONNECTED', this.onReconnected);
+    this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
+      if (object === REMOTE && ['createTeam', 'joinTeam'].includes(method)) this.isLeaving = !this.data.team;
+    });
     const fights = this.getService(FightService);
     fights.registerFightStart(TEAM_FIGHT, () => this.answered('initTeamFight'));
     fights.registerFightEnd(TEAM_FIGHT, (record: FightRecord) => this.teamPointAutoEnd(record));
