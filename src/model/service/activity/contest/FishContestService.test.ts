@@ -5,6 +5,7 @@ import { FishTeamMember } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
 import { FisherService } from '@/model/service/common/career/FisherService';
 import { ItemService } from '@/model/service/common/item/ItemService';
+import { resumeGames } from '@/view/scene/resumeGames';
 import { questsOf } from '../../../../../world/features/quests/quests';
 import { playGame } from '../../../../../world/playGame';
 import { FishContestService } from './FishContestService';
@@ -146,6 +147,31 @@ it('comes back to its team after a lost connection, and forgets one that is gone
   contest().checkTeamExist();
   await game.settle();
   expect([contestData.fishTeam, contestData.checkLock]).toEqual([null, false]);
+});
+
+it('brings a player back into his team who has left the game at the water', async () => {
+  await begin();
+  const { id } = contestData.fishTeam!;
+  await game.logInAnew();
+  expect(contestData.fishTeam).toBeNull();
+  game.opened.length = 0;
+  resumeGames();
+  await game.settle();
+  expect([contestData.fishTeam?.id, game.opened.map(([name]) => name)]).toEqual([id, ['FishGameCmd']]);
+});
+
+it.each<[method: string, ask: () => void]>([
+  ['createTeam', () => contest().createTeam()],
+  ['joinTeam', () => contest().joinTeamById(1)],
+])('finds the team that it is in after the answer to %s was lost', async (method, ask) => {
+  game.world.faults.aim('loseAnswer', method);
+  ask();
+  await game.settle();
+  expect(contestData.fishTeam).toBeNull();
+  ask();
+  game.answer(1099, { object: 'fishContestRO', method, text: '' });
+  await game.settle();
+  expect(contestData.fishTeam?.self?.id).toBe(GameData.profile.id);
 });
 
 it('keeps the newest invitation of each, and drops one that was answered', async () => {

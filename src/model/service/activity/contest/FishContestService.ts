@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { FishGroundTemplate } from '@/conf/career/career';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Notice, Service } from '@/core/mvc';
@@ -15,6 +16,7 @@ import { getFishScore } from '@/model/meta/career/fishScore';
 import { GameData } from '@/model/meta/GameData';
 import { type HeldRecord, Item } from '@/model/meta/item/Item';
 import type { Fields } from '@/model/meta/Updater';
+import { askOnArrival } from '@/model/service/common/quests/stage';
 import { PveHangUpService } from '@/model/service/pve/pve/PveHangUpService';
 import { FishGameCmd, FishInviteListCmd, FishTeamListCmd } from '@/modules/major/commands';
 import { askUnless, silencedToday } from '@/utils/askUnless';
@@ -108,6 +110,13 @@ export class FishContestService extends Service {
     this.onRpc(1687, this.setContestEnd);
     this.onRpc(1688, this.setOpenTimer);
     this.onNotify('REQUEST_REFUSED', this.onRefused);
+  }
+
+  /** A team outlives the login, and its player may join no other. */
+  override onInitialize() {
+    super.onInitialize();
+    const isOn = GameData.areaActivityData.isActivityRunning(AreaActivityId.FISH_CONTEST);
+    if (isOn) askOnArrival('fishTeam', this.data, () => this.checkTeamExist());
   }
 
   private get data() {
@@ -262,11 +271,12 @@ export class FishContestService extends Service {
     TipsView.showAlert(why);
   }
 
-  /** No team comes: the list goes on, with those that have come meanwhile. */
+  /** The list goes on, with the teams that have come meanwhile, unless he is in one and hasn't heard of it. */
   private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {
-    if (object !== REMOTE || method !== 'createTeam') return;
+    if (object !== REMOTE || !['createTeam', 'joinTeam'].includes(method)) return;
     this.data.removeFlag(ContestData.FLAG_CREATING);
     this.data.event('TEAM_LIST_UPDATE');
+    this.checkTeamExist();
   }
 
   private setTeamJoin(record: TeamRecord | null) {

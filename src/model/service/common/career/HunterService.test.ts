@@ -5,6 +5,7 @@ import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
+import { resumeGames } from '@/view/scene/resumeGames';
 import { playGameIn } from '../../../../../world/playGame';
 import { CareerService } from './CareerService';
 import { HunterService } from './HunterService';
@@ -131,6 +132,15 @@ describe('a hunt', () => {
     expect(news()).toContain('HUNT_RESTORED');
     expect([hunterInfo.arrowNum, hunterInfo.preyList.length]).toEqual([arrowNum, preyList.length]);
     expect(hunterInfo.preyList[0]).toMatchObject({ hp: 1, maxHp: 1 });
+  });
+
+  it('goes on for a player who has left the game meanwhile', async () => {
+    await hunt();
+    const { huntFinishTime } = hunterInfo;
+    await game.logInAnew();
+    resumeGames();
+    await game.settle();
+    expect([hunterInfo.huntFinishTime, game.opened.at(-1)?.[0]]).toEqual([huntFinishTime, 'HunterGameCmd']);
   });
 
   it('has demons at once when the end of the last one was lost', async () => {

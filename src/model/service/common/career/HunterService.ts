@@ -8,6 +8,7 @@ import type { HuntBow } from '@/model/meta/career/HuntBow';
 import type { HuntEnd, HunterRecord, HuntRecordLog } from '@/model/meta/career/HunterInfo';
 import type { HuntGround } from '@/model/meta/career/HuntGround';
 import { GameData } from '@/model/meta/GameData';
+import { askOnArrival } from '@/model/service/common/quests/stage';
 import { HunterGameCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
@@ -119,6 +120,7 @@ export class HunterService extends CareerTrade {
     this.setHuntRecordTime(this.info.recordTime);
     this.updateHuntBow();
     this.updateLevelAward();
+    if (GameData.featureData.isFeatureOpen(FRAME)) askOnArrival('hunt', this.info, () => this.checkHunterOnline());
   }
 
   protected override onFeatureUpdate(): void {

@@ -63,6 +63,15 @@ export function whenFree(name: string, act: () => void): void {
 }
 
 /**
+ * What may have outlived the last login is asked for by the scene that opens next. A service that comes after the first scene
+ * asks by itself.
+ */
+export function askOnArrival(name: string, game: { checkLock: boolean }, ask: () => void): void {
+  game.checkLock = true;
+  if (GameApp.getInstance().mainView) whenFree(name, ask);
+}
+
+/**
  * Opens what the story waits for, over no banner that is still being read. The player may have begun a fight or a talk
  * meanwhile: that ends first.
  */

@@ -19,6 +19,8 @@ export class FishTeamListViewMediator extends AbstractPopupMediator<FishTeamList
     view.on('E_ADD', this, (team: FishTeam) => contest.joinTeam(team));
     view.createBtn.on('click', this, () => contest.createTeam());
     view.joinBtn.on('click', this, this.onQuickJoin);
+    // Whoever is in a team is wanted at its water.
+    if (GameData.contestData.teamList.some((team) => team.self)) contest.checkTeamExist();
   }
 
   override listNotify(): void {
