@@ -49,9 +49,10 @@ export class QuadWords {
   /** The first quad that has changed, and the one after the last. */
   from = Number.POSITIVE_INFINITY;
   to = 0;
-  /** The last frame's. They are put aside only when the first quad changes. */
+  /** The last frame's. They are put aside only before another quad comes into the place of one of them. */
   private old = new Uint32Array(0);
   private oldCount = 0;
+  private hasOld = false;
 
   constructor(
     /** Words a quad. */
@@ -71,20 +72,27 @@ export class QuadWords {
   /** Begins a frame. The last one had so many quads. */
   begin(oldCount: number): void {
     this.oldCount = oldCount;
+    this.hasOld = false;
     this.from = Number.POSITIVE_INFINITY;
     this.to = 0;
   }
 
-  /** Must be told before the quads from one index to another get new words. */
+  /** Must be told before other quads come to the places from one index to another. */
+  replace(from: number, to: number): void {
+    if (!this.hasOld) this.old.set(this.words.subarray(0, this.oldCount * this.size));
+    this.hasOld = true;
+    this.change(from, to);
+  }
+
+  /** The quads from one index to another get new words in their places: nobody asks for their old ones. */
   change(from: number, to: number): void {
-    if (!this.to) this.old.set(this.words.subarray(0, this.oldCount * this.size));
     if (from < this.from) this.from = from;
     if (to > this.to) this.to = to;
   }
 
   /** Brings quads of the last frame to another index. */
   bring(from: number, count: number, to: number): void {
-    this.change(to, to + count);
+    this.replace(to, to + count);
     this.words.set(this.old.subarray(from * this.size, (from + count) * this.size), to * this.size);
   }
 }
@@ -164,11 +172,12 @@ export class Batch {
 
   /** Gives the index of a new quad, for which there is room. */
   add(): number {
-    this.looks.change(this.count, this.count + 1);
-    return this.move();
+    this.looks.replace(this.count, this.count + 1);
+    this.points.replace(this.count, this.count + 1);
+    return this.count++;
   }
 
-  /** The same for a quad whose look the words have there already: only its points are new. */
+  /** The same for a quad that the last frame has in this very place, with the same look: only its points are new. */
   move(): number {
     this.points.change(this.count, this.count + 1);
     return this.count++;
