@@ -14,7 +14,7 @@ import { card } from './pictures';
 
 const COUNT = 2000;
 /** Frames before the measuring begins, for the code to get warm, and all of them. */
-const [WARM_UP, FRAMES] = [20, 60];
+const [WARM_UP, FRAMES] = [40, 140];
 /** In one frame: what the browser itself does for each frame would otherwise hide how the sides differ. */
 const PICTURES = 10;
 const [WIDTH, HEIGHT] = [720, 1280];
@@ -187,6 +187,8 @@ async function beside(): Promise<{ names: string[]; pictures: number }> {
           }),
         );
       }
+      // Only what comes in a task of its own is no part of the last frame.
+      await new Promise((done) => setTimeout(done));
       performance.mark(`${name}, ${whose}: end`);
       side.clear();
     }
