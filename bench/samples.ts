@@ -1,4 +1,4 @@
-import { List, Panel } from '@/engine';
+import { AssetsPool, List, Panel } from '@/engine';
 import type { Game } from '../test/play';
 import { findSamples, HEIGHTS, showSample } from '../test/sample';
 import type { Scene } from './scenes/Scene';
@@ -13,6 +13,8 @@ export const heavySamples = async (words: string[]): Promise<string[]> =>
 export async function openHeavy(name: string) {
   const [sample] = await findSamples([name]);
   const game = await showSample(sample, HEIGHTS.at(-1));
+  // It is measured with the memory of a phone.
+  AssetsPool.room = 0;
   const { heavy } = sample;
   const scene: Scene = {
     root: game.app,

@@ -1,6 +1,6 @@
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
-import { loader } from '@/engine';
+import { AssetsPool, loader } from '@/engine';
 import { showFight } from './fight';
 import { type Game, play } from './play';
 
@@ -53,6 +53,7 @@ async function watch(game: Game, seconds: number, weigh: () => number): Promise<
 it('keeps the pictures of a large fight small, and gives them back when it is over', { timeout: 300_000 }, async () => {
   const weigh = weighPictures();
   const game = await play('player', { whole: true });
+  AssetsPool.room = 0;
   const fight = async (name: string, seconds: number) => {
     await showFight(game, name, 1, 5);
     const most = await watch(game, seconds, weigh);

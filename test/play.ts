@@ -5,7 +5,19 @@ import { installPopups } from '@/component/popups';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, type Ctor, Facade, Service } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';
-import { addLayouts, Button, clock, type LayoutNode, loader, Point, pointer, Sprite, Stage, titleFont } from '@/engine';
+import {
+  AssetsPool,
+  addLayouts,
+  Button,
+  clock,
+  type LayoutNode,
+  loader,
+  Point,
+  pointer,
+  Sprite,
+  Stage,
+  titleFont,
+} from '@/engine';
 import { openStage } from '@/engine/main';
 import * as services from '@/model/service/services';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -22,6 +34,8 @@ export const OPENING_MS = 600;
 const STRIDE_MS = 300;
 const COMING_MS = 10_000;
 const FRAME_MS = 20;
+/** The games of a file ask for the same pictures: they stay for the next ones, as long as all of them take no more. */
+const ROOM = 300e6;
 
 const tables = import.meta.glob('../src/modules/**/screens.ts');
 const moduleLayouts = import.meta.glob<LayoutNode>('../src/modules/**/*.layout.ts', { import: 'default' });
@@ -61,6 +75,7 @@ async function openFrame(): Promise<NonNullable<Awaited<ReturnType<typeof openSt
     document.body.append(frame);
     ClientConfig.assets = '/assets/';
     AssetsUtil.init();
+    AssetsPool.room = ROOM;
     loader.importModule = loadAllScreens;
     screen = openStage(frame);
     titleFont.start();

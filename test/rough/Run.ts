@@ -243,7 +243,7 @@ export class Run implements CallListener {
       this.isOver = true;
     };
     console.log = console.info = () => {};
-    AssetsPool.keepsAll = true;
+    AssetsPool.room = Number.POSITIVE_INFINITY;
     addEventListener('error', onError);
     addEventListener('unhandledrejection', onError);
     this.undo = () => {
@@ -251,7 +251,7 @@ export class Run implements CallListener {
       removeEventListener('unhandledrejection', onError);
       Object.assign(console, { log, info });
       SDKManager.reload = reload;
-      AssetsPool.keepsAll = false;
+      AssetsPool.room = 0;
       setSources(null);
       setFaultSink(sink);
     };

@@ -20,8 +20,8 @@ const users = new Map<string, Set<object>>();
 
 /** Pictures that belong to the screens that show them: with the last of these its memory comes back. */
 export class AssetsPool {
-  /** Nothing is given back. For runs that draw nothing: they would load each picture again and again. */
-  static keepsAll = false;
+  /** Nothing is given back until all pictures take so much. For runs that draw little: they would load each again and again. */
+  static room = 0;
 
   /** Notes that the owner uses the texture from now on, loaded or not. Without an owner it stays until `clear`. */
   putItem(url: string, owner: object = this): void {
@@ -46,13 +46,13 @@ export class AssetsPool {
 const game = { destroyed: false };
 
 function sweep(): void {
-  if (AssetsPool.keepsAll) return;
+  if (hasRoom()) return;
   for (const file of users.keys()) release(file);
   freeUnused(clock.now - UNUSED_MS);
 }
 
 function tidy(closedAt: number): void {
-  if (!AssetsPool.keepsAll && bytesOf(loader.held) > LITTLE) freeUnused(closedAt);
+  if (!hasRoom() && bytesOf(loader.held) > LITTLE) freeUnused(closedAt);
 }
 
 /** Frees what nobody owns and nobody has seen since then. */
@@ -63,7 +63,7 @@ function freeUnused(since: number): void {
 /** Frees the file if all its owners are gone. One that is still loading is freed when it arrives. */
 function release(file: string): void {
   const owners = users.get(file);
-  if (!owners || AssetsPool.keepsAll) return;
+  if (!owners) return;
   for (const owner of owners) if ((owner as { destroyed?: boolean }).destroyed) owners.delete(owner);
   // It may also be drawn by someone who never told the pool.
   if (owners.size || loader.isLoading(file) || loader.isShown(file)) return;
@@ -72,6 +72,7 @@ function release(file: string): void {
 }
 
 const bytesOf = (files: HeldFile[]) => files.reduce((sum, { bytes }) => sum + bytes, 0);
+const hasRoom = () => AssetsPool.room > 0 && bytesOf(loader.held) < AssetsPool.room;
 
 /**
  * Frees what was used least, until all keep to their budget. Clips go first, since a figure stands still until it has the
@@ -80,7 +81,7 @@ const bytesOf = (files: HeldFile[]) => files.reduce((sum, { bytes }) => sum + by
 function keepBudget(): void {
   const { held } = loader;
   let bytes = bytesOf(held);
-  if (bytes <= BUDGET || AssetsPool.keepsAll) return;
+  if (bytes <= BUDGET) return;
   const rank = ({ file, isIdleClip }: HeldFile) => (isIdleClip ? 0 : users.has(file) ? 2 : 1);
   for (const one of held.filter(({ usedAt }) => clock.now - usedAt > FRESH_MS).sort((a, b) => rank(a) - rank(b))) {
     loader.clearRes(one.file);
@@ -90,6 +91,7 @@ function keepBudget(): void {
 }
 
 loader.onArrival = (file) => {
+  if (hasRoom()) return;
   release(file);
   keepBudget();
 };

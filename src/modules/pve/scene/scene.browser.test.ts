@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
-import { liveObjects, loader, Point, pointer, setFaultSink } from '@/engine';
+import { AssetsPool, liveObjects, loader, Point, pointer, setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
@@ -65,6 +65,7 @@ it('leads through an exit and back, and never back by itself', async () => {
 });
 
 it('leaves nothing behind, however many scenes the player crosses', async () => {
+  AssetsPool.room = 0;
   const left = () => ({ ...liveObjects(), scenes: game.app.numChildren, mediators: Facade.getMediators().length });
   const thereAndBack = async () => {
     await cross(TO_REEDS, REEDS);
