@@ -126,7 +126,7 @@ export interface PlayOptions extends WorldOptions {
  */
 export async function play(
   account = 'player',
-  { height = 1280, whole = false, login = false, ...options }: PlayOptions = {},
+  { height = 1280, whole = false, login = false, runs = true, ...options }: PlayOptions = {},
 ) {
   await end();
   // All tests of a page share its storage: each game has a phone of its own.
@@ -141,10 +141,12 @@ export async function play(
   for (const service of Object.values(services)) Facade.getService<Service>(service as Ctor<Service>);
 
   if (options.everyday) lookAtAll(localStorage, options.now ?? NOON);
-  const world = await startWorld({ runs: true, ...options });
+  const world = await startWorld(options);
   const { opener } = Command;
   if (!whole && !login) Command.opener = () => {};
   const { settle, stop, reconnect } = await (login ? reachWorld : joinWorld)(world, account);
+  // Until then it stood still, so that the role began as in the games before.
+  if (runs) world.clock.run();
   // The start of play asks for the scene, whose answer would else open it later.
   await settle();
   Command.opener = opener;

@@ -30,7 +30,7 @@ export async function visit(sample: Sample, height: number, look?: (game: Game) 
   const stopListening = hearExceptions((text) => find('exception', [text]));
   // The same dice in every visit, so that a finding comes again.
   const luck = new Luck(1);
-  setSources({ now: () => Date.now(), chance: () => luck.next(), stopwatch: () => 0 });
+  setSources({ now: () => Date.now(), chance: () => luck.next(), dice: luck, stopwatch: () => 0 });
   try {
     let before = takeCensus();
     const game = await prepareSample(sample, height, () => {

@@ -23,9 +23,15 @@ export class Clock {
 
   constructor(
     start: number,
-    readonly runs: boolean,
+    public runs: boolean,
   ) {
     this.ahead = start - this.began;
+  }
+
+  /** Goes on with the real time, as if it had never stood still. */
+  run() {
+    this.runs = true;
+    this.wait();
   }
 
   /** How much waits for its time. */
