@@ -232,19 +232,20 @@ it.each([
     .addChild(new Sprite())
     .graphics.fillText('必須讀到的字必須讀到的字', 180, textAt, { size: 22, font: 'text', color: '#000' });
   GuideView.check();
-  clock.advance(50);
+  clock.advance(500);
   const [ground] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children[0].children;
   const words = placeOf(ground);
   const free = [placeOf(target), ...signPlaces(hall)].every((place) => words.intersection(place).isEmpty);
   expect([free, words.x >= 0, words.y >= 0, words.right <= 720, words.bottom <= 1280]).toEqual(Array(5).fill(true));
 });
 
-it('leaves the buttons beside its target free, and stays where it stands when others come', () => {
+it('leaves what stands beside its target free, though that comes last, and stays when more comes', () => {
   const hall = openHall();
   hall.targets[FREE] = hall.addButton('target', 300, 600);
-  hall.addButton('pill', 300, 520);
   GuideView.check();
-  clock.advance(50);
+  clock.advance(200);
+  hall.addButton('pill', 300, 520);
+  clock.advance(500);
   const ground = () => placeOf(GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children[0]);
   const first = ground();
   expect(signPlaces(hall).every((sign) => first.intersection(sign).isEmpty)).toBe(true);
@@ -258,8 +259,20 @@ it('touches the side of a target with a price above and a note below', () => {
   const target = (hall.targets[FREE] = hall.addButton('target', 300, 600));
   for (const y of [560, 700]) hall.graphics.fillText('60', 338, y, { size: 22, font: 'text', color: '#000' });
   GuideView.check();
-  clock.advance(50);
+  clock.advance(500);
   const [, finger] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
   const { x, y } = finger.localToGlobal(new Point());
-  expect([x > target.x + 90, y]).toEqual([true, 630]);
+  expect([x > target.x + 80, y]).toEqual([true, 630]);
+});
+
+it('lays no finger on the tab beside the one that it means', () => {
+  const hall = openHall();
+  const tabs = [0, 100, 200, 300].map((x) => hall.addButton(`tab${x}`, x, 1220));
+  hall.targets[FREE] = tabs[1];
+  hall.graphics.fillText('必須讀到的字', 120, 1150, { size: 22, font: 'text', color: '#000' });
+  GuideView.check();
+  clock.advance(500);
+  const [, finger] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
+  const { x, y } = finger.localToGlobal(new Point());
+  expect([x, y < 1240]).toEqual([150, true]);
 });

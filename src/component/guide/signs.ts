@@ -1,4 +1,4 @@
-import { type Rect, signPlaces } from '@/engine';
+import { facePlaces, type Rect, type Sprite, signPlaces, textPlaces } from '@/engine';
 import { AbstractPopup, GameApp } from '@/view';
 
 /** Where texts end there is air: so much of it may be covered. */
@@ -6,21 +6,30 @@ const AIR = 6;
 /** The board on which a text stands ends so far below it. */
 const BOARD = 20;
 
-/** Where the player reads or taps something now: in the topmost popup and what lies above it, or everywhere. */
-export function signsInSight(): Rect[] {
+/** Where the player reads or taps something now. */
+export const signsInSight = (): Rect[] => screensInSight().flatMap(signPlaces);
+
+/** Where he reads. */
+export const textsInSight = (): Rect[] => screensInSight().flatMap(textPlaces);
+
+/** Whose faces he sees. */
+export const facesInSight = (): Rect[] => screensInSight().flatMap(facePlaces);
+
+/** The topmost popup and what lies above it, or everything. */
+function screensInSight(): Sprite[] {
   const app = GameApp.getInstance();
   const layers = app.children.slice(0, app.getChildIndex(app.messageLayer));
   const screens = layers.flatMap((layer) => (app.isScene(layer) ? layer : layer.children));
   const seen = screens.filter((screen) => screen.isSeen);
   const top = seen.findLastIndex((screen) => screen instanceof AbstractPopup);
-  return seen.slice(Math.max(0, top)).flatMap((screen) => signPlaces(screen));
+  return seen.slice(Math.max(0, top));
 }
 
 /** The area that both cover, or 0 for what is hardly more than a touch. */
-export function overlap(one: Rect, other: Rect): number {
+export function overlap(one: Rect, other: Rect, air = AIR): number {
   const width = Math.min(one.right, other.right) - Math.max(one.x, other.x);
   const height = Math.min(one.bottom, other.bottom) - Math.max(one.y, other.y);
-  return width > AIR && height > AIR ? width * height : 0;
+  return width > air && height > air ? width * height : 0;
 }
 
 /** How far down a place has to move until it covers nothing to read or to tap. */

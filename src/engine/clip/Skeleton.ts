@@ -11,7 +11,7 @@ const WHITE = 0xffffff;
 const BLEND_TICKS = 3;
 
 /** Draws all parts of a figure in one go. */
-class FigureCmd extends DrawCmd {
+export class FigureCmd extends DrawCmd {
   readonly values: Float32Array;
   readonly matrices: Float32Array;
   readonly pictures: (Texture | null)[] = [];
