@@ -96,6 +96,12 @@ function leaveTeam(player: Player) {
   teams.leave(player.world, team, player.profile.id);
 }
 
+/** A team outlives its players' logins, so it hears who is there. */
+function tellOnline(player: Player, online: boolean) {
+  const team = teams.teamOf(player);
+  if (team) teams.tellTeam(player.world, team, ONLINE, { profileId: player.profile.id, online });
+}
+
 /** Somebody of the player's team whom nobody plays. */
 const mateOf = (player: Player) =>
   ownTeam(player).members.find(({ id }) => id !== player.profile.id) ?? player.refuse('沒有隊友');
@@ -228,10 +234,12 @@ export default remote({
     },
   },
 
+  enter: (player) => tellOnline(player, true),
   /** His line is in when he comes back; his team waits for him. */
   leave(player) {
     contestantOf(player).line = null;
     teams.watch(player, false);
+    tellOnline(player, false);
   },
 
   singlePacks: [21],

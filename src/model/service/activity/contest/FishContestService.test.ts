@@ -186,7 +186,8 @@ it('keeps the newest invitation of each, and drops one that was answered', async
   expect([contestData.inviteList, contestData.fishTeam?.id]).toEqual([[], teamId]);
 });
 
-it("tells a player that nothing has come of a mate's line", async () => {
+/** Somebody else plays in the team, too, and has his line out. */
+async function fishWithMate() {
   contest().createTeam();
   await game.settle();
   const mate = await game.world.client('mate');
@@ -197,8 +198,24 @@ it("tells a player that nothing has come of a mate's line", async () => {
   await mate.call('fishContestRO', 'startFish');
   await game.settle();
   const [other] = mates();
-  expect(other.hasFlag(FishTeamMember.FLAG_CASTING)).toBe(true);
+  expect([other.online, other.hasFlag(FishTeamMember.FLAG_CASTING)]).toEqual([true, true]);
+  return { mate, other };
+}
+
+it("tells a player that nothing has come of a mate's line", async () => {
+  const { mate, other } = await fishWithMate();
   await mate.call('fishContestRO', 'catchFish');
   await game.settle();
   expect([other.hasFlag(FishTeamMember.FLAG_CASTING), other.fishItemId]).toEqual([false, 0]);
+});
+
+it('tells a player that a mate has left the game, with his line, and that he is back', async () => {
+  const { mate, other } = await fishWithMate();
+  const state = () => [other.online, other.hasFlag(FishTeamMember.FLAG_CASTING)];
+  mate.close();
+  await game.settle();
+  expect(state()).toEqual([false, false]);
+  await game.world.client('mate');
+  await game.settle();
+  expect(state()).toEqual([true, false]);
 });

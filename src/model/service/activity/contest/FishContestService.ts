@@ -344,7 +344,9 @@ export class FishContestService extends Service {
     this.changeMember(profileId, { ready });
   }
 
+  /** Whoever leaves the game has no line out any more. */
   private setMemberOnline({ profileId, online }: { profileId: number; online: boolean }) {
+    if (!online) this.data.fishTeam?.getPlayerById(profileId)?.removeFlag(FishTeamMember.FLAG_CASTING);
     this.changeMember(profileId, { online });
   }
 
