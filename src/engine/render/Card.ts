@@ -27,15 +27,12 @@ import {
 import { type Part, type Picture, TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
 import { type Batch, CORNER_LOOK, CORNER_POINT, type Draw, type Pass, type PassKind, type QuadWords } from './Batch';
-import { type Held, Pictures } from './Pictures';
+import { type Held, PIECE_PIXELS, Pictures } from './Pictures';
 import { pageSize } from './Rooms';
 import { blurShader, quadShader } from './shaders';
 
 /** More slots would make the shader slower than a further draw costs. */
 const MAX_SOURCES = 16;
-
-/** A larger piece of a picture costs many times as much: the browser has to ask the system for new memory each time. */
-const PIECE_PIXELS = 64 * 1024;
 
 /** While the card still reads the corners of the last frames, new ones go elsewhere. */
 const BUFFERS = 3;

@@ -1,21 +1,34 @@
-import { beforeEach, expect, it } from 'vitest';
+import { afterAll, beforeEach, expect, it } from 'vitest';
 import { type Picture, TextureSource } from '../texture/Texture';
+import { setSources } from '../time/sources';
 import { Pictures } from './Pictures';
 
 /** First and last row of what was sent, by frame. */
 let sent: [number, number][];
 let pictures: Pictures<{ destroy(): void }>;
+/** The stopwatch's, and how long it takes to send a piece. */
+let time = 0;
+let pieceMs: number;
 
 beforeEach(() => {
+  pieceMs = 0;
+  setSources({ stopwatch: () => time });
   pictures = new Pictures({
     makePlace: () => ({ destroy() {} }),
     send(_place, picture, parts) {
       // The browser would ask the picture for its size.
       expect(picture.width).toBe(1024);
-      for (const { y, height } of parts) sent.push([y, y + height]);
+      for (const { y, height } of parts) {
+        time += pieceMs;
+        const last = sent.at(-1);
+        if (last?.[1] === y) last[1] = y + height;
+        else sent.push([y, y + height]);
+      }
     },
   });
 });
+
+afterAll(() => setSources(null));
 
 const decoded = (height: number) => ({ width: 1024, height }) as Picture;
 
@@ -52,6 +65,20 @@ it('spreads large pictures over several frames, and lets others wait meanwhile',
     ],
     false,
   ]);
+});
+
+it('leaves the rest to the next frames when the browser needs long for a few rows', () => {
+  pieceMs = 10;
+  const shown = [loaded(192), loaded(100)];
+  expect([frame(...shown), sent, pictures.waits]).toEqual([[false, false], [[0, 128]], true]);
+  expect([frame(...shown), sent]).toEqual([
+    [true, false],
+    [
+      [128, 192],
+      [0, 64],
+    ],
+  ]);
+  expect([frame(...shown), sent, pictures.waits]).toEqual([[true, true], [[64, 100]], false]);
 });
 
 it('sends a picture whole where the card takes no parts, but no second one in the same frame', () => {

@@ -1,8 +1,14 @@
 import type { Part, Picture, TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
+import { stopwatch } from '../time/sources';
 
 /** Pixels of loaded pictures that go to the card in one frame: more would be felt as a jerk. Large ones take several. */
 const FRAME_PIXELS = 512 * 1024;
+/** The same by time, looked at after each piece: now and then the browser has to ask the system for memory first. */
+const BUDGET_MS = 16;
+
+/** A larger piece of a picture costs many times as much: the browser has to ask the system for new memory each time. */
+export const PIECE_PIXELS = 64 * 1024;
 
 /** A picture's place on the card. */
 interface Place {
@@ -33,12 +39,15 @@ export class Pictures<P extends Place> {
   takesParts = true;
   private readonly held = new Set<TextureSource>();
   private sent = 0;
+  /** Time that this frame's loaded pictures have taken. */
+  private spent = 0;
 
   constructor(private readonly card: Way<P>) {}
 
   /** Forgets pictures that were given back, and begins to count anew. */
   beginFrame(): void {
     this.sent = 0;
+    this.spent = 0;
     this.uploads = 0;
     this.waits = false;
     for (const source of this.held) {
@@ -112,12 +121,18 @@ export class Pictures<P extends Place> {
     const left = height - held.rows;
     const room = Math.floor((FRAME_PIXELS - this.sent) / width);
     const rows = left <= room || (!this.takesParts && !this.sent) ? left : this.takesParts ? room : 0;
-    if (rows > 0) {
-      this.card.send(held.place, picture, [{ x: 0, y: held.rows, width, height: rows }]);
-      this.sent += rows * width;
-      this.uploads++;
-      held.rows += rows;
+    const first = held.rows;
+    const end = first + rows;
+    const pieceRows = this.takesParts ? Math.max(1, Math.floor(PIECE_PIXELS / width)) : height;
+    while (held.rows < end && this.spent < BUDGET_MS) {
+      const start = stopwatch();
+      const count = Math.min(pieceRows, end - held.rows);
+      this.card.send(held.place, picture, [{ x: 0, y: held.rows, width, height: count }]);
+      this.sent += count * width;
+      held.rows += count;
+      this.spent += stopwatch() - start;
     }
+    if (held.rows > first) this.uploads++;
     if (held.rows < height) {
       this.waits = true;
       return false;
