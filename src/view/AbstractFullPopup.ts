@@ -13,6 +13,7 @@ export abstract class AbstractFullPopup extends AbstractPopup {
     super.createChildren();
     const { bg } = this;
     if (!bg) return;
+    bg.keepsLast = true;
     bg.on('loaded', this, this.checkGround);
     this.checkGround();
   }
@@ -24,6 +25,6 @@ export abstract class AbstractFullPopup extends AbstractPopup {
   }
 
   private checkGround(): void {
-    this.coversStage = !!this.bg.source && OPAQUE.test(this.bg.skin);
+    this.coversStage = OPAQUE.test(this.bg.source?.url ?? '');
   }
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { FeatureWith_128 } from '@/component/feature/tabs';
-import { tabFrame } from '@/component/layout';
+import { node, tabFrame } from '@/component/layout';
 import { Command, Facade } from '@/core/mvc';
 import { scriptOf } from '@/core/mvc/scripts';
 import { uiCalls } from '@/core/ui';
@@ -11,10 +11,13 @@ import {
   Dispatcher,
   Image,
   loader,
+  runCallback,
   Sprite,
   Stage,
   setFaultSink,
   setSources,
+  Texture,
+  TextureSource,
 } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -300,6 +303,29 @@ it('lets go of the lock of a popup that is removed while it opens', () => {
   opening();
   clock.advance(500);
   expect(GameData.uiStatus.isLocked()).toBe(false);
+});
+
+it('keeps the ground of an open page until the next one has come, or for good when that never comes', () => {
+  addLayouts({ PaintedView: node('View', {}, [node('Image', { var: 'bg' })]) });
+  class PaintedView extends AbstractFullPopup {}
+  const picture = (url: string) => new Texture(new TextureSource(null, 720, 1580), url);
+  const answers: Record<string, (texture: Texture | null) => void> = {};
+  onTestFinished(() => void vi.restoreAllMocks());
+  vi.spyOn(loader, 'load').mockImplementation((url, done) => {
+    answers[`${url}`] = (texture) => runCallback(done, texture);
+  });
+  const { bg } = Stage.root.addChild(new PaintedView());
+  const seen = ['dawn.jpg', 'noon.jpg', 'lost.jpg'].map((url) => {
+    bg.skin = url;
+    const before = bg.source?.url;
+    answers[url]!(url === 'lost.jpg' ? null : picture(url));
+    return [before, bg.source?.url];
+  });
+  expect(seen).toEqual([
+    [undefined, 'dawn.jpg'],
+    ['dawn.jpg', 'noon.jpg'],
+    ['noon.jpg', 'noon.jpg'],
+  ]);
 });
 
 it('stays when the tap that has opened it comes twice, and goes by a tap beside it later', () => {

@@ -8,6 +8,8 @@ const pictures = new AssetsPool();
 
 /** A picture by its address. It loads itself, has the picture's size unless one is set, and raises "loaded". */
 export class Image extends View {
+  /** The last picture stays until the next has come. For grounds, which would leave a hole in the screen. */
+  keepsLast = false;
   private _skin = '';
   private _source: Texture | null = null;
   private _sizeGrid = '';
@@ -26,7 +28,7 @@ export class Image extends View {
     this._skin = url;
     if (url) pictures.putItem(url, this);
     const ready = url ? loader.getRes(url) : null;
-    this.show(ready);
+    if (ready || !url || !this.keepsLast) this.show(ready);
     if (ready) this.event('loaded');
     else if (url) loader.load(url, Handler.create(this, this.onPicture, [url]));
   }

@@ -84,7 +84,7 @@ const properties = {
   Box: [],
   HBox: ['space', 'align'],
   VBox: ['space', 'align'],
-  Image: picture,
+  Image: [...picture, 'keepsLast'],
   Button: button,
   CheckBox: button,
   Label: text,

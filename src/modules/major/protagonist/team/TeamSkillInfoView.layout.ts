@@ -21,7 +21,7 @@ const arrow = { width: 56, height: 56, anchorX: 0.5, anchorY: 0.5, bottom: FOOT 
 
 export default node('View', { width: 720 }, [
   skin('page', { var: 'bg', width: 720, anchorX: 0.5, centerX: 0, top: 0, bottom: 0 }),
-  node('Image', { var: 'bgImg', x: 0, width: 720, height: 1100, bottom: FOOT - 80 }),
+  node('Image', { var: 'bgImg', keepsLast: true, x: 0, width: 720, height: 1100, bottom: FOOT - 80 }),
   node('Box', { var: 'stageBox', left: 0, right: 0, top: 0, bottom: FOOT }),
   list({ var: 'teamList', x: 10, width: 86, height: 526, bottom: FOOT + 100, margin: '4,0,4,0' }),
   iconButton('arrowRound', { var: 'leftBtn', ...arrow, x: 52, scaleX: -1 }),

@@ -17,7 +17,7 @@ const page = { left: 0, right: 0, top: HEAD, bottom: FOOT };
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', width: 720, height: 1580, centerY: 0 }),
   scrollPanel({ var: 'pointPanel', ...page }),
-  node('Image', { var: 'topBg', width: 720, height: 240, top: HEAD, mouseEnabled: false }),
+  node('Image', { var: 'topBg', keepsLast: true, width: 720, height: 240, top: HEAD, mouseEnabled: false }),
   node('Box', { var: 'bgBlack', ...page, mouseEnabled: true }, [
     node('Box', { var: 'lockBg', centerX: 0, centerY: 0, width: 560, height: 96 }, [
       veil({ left: 0, right: 0, top: 0, bottom: 0 }),

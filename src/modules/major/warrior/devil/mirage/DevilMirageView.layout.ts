@@ -6,7 +6,7 @@ const STRIP = 112;
 const TABS = 62;
 
 export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
-  node('Image', { var: 'bg', x: 0, bottom: 0, width: 720, height: 1580 }),
+  node('Image', { var: 'bg', keepsLast: true, x: 0, bottom: 0, width: 720, height: 1580 }),
   node('Box', { var: 'towerBox', left: 0, right: 0, top: HEAD + STRIP + 22, bottom: FOOT + SHEET + TABS }),
   veil({ x: 16, top: HEAD + 10, width: 688, height: STRIP }),
   node('Box', { var: 'hintBox', x: 30, top: HEAD + 10, width: 660, height: STRIP }),

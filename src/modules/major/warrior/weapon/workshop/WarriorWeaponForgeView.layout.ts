@@ -6,7 +6,7 @@ const SHEET = 236;
 const HEAD = 84;
 
 export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
-  node('Image', { var: 'bg', left: 0, bottom: 0, width: 720, height: 1580 }),
+  node('Image', { var: 'bg', keepsLast: true, left: 0, bottom: 0, width: 720, height: 1580 }),
   // Its parts keep to the painting, which grows upwards.
   node('Box', { var: 'hallBox', left: 0, bottom: 0, width: 720, height: 1580 }),
   node('HBox', { var: 'goodsBox', x: 20, y: HEAD + 12, space: 16 }),
