@@ -15,7 +15,9 @@ export async function missingPictures(sprites: Placed[], marks: Mark[]): Promise
   return [
     ...notDrawn.map((url) => `the world has no drawing for ${url}`),
     ...sprites.flatMap(({ node }) =>
-      node instanceof Image && node.skin && !node.source ? `${node.skin} hasn't come to ${pathOf(node)}` : [],
+      node instanceof Image && node.skin !== (node.source?.url ?? '')
+        ? `${node.skin} hasn't come to ${pathOf(node)}`
+        : [],
     ),
     ...marks.filter(isGap).map(({ node }) => `${pathOf(node)} has drawn a picture that wasn't loaded`),
   ];
