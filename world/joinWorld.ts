@@ -40,16 +40,20 @@ export async function reachWorld(world: LocalWorld, account: string, sent?: Para
       const lines = [...world.connections];
       await breathe();
       for (const line of lines) line.cut();
-      while (!isBack) {
+      // What goes out once he is back may break the line anew.
+      do {
+        while (!isBack || !Service.isConnected()) {
+          await breathe();
+          if (!Service.socket && GameData.tryReconnect >= LAST_TRY) throw new Error('the client has given up');
+          // The pause between two tries.
+          if (!Service.socket) clock.advance(100);
+        }
+        // Play begins again when the checks have run, and asks for the scene.
+        await settle();
+        await settle();
         await breathe();
-        if (!Service.socket && GameData.tryReconnect >= LAST_TRY) throw new Error('the client has given up');
-        // The pause between two tries.
-        if (!Service.socket) clock.advance(100);
-      }
+      } while (!Service.isConnected());
       Facade.removeAllNotify(onBack);
-      // Play begins again when the checks have run, and asks for the scene.
-      await settle();
-      await settle();
     },
     /** Leaves the world and ends it. */
     stop: () => {
