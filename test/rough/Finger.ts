@@ -3,7 +3,7 @@ import { shown } from '../play';
 import type { Luck } from './Luck';
 import type { Heard, Network } from './Network';
 import type { Touch } from './steps';
-import { isSwitchedOff, lookOf } from './targets';
+import { isSwitchedOff, lookOf, subjectOf } from './targets';
 
 const PRESS_MS = 40;
 const HOLD_MS = 1200;
@@ -15,6 +15,8 @@ const ANSWERS_WITHIN = 3000;
 export interface Spot {
   node: Sprite;
   at: Point;
+  /** What it stood for when it was touched. */
+  subject?: unknown;
 }
 
 /** What one finger has done. */
@@ -56,7 +58,7 @@ export class Finger {
     this.before = { time: network.now, nodes: new Set(shown(Stage.root)) };
     this.gestures.push({
       kind,
-      spot,
+      spot: spot && { ...spot, subject: subjectOf(spot.node) },
       look: lookOf(spot?.node),
       firstCall: network.calls.length,
       calls: [],

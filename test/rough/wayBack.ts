@@ -17,6 +17,7 @@ import {
   nameOf,
   screenNames,
   shownTexts,
+  subjectOf,
   type Target,
 } from './targets';
 
@@ -51,7 +52,8 @@ export async function tapAgain(run: Run): Promise<void> {
   await settle(network);
   if (!network.isSound || network.calls.findLast(({ name }) => name === call.name) !== call) return;
 
-  const isThere = (spot?: Spot) => !!spot && shown(Stage.root).includes(spot.node);
+  const isThere = (spot?: Spot) =>
+    !!spot && shown(Stage.root).includes(spot.node) && subjectOf(spot.node) === spot.subject;
   const [own, before] = last.map(({ kind, spot }) => (kind === 'drag' ? undefined : spot));
   // The tap before may have gone anywhere. Only a button is taken for what has opened a question.
   const hasAsked = last[0].isLedTo && before?.node instanceof Button;
