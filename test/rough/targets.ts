@@ -73,7 +73,7 @@ export function findTargets(luck: Luck): Target[] {
 /** What the cell of a list stands for. Once the list is sorted anew, the same cell may show another thing. */
 export function subjectOf(node?: Sprite | null): unknown {
   const data = node?.dataSource as { id?: unknown; templateId?: unknown } | null | undefined;
-  return data ? (data.templateId ?? data.id) : node && subjectOf(node.parent);
+  return data ? (data.templateId ?? data.id ?? null) : node ? subjectOf(node.parent) : null;
 }
 
 /** The texts and pictures that a player sees of a node and beside it. A clock that runs tells nothing. */
