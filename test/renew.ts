@@ -7,7 +7,11 @@ interface Before {
   waitFor: typeof vi.waitFor;
   timers: Set<ReturnType<typeof setTimeout>>;
 }
-const shared = globalThis as typeof globalThis & { testFile?: number; before?: Before };
+const shared = globalThis as typeof globalThis & { testFile?: number; before?: Before; left?: AbortController };
+
+// `test/renewPage.ts` ends with it what the file before still does in the page: first, or that would start new timers.
+shared.left?.abort();
+shared.left = new AbortController();
 
 vi.restoreAllMocks();
 vi.unstubAllGlobals();

@@ -1,9 +1,7 @@
 // One page of the browser plays many test files, too. What the games of the file before have left in it ends here.
 type Own = Pick<typeof globalThis, 'Audio' | 'AudioContext' | 'createImageBitmap' | 'requestAnimationFrame'>;
-const shared = globalThis as typeof globalThis & { left?: AbortController; ownPage?: Own };
+const shared = globalThis as typeof globalThis & { left: AbortController; ownPage?: Own };
 
-shared.left?.abort();
-shared.left = new AbortController();
 const { signal } = shared.left;
 shared.ownPage ??= { Audio, AudioContext, createImageBitmap, requestAnimationFrame };
 const {
@@ -12,6 +10,23 @@ const {
   createImageBitmap: decode,
   requestAnimationFrame: nextFrame,
 } = shared.ownPage;
+
+/** A file that is over gets nothing any more: its games would go on with the next one's classes, and not know their own. */
+const inTime = <T>(coming: Promise<T>) =>
+  new Promise<T>((resolve, reject) => {
+    coming.then(
+      (value) => signal.aborted || resolve(value),
+      (fault) => signal.aborted || reject(fault),
+    );
+  });
+const { fetch } = window;
+window.fetch = async (...request) => {
+  const answer = await inTime(fetch(...request));
+  for (const read of ['arrayBuffer', 'blob', 'json', 'text'] as const) {
+    answer[read] = () => inTime(Response.prototype[read].call(answer));
+  }
+  return answer;
+};
 
 const { addEventListener } = EventTarget.prototype;
 for (const target of [window, document, visualViewport!]) {
@@ -33,7 +48,7 @@ window.Audio = function makePlayer(url?: string) {
 // A test file's own variables last as long as the page, and hold its last game. What weighs much in it is given back.
 const pictures: WeakRef<ImageBitmap>[] = [];
 window.createImageBitmap = async (...args: [any]) => {
-  const picture = await decode(...args);
+  const picture = await inTime(decode(...args));
   pictures.push(new WeakRef(picture));
   return picture;
 };
