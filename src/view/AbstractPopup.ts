@@ -34,6 +34,8 @@ export abstract class AbstractPopup extends View {
   /** A great moment: all news wait until it has gone. */
   celebrates = false;
   showTween: Tween | null = null;
+  /** The frame has its width, so what lies on it can be tapped. It may still swing a little. */
+  isUnrolled = false;
   /** A press has begun beside the frame. */
   popupDown = false;
 
@@ -78,6 +80,7 @@ export abstract class AbstractPopup extends View {
   showHandler(): void {
     if (this.showTween) this.mask = null;
     this.showTween = null;
+    this.isUnrolled = true;
     GameData.uiStatus.unlock(OPENING, this);
   }
 
@@ -137,6 +140,7 @@ export abstract class AbstractPopup extends View {
     const frame = { width: 0 };
     const window = new Sprite();
     const open = () => {
+      this.isUnrolled ||= frame.width >= 1;
       // Other grounds than those that stand on their middle are only uncovered.
       if (bg.anchorX === 0.5) bg.scaleX = frame.width;
       // What stands on the rim comes when the frame has its width.

@@ -69,12 +69,15 @@ it('shows one button for news, or when only yes is wanted, and no way out where 
   expect([view.closeBtn.visible, view.destroyed, answers]).toEqual([false, false, []]);
 });
 
-it('takes no answer before the question can be read', () => {
+it('takes no answer before the question can be read, and one as soon as it can', () => {
   const context = new AlertContext('是否購買？');
   gateway.confirm(context);
   clock.advance(100);
   tap(open()[0]!.yesBtn);
   expect(open()).toHaveLength(1);
+  clock.advance(60);
+  tap(open()[0]!.yesBtn);
+  expect(open()).toEqual([]);
 });
 
 it('hands the state of the box over last when the asking screen remembers it', () => {

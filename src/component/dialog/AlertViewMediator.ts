@@ -58,9 +58,9 @@ export class AlertViewMediator extends AbstractHudMediator<AlertView> {
     if (this.view.context.until!()) this.removeMediator(this);
   }
 
-  /** False while the question is still opening: that tap was meant for what lay below. */
+  /** False before the question can be read: that tap was meant for what lay below. */
   private leave(): boolean {
-    if (this.removed || this.view.showTween) return false;
+    if (this.removed || !this.view.isUnrolled) return false;
     this.removeMediator(this);
     return true;
   }

@@ -39,7 +39,7 @@ class CdBuyCountViewMediator extends AbstractHudMediator<CdBuyCountView> {
 
   private buy(): void {
     const { num } = this.view.counter;
-    if (this.removed || this.view.showTween) return;
+    if (this.removed || !this.view.isUnrolled) return;
     this.removeMediator(this);
     runSafely(this.confirm, num);
   }
