@@ -51,7 +51,7 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
     super.listNotify();
     this.onNotify('FISH_CONTEST_KICKED', () => TipsView.showAlert('您已被請離隊伍'));
     this.onNotify('FISH_CONTEST_OPEN_FISH', this.onOpened);
-    this.onNotify('FISH_CONTEST_OPEN_TIMER', () => this.view.showOpenTimer());
+    this.onNotify('FISH_CONTEST_OPEN_TIMER', this.onCount);
     this.onNotify('FISH_CONTEST_SHOW_ADVANCE', () => this.view.checkAdvanceEvent());
     this.onNotify('FISH_CONTEST_END', this.onEndContest);
     this.onNotify('FISH_CONTEST_EXIT', () => this.removeMediator(this));
@@ -113,10 +113,19 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
     else if (self) this.water.setReady(!self.ready);
   }
 
+  /** A leader who had left during the last count is back. */
+  private onCount(): void {
+    clock.clear(this.view, this, this.onNotBegun);
+    this.view.showOpenTimer();
+  }
+
   private openFish(): void {
-    const { view, water } = this;
-    if (GameData.contestData.fishTeam?.self?.leader) water.openFish();
-    else clock.once(view, BEGINS_WITHIN, this, () => view.isShowOpenTimer && this.findTeam());
+    if (GameData.contestData.fishTeam?.self?.leader) this.water.openFish();
+    else clock.once(this.view, BEGINS_WITHIN, this, this.onNotBegun);
+  }
+
+  private onNotBegun(): void {
+    if (this.view.isShowOpenTimer) this.findTeam();
   }
 
   /** What was to come hasn't: the count is off, and the team may be gone or fish already. */

@@ -72,7 +72,8 @@ it('shows the leader a round that has begun without his hearing of it', async ()
   expect([view.startBtn.visible, view.panel.openBtn.visible]).toEqual([true, false]);
 });
 
-it('lets a mate go whose leader has left the game during the count', async () => {
+/** The player is the mate of a leader who has let the count run out, and hasn't begun. */
+async function waitForLeader() {
   await game.press('結束本輪比拼');
   const service = Facade.getService(FishContestService);
   service.exitTeam();
@@ -87,6 +88,19 @@ it('lets a mate go whose leader has left the game during the count', async () =>
   await game.pass(4500);
   [view] = game.all(FishGameContestView);
   expect(view.closeBtn.visible).toBe(false);
+  return leader;
+}
+
+it('lets a mate go whose leader has left the game during the count', async () => {
+  await waitForLeader();
   await game.pass(15_000);
   expect([view.closeBtn.visible, view.panel.openBtn.visible]).toEqual([true, true]);
+});
+
+it('keeps a mate in the count that his leader begins when he is back', async () => {
+  const leader = await waitForLeader();
+  await game.pass(12_000);
+  await leader.call('fishContestRO', 'openFishTimer');
+  await game.pass(2500);
+  expect([view.closeBtn.visible, view.panel.openBtn.visible]).toEqual([false, false]);
 });
