@@ -29,7 +29,9 @@ export abstract class NamePopupMediator<V extends NamePopup = NamePopup> extends
     if (this.getName() !== this.view.oldName) this.closeHandler();
   }
 
+  /** What he has written is taken, and waits for no other time. */
   protected onRenamed(): void {
+    this.view.txtInput.text = '';
     this.closeHandler();
   }
 

@@ -33,11 +33,17 @@ export class ClanCreateViewMediator extends AbstractPopupMediator<ClanCreateView
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('CLAN_CREATE_SUCC', this.closeHandler);
+    this.onNotify('CLAN_CREATE_SUCC', this.onCreated);
     this.onNotify('CLAN_APPLY_JOIN', this.closeHandler);
     this.onNotify('PROFILE_RANDOM_NAME', ({ data }) => {
       this.view.inputText.text = data;
     });
+  }
+
+  /** The next clan gets a name of its own. */
+  private onCreated(): void {
+    this.view.inputText.text = '';
+    this.closeHandler();
   }
 
   private chooseBadge(): void {

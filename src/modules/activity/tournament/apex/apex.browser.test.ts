@@ -5,8 +5,9 @@ import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../../test/play';
 import { partners } from '../../../../../world/features/tournament/apex';
 import { teamOf } from '../../../../../world/features/tournament/apexTeams';
-import { ApexFormationCmd } from '../../commands';
+import { ApexCreateCmd, ApexFormationCmd } from '../../commands';
 import type { ApexFormationView } from './partners/ApexFormationView';
+import type { ApexCreateView } from './team/ApexCreateView';
 
 const { apexData: data } = GameData;
 
@@ -21,6 +22,9 @@ it('leads from the main view to a team that takes part, and to its first partner
   game.find('inputText').text = '霽月';
   await game.tapInTurn('創建');
   await game.waitForText('霽月（隊伍編號');
+  const another = await game.open<undefined, ApexCreateView>(ApexCreateCmd);
+  expect(another.inputText.text).toBe('');
+  another.onClose();
   await game.press('三才隊伍滿員');
   await game.tapInTurn('closeBtn', '報名');
   await game.waitForText('已報名，靜候初賽');

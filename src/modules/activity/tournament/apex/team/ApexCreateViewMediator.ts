@@ -16,7 +16,13 @@ export class ApexCreateViewMediator extends ApexTeamMediator<ApexCreateView> {
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('APEX_CREATE_SUCC', () => this.removeMediator(this));
+    this.onNotify('APEX_CREATE_SUCC', this.onCreated);
+  }
+
+  /** The next team gets a name of its own. */
+  private onCreated(): void {
+    this.view.inputText.text = '';
+    this.removeMediator(this);
   }
 
   private onCreate(): void {
