@@ -56,6 +56,14 @@ it('gives a role the same beginning and the dice the same place, whether it is m
   expect([copied === made, copiedAgain === made, madeAnew === made]).toEqual([true, true, true]);
 });
 
+it('lets nobody change what others begin with', () => {
+  const memory = new Memory();
+  const toys: string[] = ['top'];
+  const chestOf = (role: object) => memory.open(role, 'chest', () => ({ toys }));
+  chestOf({}).toys.pop();
+  expect(chestOf({}).toys).toEqual(['top']);
+});
+
 it('leaves an area as it was when a step fails, also without what it began with', () => {
   const memory = new Memory();
   const states = {};

@@ -73,7 +73,8 @@ export class Memory {
     let state = Object.hasOwn(states, name) ? states[name] : undefined;
     if (this.copies) this.keep(states, name, state);
     if (state && complete.has(state)) return state;
-    state = { ...begin(), ...state };
+    // What begins with a constant has its own.
+    state = { ...copyOf(begin()), ...state };
     complete.add(state);
     states[name] = state;
     return state;
