@@ -1,11 +1,13 @@
 import { expect, it, onTestFinished } from 'vitest';
-import { JADE } from '@/conf/goods';
-import { chance, setSources } from '@/engine/time/sources';
+import { setSources } from '@/engine/time/sources';
 import { DAY } from '@/utils/spans';
 import { Luck } from '../test/rough/Luck';
 import { NOON, startWorld, type WorldOptions } from '.';
 import { expectBadCalls, watchBadCalls } from './game/badCalls';
 import { Memory, type Store } from './game/Memory';
+
+/** Has a seal that only its own world makes. */
+const ACCEPTED = 997;
 
 async function world(options: WorldOptions = {}) {
   const started = await startWorld(options);
@@ -32,29 +34,38 @@ function memoryStore(): Store & { text: string | null; aside: boolean } {
 it('lets a player in and loads his profile in one list', async () => {
   const client = await (await world()).client('new');
   const codes = client.messages.map(([code]) => code);
-  expect(codes[0]).toBe(997);
+  expect(codes[0]).toBe(ACCEPTED);
   expect(codes.slice(1, 4)).toEqual([103, 105, 104]);
   expect(codes.at(-1)).toBe(1009);
   expect(client.last(1008)).toMatchObject({ name: '', level: 1, account: 'new' });
 });
 
-it('gives a role the same beginning and the dice the same place, whether it is made or copied', async () => {
-  const begin = async (options: WorldOptions) => {
-    const luck = new Luck(7);
-    setSources({ chance: () => luck.next(), dice: luck });
-    const own = await world(options);
-    const player = own.player('player', '1');
-    const { roles, shared } = own.memory.saved;
-    const { secret, ...others } = shared;
-    const text = JSON.stringify([roles, others, chance()]);
-    player.bag.take([{ id: JADE, num: 1 }]);
-    return text;
-  };
-  const [made, copied, copiedAgain] = [await begin({}), await begin({}), await begin({})];
-  // With features of its own, be they none, a world shares nothing.
-  const madeAnew = await begin({ more: {} });
-  expect([copied === made, copiedAgain === made, madeAnew === made]).toEqual([true, true, true]);
-});
+it.each<WorldOptions>([{}, { everyday: true }])(
+  'plays the same game, whether its beginning is made or copied: %o',
+  async (options) => {
+    const begin = async (own: WorldOptions) => {
+      const luck = new Luck(7);
+      setSources({ chance: () => luck.next(), dice: luck });
+      const played = await world({ ...options, ...own });
+      const client = await played.client('player');
+      const look = () => {
+        const { roles, shared } = played.memory.saved;
+        const { secret, ...others } = shared;
+        return JSON.stringify([roles, others, client.messages.filter(([code]) => code !== ACCEPTED), luck.state]);
+      };
+      const first = look();
+      // What waits for its time comes, too.
+      played.advance(2 * DAY);
+      await client.settle();
+      return [first, look()];
+    };
+    const [made, copied, copiedAgain] = [await begin({}), await begin({}), await begin({})];
+    // With features of its own, be they none, a world shares nothing.
+    const madeAnew = await begin({ more: {} });
+    const isSame = (other: string[]) => other.map((text, i) => text === made[i]);
+    expect([copied, copiedAgain, madeAnew].map(isSame)).toEqual(Array(3).fill([true, true]));
+  },
+);
 
 it('lets nobody change what others begin with', () => {
   const memory = new Memory();
@@ -108,7 +119,7 @@ it('keeps a role over a restart, and gives it the fields that it lacks', async (
   const store = memoryStore();
   const first = await startWorld({ store });
   const client = await first.client('new');
-  await client.call('profileRO', 'create', client.last(997).id, '渡河人', 101);
+  await client.call('profileRO', 'create', client.last(ACCEPTED).id, '渡河人', 101);
   await first.stop();
 
   const saved = JSON.parse(store.text!);
@@ -227,7 +238,7 @@ it.each([
   const client = await here.client('new');
   here.faults.aim(harm, 'create');
   expect(await client.call('profileRO', 'randomName', 1)).toHaveLength(1);
-  const sent = await client.call('profileRO', 'create', client.last(997).id, '阿青', 1);
+  const sent = await client.call('profileRO', 'create', client.last(ACCEPTED).id, '阿青', 1);
   expect([sent.map(([code]) => code), client.closed]).toEqual([codes, closed]);
   expect(here.player('new', '1').profile.name).toBe(isDone ? '阿青' : '');
 });

@@ -68,8 +68,8 @@ export class Connection {
     else this.world.post(this, [message], false);
   }
 
-  /** Everything that is sent meanwhile goes out as one list. */
-  sendTogether(run: () => void) {
+  /** Keeps back everything that is sent meanwhile. */
+  gather(run: () => void): Message[] {
     const messages: Message[] = [];
     this.gathered = messages;
     try {
@@ -77,13 +77,19 @@ export class Connection {
     } finally {
       this.gathered = null;
     }
+    return messages;
+  }
+
+  /** Many messages in one frame. */
+  sendList(messages: Message[]) {
     this.world.post(this, messages, true);
   }
 
   /** Puts messages on the wire, whatever faults are being played. */
   deliver(messages: Message[], list: boolean) {
     const { faults } = this.world;
-    const left = messages.filter(([code]) => !faults.loses(code));
+    const lost = messages.filter(([code]) => faults.loses(code));
+    const left = lost.length ? messages.filter((message) => !lost.includes(message)) : messages;
     if (!this.open || faults.silent || this.losesAnswer || !left.length) return;
     const kept = faults.terse ? left.map(shorten) : left;
     const frames = list ? [encodeList(kept)] : kept.flatMap(encode);

@@ -120,7 +120,7 @@ export const copyAreas = (states: States): States =>
   Object.fromEntries(Object.entries(states).map(([name, state]) => [name, copyArea(state)]));
 
 /** What is saved is plain, and a step copies thousands of things: that takes a fraction of `structuredClone`'s time. */
-function copyOf<T>(value: T): T {
+export function copyOf<T>(value: T): T {
   if (typeof value !== 'object' || !value) return value;
   if (Array.isArray(value)) return value.map(copyOf) as T;
   const [from, copy] = [value as Record<string, unknown>, {} as Record<string, unknown>];

@@ -24,6 +24,12 @@ declare module './remote' {
 
 const daysOf = area('days', () => ({ renewed: 0 }));
 
+interface Reminder {
+  moment: number;
+  run: (player: Player) => void;
+  takeBack: () => void;
+}
+
 /** One role, online or not: what remote methods work with. */
 export class Player {
   connection: Connection | null = null;
@@ -31,8 +37,8 @@ export class Player {
   isHeard = false;
   readonly bag = new Bag(this);
   readonly states: States;
-  /** What takes each waiting reminder back. */
-  private readonly reminders = new Map<string, () => void>();
+  /** What waits for its time, as the last call of `remind` has set it. */
+  readonly reminders = new Map<string, Reminder>();
 
   constructor(
     readonly world: World,
@@ -62,12 +68,10 @@ export class Player {
   remind(name: string, moments: number[], run: (player: Player) => void) {
     const now = this.world.clock.now();
     const next = Math.min(...moments.filter((moment) => moment > now));
-    this.reminders.get(name)?.();
+    this.reminders.get(name)?.takeBack();
     if (!Number.isFinite(next)) return;
-    this.reminders.set(
-      name,
-      this.world.after(next - now, () => run(this.world.player(this.account, this.server))),
-    );
+    const takeBack = this.world.after(next - now, () => run(this.world.player(this.account, this.server)));
+    this.reminders.set(name, { moment: next, run, takeBack });
   }
 
   /** A counter of sheet "cd". */

@@ -63,8 +63,17 @@ export function encode(message: Message): Frame[] {
   );
 }
 
+/** The games of a test file send the same list. */
+const packedLists = new WeakMap<Message[], Frame>();
+
 /** One frame for many messages, as the profile comes at login. */
 export function encodeList(messages: Message[]): Frame {
+  const frame = packedLists.get(messages) ?? packList(messages);
+  packedLists.set(messages, frame);
+  return frame;
+}
+
+function packList(messages: Message[]): Frame {
   const records = messages.map(wrap);
   const body = new Uint8Array(records.reduce((sum, record) => sum + 4 + record.length, 0));
   const view = new DataView(body.buffer);

@@ -31,7 +31,7 @@ export const played =
 /** Sees to all of it before the first login. From then on his day is his own. */
 export function liveToday(player: Player) {
   const { world, practised, profile } = player;
-  if (!world.isEveryday || !practised || profile.logoutTime) return;
+  if (!practised || profile.logoutTime) return;
   world.step(() => {
     player.checkDay();
     player.checkFeatures();

@@ -1,6 +1,7 @@
 import { chance } from '@/engine/time/sources';
 import { shared } from '../../game/area';
 import { number, record, text } from '../../game/args';
+import { beginOnce } from '../../game/beginnings';
 import type { Connection } from '../../game/Connection';
 import { giveFirstThings } from '../../game/firstGoods';
 import type { Answer } from '../../game/protocol';
@@ -68,7 +69,7 @@ async function letIn(connection: Connection, account: string, extra: unknown) {
   connection.player = player;
   // It may have taken over another role since the world has first seen it.
   giveFirstThings(player);
-  liveToday(player);
+  if (world.isEveryday) beginOnce(player, liveToday);
   connection.loginId = 1 + Math.floor(chance() * 1e9);
   world.log(`${account} has come to server ${sid}`);
   connection.send([

@@ -1,8 +1,10 @@
 import type { AgeClass } from '@/model/meta/account/Account';
 import { area } from '../../game/area';
 import { int, text } from '../../game/args';
+import { beginOnce } from '../../game/beginnings';
 import { Counter } from '../../game/Counter';
 import { type Claim, claimedTwice } from '../../game/claims';
+import type { Message } from '../../game/framing';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -69,20 +71,29 @@ function areasOf(player: Player) {
   return areas;
 }
 
-/** Everything that the client knows of the role, in one list. */
 function sendProfile(player: Player) {
-  const { world, profile, connection } = player;
+  const connection = player.connection!;
+  connection.inPlay = false;
+  const messages = beginOnce(player, gatherProfile);
+  // A copy has gathered nothing.
+  connection.inPlay = true;
+  connection.sendList(messages);
+}
+
+/** Brings the role up to date. Gives everything that the client knows of it. */
+function gatherProfile(player: Player): Message[] {
+  const { world, profile } = player;
+  const connection = player.connection!;
   const { disabledFeatures, ...globalInfo } = globalInfoOf(world);
   const { age } = ageOf(player);
-  connection!.inPlay = false;
   player.checkDay();
   player.checkFeatures();
   world.forEachRemote((remote) => remote.arrive?.(player));
   updateFc(player);
   profile.loginTime = world.clock.now();
   const areas = areasOf(player);
-  connection!.inPlay = true;
-  connection!.sendTogether(() => {
+  connection.inPlay = true;
+  return connection.gather(() => {
     player.push(GLOBAL_INFO, globalInfo);
     player.push(WEATHER, globalInfo.weather);
     player.push(DISABLED_FEATURES, disabledFeatures);

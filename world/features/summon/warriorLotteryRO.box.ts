@@ -58,9 +58,17 @@ function expire(player: Player) {
   }
 }
 
-function expireInTime(player: Player, box: Item) {
-  const { world } = player;
-  world.after(timeLeft(player, box), () => world.online.includes(player) && expire(player));
+function expireInTime(player: Player) {
+  const now = player.world.clock.now();
+  player.remind(
+    'boxes',
+    boxesOf(player).map((box) => now + timeLeft(player, box)),
+    (later) => {
+      if (!later.connection) return;
+      expire(later);
+      expireInTime(later);
+    },
+  );
 }
 
 const anyBox = (player: Player) => boxesOf(player)[0] ?? player.refuse('沒有千機寶匣');
@@ -71,7 +79,7 @@ export default remote({
     thousandLottery: takes([int], (player, id) => {
       const box = boxOf(player, id);
       if (drawsOf(box).lotteryNum >= DRAWS) player.refuse('使用次數已達上限，請選擇結果');
-      if (!drawsOf(box).lotteryNum) expireInTime(player, box);
+      if (!drawsOf(box).lotteryNum) expireInTime(player);
       drawTen(player, box);
       player.push(DRAWN, box);
     }),
@@ -100,9 +108,7 @@ export default remote({
   playerOwns: { [BOX]: 1 },
   arrive: expire,
   daily: expire,
-  enter(player) {
-    for (const box of boxesOf(player)) expireInTime(player, box);
-  },
+  enter: expireInTime,
 
   switches: {
     寶匣已抽99次(player) {
@@ -115,7 +121,7 @@ export default remote({
       const box = anyBox(player);
       box.createTime += MINUTE - timeLeft(player, box);
       player.bag.pushItem(box);
-      expireInTime(player, box);
+      expireInTime(player);
     },
   },
 });
