@@ -58,6 +58,11 @@ export abstract class Service extends Notifier {
   private static toldOnce: readonly number[] = [];
   /** What gives up each `rpcOnce` that still waits. */
   private static waits = new Set<() => void>();
+  /**
+   * Methods that got no answer, though the line stood: the server may have done what was asked. True until the next login tells.
+   * One that is never answered counts once.
+   */
+  private static unanswered = new Map<string, boolean>();
   private static handlers = new Map<number, { service: Service; handler: (payload: any) => void }>();
 
   /** Makes it an owner like a view. */
@@ -123,6 +128,12 @@ export abstract class Service extends Notifier {
     Service.unconfirmed = [[]];
     Service.dropCalls(calls);
     for (const giveUp of [...Service.waits]) if (Service.waits.has(giveUp)) giveUp();
+    for (const method of Service.unanswered.keys()) Service.unanswered.set(method, false);
+  }
+
+  /** The server may have done something since the login that the client hasn't heard of. */
+  static isBehind(): boolean {
+    return [...Service.unanswered.values()].includes(true);
   }
 
   /** Whoever wants to see what comes of all that was asked until now gets a look at whether some of it still waits. */
@@ -143,6 +154,7 @@ export abstract class Service extends Notifier {
     Service.doubted = null;
     Service.kept = null;
     Service.waits.clear();
+    Service.unanswered.clear();
     Service.handlers.clear();
   }
 
@@ -150,7 +162,7 @@ export abstract class Service extends Notifier {
   onRegister(): void {
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
       if (this.#asked.get(method)?.remote !== object) return;
-      if (Service.isConnected()) this.answered(method);
+      if (Service.isConnected()) this.freeSubject(method);
       else this.forgetAsked(method);
     });
   }
@@ -196,7 +208,10 @@ export abstract class Service extends Notifier {
   rpcOnce(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
     if (this.isAsked(method, subject)) return;
     const asked = this.#asked.get(method) ?? { remote, subjects: new Map() };
-    const giveUp = () => Service.dropCalls([[remote, method, args, false]]);
+    const giveUp = () => {
+      if (Service.isConnected() && !Service.unanswered.has(method)) Service.unanswered.set(method, true);
+      Service.dropCalls([[remote, method, args, false]]);
+    };
     asked.subjects.set(subject, giveUp);
     this.#asked.set(method, asked);
     Service.waits.add(giveUp);
@@ -213,6 +228,17 @@ export abstract class Service extends Notifier {
    * the oldest, and whatever was asked later still waits.
    */
   answered(method: string, subject?: unknown): void {
+    // Of a call that was given up nobody knows yet when another one has its answer.
+    if (!this.#asked.has(method) || !Service.unanswered.get(method)) Service.unanswered.delete(method);
+    this.freeSubject(method, subject);
+  }
+
+  /** No answer to these methods comes any more, or none that counts. */
+  forgetAsked(...methods: string[]): void {
+    for (const method of methods) while (this.#asked.has(method)) this.freeSubject(method);
+  }
+
+  private freeSubject(method: string, subject?: unknown) {
     const subjects = this.#asked.get(method)?.subjects;
     if (!subjects) return;
     const [oldest] = subjects.keys();
@@ -223,11 +249,6 @@ export abstract class Service extends Notifier {
     Service.waits.delete(giveUp);
     subjects.delete(told);
     if (!subjects.size) this.#asked.delete(method);
-  }
-
-  /** No answer to these methods comes any more, or none that counts. */
-  forgetAsked(...methods: string[]): void {
-    for (const method of methods) while (this.#asked.has(method)) this.answered(method);
   }
 
   /** As `rpc`, with a compressed body. */

@@ -4,6 +4,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade, Service } from '@/core/mvc';
 import { RecordingSocket, testGame } from '@/core/mvc/testing';
 import { clock, setFaultSink } from '@/engine';
+import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -227,6 +228,69 @@ describe('a lost connection', () => {
     pass(60_000);
     ClientConfig.recordData = null;
     expect(TestSocket.all.length).toBe(1);
+  });
+});
+
+describe('a call without an answer, while the line stands', () => {
+  const ask = () => {
+    net().rpcOnce('innRO', 'professionBattle', [2, 3, 201]);
+    for (let i = 0; i < 4; i++) {
+      pass(4000);
+      last().say([4, 0]);
+    }
+  };
+  const refuse = (text = '店員已經滿啦！') => {
+    Facade.notify('REQUEST_REFUSED', { object: 'innRO', method: 'professionBattle', text });
+    pass(100);
+  };
+
+  it.each<[string, logins: number, () => void]>([
+    ['logs in anew once the server refuses something', 1, refuse],
+    ['waits for a refusal', 0, () => refuse('')],
+    [
+      'is forgotten when the answer is only late',
+      0,
+      () => {
+        net().answered('professionBattle');
+        refuse();
+      },
+    ],
+    [
+      'still counts when the same has gone well since',
+      1,
+      () => {
+        net().rpcOnce('innRO', 'professionBattle', [2, 3, 201]);
+        net().answered('professionBattle');
+        refuse();
+      },
+    ],
+    [
+      'lets a fight end first',
+      1,
+      () => {
+        GameData.fightData.fight = new FightRecord();
+        refuse();
+        expect(TestSocket.all.length).toBe(1);
+        GameData.fightData.fight = null;
+        refuse();
+      },
+    ],
+    [
+      'counts once where the server never answers it',
+      1,
+      () => {
+        refuse();
+        last().greet();
+        GameData.inited = true;
+        ask();
+        refuse();
+      },
+    ],
+  ])('%s', (_, logins, then) => {
+    play();
+    ask();
+    then();
+    expect(TestSocket.all.length).toBe(1 + logins);
   });
 });
 

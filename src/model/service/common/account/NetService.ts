@@ -87,6 +87,7 @@ export class NetService extends Service {
     this.onRpc(12, this.setBinaryListMsg);
     this.onNotify('ON_HIDE', this.onHide);
     this.onNotify('ON_SHOW', this.onShow);
+    this.onNotify('REQUEST_REFUSED', ({ data: { text } }) => text && clock.callLater(null, this, this.catchUp));
     clock.loop(null, HEARTBEAT_EVERY, this, this.heartBeat);
     clock.loop(null, CHECK_EVERY, this, this.checkSocketTimeOut);
   }
@@ -269,6 +270,15 @@ export class NetService extends Service {
       this.close();
       this.getService(ProfileService).setProfileLoginRefresh();
     }
+  }
+
+  /**
+   * The server has refused something since it left a call unanswered. It may have carried that out, and the player taps on what is
+   * long done: a new login tells. A fight goes on first, and a team that he stands in might not outlast the connection.
+   */
+  private catchUp() {
+    const { inited, fightData, teamPointData } = GameData;
+    if (inited && !fightData.fight && !teamPointData.team && Service.isBehind()) this.lose();
   }
 
   /** The server sees by the key that a call belongs to this connection. */
