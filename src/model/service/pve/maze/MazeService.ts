@@ -46,8 +46,6 @@ declare module '@/core/mvc' {
 export class MazeService extends Service {
   /** The player has logged in inside a maze, and must stand somewhere in the end. */
   private returning = false;
-  /** An answer was lost since the level was told: the server may have done what the player doesn't see. */
-  private isUnheard = false;
   /** The player has settled his run, and hasn't seen yet what it has brought. */
   private isSettling = false;
 
@@ -126,19 +124,10 @@ export class MazeService extends Service {
     this.rpc('mazeRO', 'getRankList', [templateId]);
   }
 
-  /**
-   * What has become of a run without its answer only a login tells. In a level the server won't do twice what it has done unheard:
-   * then it opens anew, as it is by now.
-   */
+  /** What has become of a run without its answer only a login tells. */
   private onRefused({ method, text }: Refusal) {
     if (method === 'enter' && this.returning && Service.isConnected()) this.returnToStory();
     if (!text && OF_RUNS.includes(method) && Service.isConnected()) this.getService(NetService).disconnect();
-    else if (!text) this.isUnheard = true;
-    else if (this.isUnheard && GameData.uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_MAZE)) {
-      this.isUnheard = false;
-      GameData.mazeData.reconnected = true;
-      this.enter();
-    }
   }
 
   /** No login tells again what a run has brought. */
@@ -167,7 +156,7 @@ export class MazeService extends Service {
   /** The scene opens, or gives way to that of the next level. */
   private setMazeEnterScene(level: LevelRecord) {
     this.answered('enter');
-    this.returning = this.isUnheard = false;
+    this.returning = false;
     GameData.mazeData.setLevel(level);
     MazeSceneCmd.start();
   }
