@@ -194,6 +194,7 @@ export class ItemService extends Service {
     const { itemData } = GameData;
     const touched = new TouchedPacks();
     for (const { id, num } of records) {
+      this.getService(ItemUseService).onTaken(id);
       const item = itemData.getItemById(id);
       if (!item) continue;
       touched.add(item);

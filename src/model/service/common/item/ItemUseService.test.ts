@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { playGame } from '../../../../../world/playGame';
@@ -75,6 +76,20 @@ describe('the box that offers things to use', () => {
     game.answer(1401, gain(STAMINA_PILL));
     expect(itemData.useItemArr).toEqual([STAMINA_PILL]);
   });
+});
+
+it('takes away what was used up without an answer, once the server refuses to use it again', async () => {
+  const game = await play();
+  const use = async () => {
+    Facade.getService(ItemUseService).useItem(bag(POUCH), bag(POUCH).num);
+    await game.settle();
+  };
+  game.world.faults.aim('loseAnswer', 'useItem');
+  await use();
+  clock.advance(16_000);
+  expect(bag(POUCH).num).toBeGreaterThan(0);
+  await use();
+  await vi.waitUntil(() => !bag(POUCH));
 });
 
 describe('the details of an item', () => {

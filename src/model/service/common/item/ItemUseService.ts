@@ -91,6 +91,11 @@ export class ItemUseService extends Service {
     } else this.sendUse(item, num);
   }
 
+  /** Things answer in many ways, but each use takes of them. */
+  onTaken(itemId: number): void {
+    if (this.isAsked('useItem', itemId)) this.answered('useItem', itemId);
+  }
+
   /** Shows the awards of a pack, of which the player chooses one. */
   openGiftFree(item: Item): void {
     const handler = (gift: Item, num: number, awardId: number) => this.sendUse(gift, num, awardId);
@@ -216,7 +221,7 @@ export class ItemUseService extends Service {
   }
 
   private sendUse(item: Item, num: number, ...choice: number[]) {
-    this.rpc('itemRO', 'useItem', [item.id, num, ...choice]);
+    this.rpcOnce('itemRO', 'useItem', [item.id, num, ...choice]);
   }
 }
 

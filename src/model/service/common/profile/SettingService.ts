@@ -90,7 +90,7 @@ export class SettingService extends Service {
   }
 
   rename(name: string): void {
-    this.rpc('settingRO', 'rename', [name]);
+    this.rpcOnce('settingRO', 'rename', [name], null);
   }
 
   getAvatarData(): void {
@@ -190,6 +190,7 @@ export class SettingService extends Service {
   }
 
   private setRename(name: string): void {
+    this.answered('rename');
     GameData.profile.simpleData.renamed = true;
     this.setGMRename(name);
     this.notify('SETTING_RENAME_SUCC');
