@@ -117,7 +117,7 @@ export class RelationService extends Service {
   }
 
   cancelAttentionRPC(profileId: number): void {
-    this.rpc('relationRO', 'cancelAttention', [profileId]);
+    this.rpcOnce('relationRO', 'cancelAttention', [profileId]);
   }
 
   /** Asks the player first. */
@@ -130,7 +130,7 @@ export class RelationService extends Service {
   }
 
   addBlackListRPC(profileId: number): void {
-    this.rpc('relationRO', 'addBlackList', [profileId]);
+    this.rpcOnce('relationRO', 'addBlackList', [profileId]);
   }
 
   removeBlackList(profileId: number): void {
@@ -213,6 +213,7 @@ export class RelationService extends Service {
   }
 
   private setCancelAttention({ profileId, notify }: Answers[2904]): void {
+    this.answered('cancelAttention', profileId);
     if (notify) TipsView.showAlert('成功刪除好友');
     // An answer that comes late takes nobody off the black list.
     if (relationOf(profileId)?.kind !== FRIEND_TYPE_BLACK) this.forget(profileId);
@@ -277,6 +278,7 @@ export class RelationService extends Service {
 
   /** Without `banned` it is the other who has black-listed the player. */
   private setAddBlackList(record: RelationRecord): void {
+    this.answered('addBlackList', record.profileId);
     const wasBanned = GameData.relationData.banned(record.profileId);
     const relation = this.setRelation({ ...record, friendType: FRIEND_TYPE_BLACK });
     if (wasBanned) return;
