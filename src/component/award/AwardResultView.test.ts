@@ -12,12 +12,14 @@ import { installPopups } from '../popups';
 import type { AwardResultView } from './AwardResultView';
 import layout from './AwardResultView.layout';
 
+const sheets = JSON.parse(sheetsAsJson());
+
 const UNKNOWN = 1;
 
 let ended: string[];
 beforeEach(() => {
   Facade.reset();
-  GameConfig.load(JSON.parse(sheetsAsJson()));
+  GameConfig.load(sheets);
   addLayouts({ AwardResultView: layout });
   GameApp.open();
   installPopups();

@@ -8,12 +8,14 @@ import { mapFile } from '../../../../world/features/pve/art/map';
 import { sheetsAsJson } from '../../../../world/sheets';
 import type { PveScene } from './PveScene';
 
+const sheets = JSON.parse(sheetsAsJson());
+
 const WEASEL = 10050021;
 
 let scene: PveScene;
 let hero: RoleData;
 beforeEach(() => {
-  GameConfig.load(JSON.parse(sheetsAsJson()));
+  GameConfig.load(sheets);
   scene = GameData.pveData.getScene(1005)!;
   loader.cacheRes(scene.getMapUrl(), mapFile('reeds_dawn'));
   scene.initPoints();

@@ -17,6 +17,8 @@ import type { FcmAuthView } from './FcmAuthView';
 import layout from './FcmAuthView.layout';
 import { FcmAuthViewMediator } from './FcmAuthViewMediator';
 
+const sheets = JSON.parse(sheetsAsJson());
+
 const ADULT = '11010119900307123X';
 
 let game: ReturnType<typeof testGame>;
@@ -28,7 +30,7 @@ beforeEach(() => {
   vi.restoreAllMocks();
   vi.spyOn(console, 'info').mockImplementation(() => {});
   reload = vi.spyOn(SDKManager, 'reload').mockImplementation(() => {});
-  GameConfig.load(JSON.parse(sheetsAsJson()));
+  GameConfig.load(sheets);
   addLayouts({ FcmAuthView: layout });
   game = testGame(ProfileService);
   GameApp.open();

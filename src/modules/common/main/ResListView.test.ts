@@ -5,8 +5,10 @@ import { Item } from '@/model/meta/item/Item';
 import { sheetsAsJson } from '../../../../world/sheets';
 import { ResListView } from './ResListView';
 
+const sheets = JSON.parse(sheetsAsJson());
+
 const { width } = ClientConfig;
-beforeEach(() => GameConfig.load(JSON.parse(sheetsAsJson())));
+beforeEach(() => GameConfig.load(sheets));
 afterEach(() => {
   ClientConfig.width = width;
 });

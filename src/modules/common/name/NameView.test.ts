@@ -17,6 +17,8 @@ import type { NameView } from './NameView';
 import layout from './NameView.layout';
 import { NameViewMediator } from './NameViewMediator';
 
+const sheets = JSON.parse(sheetsAsJson());
+
 const LOGIN = 7;
 const HERO = 101;
 
@@ -33,7 +35,7 @@ function create(name: string) {
 
 beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  GameConfig.load(JSON.parse(sheetsAsJson()));
+  GameConfig.load(sheets);
   addLayouts({ NameView: layout });
   game = testGame(ProfileService, QuestsService);
   GameApp.open();

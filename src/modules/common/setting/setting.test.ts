@@ -19,10 +19,12 @@ import { SettingView } from './SettingView';
 import settingLayout from './SettingView.layout';
 import { SettingViewMediator } from './SettingViewMediator';
 
+const sheets = JSON.parse(sheetsAsJson());
+
 let game: ReturnType<typeof testGame>;
 beforeEach(() => {
   game = testGame(SettingService);
-  GameConfig.load(JSON.parse(sheetsAsJson()));
+  GameConfig.load(sheets);
   GameApp.open();
   addLayouts({ SettingView: settingLayout, AvatarBoxView: boxLayout, NamePopup: nameLayout });
 });

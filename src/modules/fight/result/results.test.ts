@@ -20,6 +20,8 @@ import { shareExperience } from './shareExperience';
 import { TowerPointFastAttackView } from './TowerPointFastAttackView';
 import { TowerPointFastAttackViewMediator } from './TowerPointFastAttackViewMediator';
 
+const sheets = JSON.parse(sheetsAsJson());
+
 const WEASEL = 10050021;
 const SPIDER = 24000001;
 const MAJOR = 1;
@@ -29,7 +31,7 @@ const OPENING_MS = 2000;
 let playEnd: ReturnType<typeof vi.spyOn>;
 beforeEach(() => {
   Facade.reset();
-  GameConfig.load(JSON.parse(sheetsAsJson()));
+  GameConfig.load(sheets);
   addLayouts({ FightResultWinView: winLayout, FightResultLoseView: loseLayout });
   GameApp.open();
   installPopups();

@@ -28,6 +28,8 @@ import { PveSceneView } from './PveSceneView';
 import { PveSceneViewMediator } from './PveSceneViewMediator';
 import { SceneGathering } from './SceneGathering';
 
+const sheets = JSON.parse(sheetsAsJson());
+
 const [FERRY, REEDS, MILL] = [1001, 1005, 1008];
 const [SCALE_MAN, WEAVER, TO_REEDS] = [10010002, 10010003, 10010001];
 const [WEASEL, REED] = [10050021, 10050031];
@@ -48,7 +50,7 @@ beforeEach(() => {
   // Whoever waits for a fight of the last test gives it up.
   clock.advance(20_000);
   game = testGame(ProfileService, QuestsService, FightService, PveService);
-  GameConfig.load(JSON.parse(sheetsAsJson()));
+  GameConfig.load(sheets);
   GameData.profile.setData({ id: ME, level: 5 });
   GameData.profile.getCd(CounterId.STAMINA).setCd({ value: 50 });
   GameData.questsData.setData({ quests: [], finished: [] });

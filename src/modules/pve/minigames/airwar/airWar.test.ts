@@ -7,6 +7,8 @@ import { AirWarAwardView } from './AirWarAwardView';
 import { AirWarView } from './AirWarView';
 import layout from './AirWarView.layout';
 
+const sheets = JSON.parse(sheetsAsJson());
+
 const [FIRST, FLASHING, RISING] = [1001, 1003, 2001];
 const FRAME_MS = 20;
 /** Without any picture a flight begins after a while. */
@@ -18,7 +20,7 @@ let ends: number[];
 beforeEach(() => {
   setSources({ chance: () => 0.5 });
   vi.spyOn(loader, 'load').mockImplementation(() => {});
-  GameConfig.load(JSON.parse(sheetsAsJson()));
+  GameConfig.load(sheets);
   addLayouts({ AirWarView: layout });
   Object.assign(ClientConfig, { width: 720, height: 1280 });
 });
