@@ -1,4 +1,4 @@
-import { onTestFinished, vi } from 'vitest';
+import { onTestFinished, TestRunner, vi } from 'vitest';
 import { type Ctor, Facade, Service } from '@/core/mvc';
 import { type RecordingSocket, testGame } from '@/core/mvc/testing';
 import { GameData } from '@/model/meta/GameData';
@@ -27,12 +27,15 @@ export async function playGame(account: string, ...services: Ctor<Service>[]) {
   return playGameIn({}, account, ...services);
 }
 
+/** In `beforeAll` there is no test yet: a game for a whole file ends when that gives back `game.stop`. */
+const afterTest = (end: () => void) => TestRunner.getCurrentTest() && onTestFinished(end);
+
 /** As `playGame`, in a world with a time or a store of its own. */
 export async function playGameIn(options: WorldOptions, account: string, ...services: Ctor<Service>[]) {
   const world = await startWorld(options);
   // The phone's clock stands still with the world's: no test depends on how long it takes.
   vi.useFakeTimers({ now: world.clock.now(), toFake: ['Date'] });
-  onTestFinished(() => void vi.useRealTimers());
+  afterTest(() => void vi.useRealTimers());
   const game = testGame(
     NetService,
     AccountService,
@@ -46,7 +49,7 @@ export async function playGameIn(options: WorldOptions, account: string, ...serv
   const record = Service.socket as RecordingSocket;
   const join = () => joinWorld(world, account, (frame) => record.send(frame));
   let joined = await join();
-  onTestFinished(joined.stop);
+  afterTest(joined.stop);
   game.calls.length = 0;
   return {
     ...game,

@@ -1,5 +1,5 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { Command, Facade } from '@/core/mvc';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { Command } from '@/core/mvc';
 import { clock, liveObjects } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -17,15 +17,14 @@ const names = Object.keys(fightScripts).filter((name) => name !== 'crowd');
 const LONGEST = 60_000;
 
 let opened: Command[] = [];
-beforeEach(async () => {
+beforeAll(async () => (await playGame('player', FightService)).stop);
+beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  await playGame('player', FightService);
   opened = [];
   vi.spyOn(Command, 'opener').mockImplementation((command) => {
     opened.push(command);
   });
 });
-afterEach(() => Facade.reset());
 
 function open(name: string, isTerse = false) {
   const data = scriptedFight(name, GameData.profile.id);
@@ -95,8 +94,9 @@ it('leaves nothing behind after a hundred fights', () => {
     clock.advance(1000);
     return [liveObjects().timers, liveObjects().tweens, AbstractCmd.spare];
   };
-  for (let i = 0; i < 30; i++) fight(i);
+  // Each kind of command has been in use as often as it ever is at once.
+  for (let i = 0; i < 50; i++) fight(i);
   const before = alive();
-  for (let i = 0; i < 70; i++) fight(i);
+  for (let i = 0; i < 50; i++) fight(i);
   expect(alive()).toEqual(before);
 });

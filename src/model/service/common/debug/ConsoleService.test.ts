@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameData } from '@/model/meta/GameData';
 import { playGame } from '../../../../../world/playGame';
@@ -23,10 +23,11 @@ function ask(request: object, requestId = 7): any {
 const read = (path: unknown) => ask({ clientMethod: 'getModel', path });
 const write = (path: string, newValue: unknown) => ask({ clientMethod: 'editModel', path, newValue });
 
-beforeEach(async () => {
+beforeAll(async () => {
   game = await playGame('player', ConsoleService);
   const superData = { accountName: 'a', superToken: SUPER_TOKEN, host: 'own', port: 1, sslPort: 1, sid: '1' };
   Object.assign(ClientConfig, { pwd: PASSWORD, superData });
+  return game.stop;
 });
 
 afterEach(() => {

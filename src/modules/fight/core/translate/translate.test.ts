@@ -1,8 +1,7 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import { EffectTemplate } from '@/conf/look/EffectTemplate';
-import { Facade } from '@/core/mvc';
 import type { FightAction } from '@/model/meta/fight/FightAction';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -20,9 +19,9 @@ const BLOW = 1001;
 
 let view: FightView;
 
-beforeEach(async () => {
+beforeAll(async () => (await playGame('player', FightService)).stop);
+beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  await playGame('player', FightService);
   const record = new FightRecord();
   record.setData(scriptedFight('arts', GameData.profile.id));
   record.replay = true;
@@ -33,7 +32,6 @@ beforeEach(async () => {
 afterEach(() => {
   view.destroy();
   vi.restoreAllMocks();
-  Facade.reset();
 });
 
 function run(frames: number, ...actions: FightAction[]) {
