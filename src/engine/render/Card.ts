@@ -145,11 +145,12 @@ export class Card {
     return this.pages[page]!.source;
   };
 
-  /** Draws a frame. What is drawn aside comes first, the innermost before all. */
-  draw(batch: Batch): void {
+  /** Draws a frame. What is drawn aside comes first, the innermost before all. `shows`: else the last one stays on the screen. */
+  draw(batch: Batch, shows = true): void {
     const { systems } = this;
     this.pictures.sendChanged();
     this.sendCorners(batch);
+    if (!shows) return;
     systems.state.set(this.state);
     const { passes } = batch;
     // Passes of one level follow each other; the levels are gone through backwards.

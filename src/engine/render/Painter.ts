@@ -29,6 +29,9 @@ const MANY = 24;
 /** So many neighbours are taken over from the last picture together when none of them has changed. */
 const BLOCK = 32;
 
+/** What fills so much of the stage with nothing below it is the ground of a screen. */
+const GROUND = 0.5;
+
 /** Glows are drawn at this share of the stage's size: they have no fine lines. */
 const GLOW_SCALE = 0.5;
 
@@ -102,6 +105,8 @@ interface Aside {
 
 /** Goes through the display tree and collects the quads of all that shows. */
 export class Painter {
+  /** The last picture has no ground: that of its lowest screen isn't on the card yet. */
+  lacksGround = false;
   private readonly scopes: Scope[] = [];
   private readonly lifted = new Map<Sprite, Lifted[]>();
   private asides: Aside[] = [];
@@ -137,6 +142,7 @@ export class Painter {
     this.asides.length = 0;
     this.level = 0;
     this.within = null;
+    this.lacksGround = false;
     [this.texts, this.oldTexts] = [this.oldTexts, this.texts];
     this.texts.length = 0;
     cover.find(Stage.width, Stage.height);
@@ -411,6 +417,7 @@ export class Painter {
         flags = batch.slotOf(source);
         if (flags < 0) {
           this.isFinal = false;
+          this.lacksGround ||= !batch.count && this.isGround(list, i, matrix);
           continue;
         }
         this.slots |= 1 << flags;
@@ -461,6 +468,13 @@ export class Painter {
         look += CORNER_LOOK;
       }
     }
+  }
+
+  private isGround({ corners }: QuadList, i: number, { a, b, c, d }: Matrix): boolean {
+    const first = i * QUAD_SIZE;
+    const opposite = first + QUAD_SIZE / 2;
+    const area = (corners[opposite]! - corners[first]!) * (corners[opposite + 1]! - corners[first + 1]!);
+    return Math.abs(area * (a * d - b * c)) > GROUND * this.width * this.height;
   }
 
   /** The clip that a mask makes. Null when the mask is more than a shape: then the sprite is drawn aside. */

@@ -9,6 +9,9 @@ import { Painter } from './Painter';
 /** Finer than this the eye sees no difference, but the phone gets warm. */
 const MAX_RESOLUTION = 2;
 
+/** So long the last picture may stay while the ground of a new screen goes to the card. */
+const GROUND_MS = 1000;
+
 /** What the last picture took, for the bench. */
 export interface DrawStats {
   pictures: number;
@@ -27,6 +30,8 @@ export class Screen {
   private painter!: Painter;
   private drawn = -1;
   private turn = 0;
+  /** Since when the stage has had no ground. */
+  private bareSince: number | null = null;
 
   /** Fails when the browser has no WebGL. */
   async open(): Promise<void> {
@@ -56,18 +61,21 @@ export class Screen {
   draw(): void {
     this.turn++;
     if (Stage.frameRate <= 30 && this.turn % 2) return;
-    if (this.drawn !== changes.count || this.card.pictures.waits) this.redraw();
+    if (this.drawn !== changes.count || this.card.pictures.waits) this.redraw(true);
   }
 
-  /** Draws the stage in any case. */
-  redraw(): void {
+  /** Draws the stage in any case. `mayWait`: not before it has a ground, since the bare canvas is black. */
+  redraw(mayWait = false): void {
     const { card, batch, stats } = this;
     if (card.isLost) return;
     this.drawn = changes.count;
     card.beginFrame();
     TextureSource.stageDrawnAt = clock.now;
     this.painter.paint(Stage.root, this.canvas.width, this.canvas.height, Stage.resolution);
-    card.draw(batch);
+    this.bareSince = this.painter.lacksGround ? (this.bareSince ?? clock.now) : null;
+    const waits = mayWait && this.bareSince !== null && clock.now - this.bareSince < GROUND_MS;
+    card.draw(batch, !waits);
+    if (waits) this.drawn = -1;
     stats.pictures++;
     stats.quads = batch.count;
     stats.draws = batch.drawCount;

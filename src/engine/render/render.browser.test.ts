@@ -227,6 +227,26 @@ it('leaves out what lies under a full screen, once that stands in its place', ()
   expect([quads(), scene.isSeen]).toEqual([1, true]);
 });
 
+it('keeps the last picture while the ground of the next screen goes to the card, but not for long', () => {
+  const screen = root.addChild(new Sprite());
+  /** What is seen one after the other. */
+  const change = (color: string, isLost = false) => {
+    const texture = picture(720, 1580, color);
+    texture.source.restore = () => {};
+    if (isLost) texture.source.destroy();
+    screen.graphics.clear();
+    screen.graphics.drawTexture(texture, 0, 0);
+    const seen = Array.from({ length: 90 }, () => {
+      clock.step(16);
+      return look([360, 1000])[0];
+    });
+    return seen.filter((one, i) => one !== seen[i - 1]);
+  };
+  change('#ff0000');
+  expect(change('#00ff00')).toEqual(['ff0000', '00ff00']);
+  expect(change('#0000ff', true)).toEqual(['00ff00', '000000']);
+});
+
 it('keeps drawing the others when one sprite fails, and reports it', () => {
   const faults: string[] = [];
   const before = setFaultSink((_, place) => faults.push(place));
