@@ -50,7 +50,7 @@ function loadLastScene(): void {
   const id = GameData.profile.getSceneTemplate()?.id;
   const scene = id && GameData.pveData.getScene(id);
   if (!scene || GameData.pveData.currScene) return;
-  loader.load([scene.getMapUrl(), AssetsUtil.getMapThumbUrl(scene.getMapName())]);
+  loader.load(scene.groundUrls);
 }
 
 function onFirstScene(): void {

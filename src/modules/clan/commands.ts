@@ -4,6 +4,7 @@ import type { ClanBattleCity } from '@/model/meta/clan/ClanBattleCity';
 import type { ClanBattlePoint } from '@/model/meta/clan/ClanBattlePoint';
 import type { ClanMember } from '@/model/meta/clan/ClanMember';
 import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
 import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 
 /** Screens of the clan. */
@@ -47,7 +48,11 @@ export class ClanBattleRankCmd extends ClanCommand {}
 export class ClanCmd extends ClanCommand<number | undefined> {}
 export class ClanCreateCmd extends ClanCommand {}
 /** The forest's scene. The one that it replaces stays until it can be seen. */
-export class ClanForestSceneCmd extends ClanCommand<PveSceneContext> {}
+export class ClanForestSceneCmd extends ClanCommand<PveSceneContext> {
+  override initRes() {
+    return GameData.pveData.currScene?.groundUrls ?? [];
+  }
+}
 /** The beasts, at one of their tabs. */
 export class ClanGuardCmd extends ClanCommand<Feature | undefined> {}
 /** Where copies of a beast come from, by its row. */

@@ -97,8 +97,7 @@ export interface InnErrand {
 /** The inn, in the place of the scene. */
 export class InnCmd extends CommonCommand<InnErrand | undefined> {
   override initRes() {
-    const { scene } = GameData.innData;
-    return scene && !scene.map ? [{ url: scene.getMapUrl(), type: 'json' as const }] : [];
+    return GameData.innData.scene?.groundUrls ?? [];
   }
 }
 /** The lucky draw. */

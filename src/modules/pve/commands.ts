@@ -60,7 +60,8 @@ export class MazeSceneCmd extends PveCommand {
   override readonly isVital = true;
 
   override initRes() {
-    return GameData.mazeData.sceneList.map(({ template }) => AssetsUtil.getMapInfoUrl(template.map));
+    const grounds = GameData.mazeData.sceneList.map(({ template }) => template.map);
+    return grounds.flatMap((map) => [AssetsUtil.getMapInfoUrl(map), AssetsUtil.getMapThumbUrl(map)]);
   }
 
   override screenLoading() {
@@ -129,10 +130,8 @@ export class PveClearanceCmd extends PveCommand {}
 export abstract class SceneCommand extends PveCommand<PveSceneContext> {
   override readonly isVital = true;
 
-  /** Nobody can stand in a scene without its ground. */
   override initRes() {
-    const { currScene } = GameData.pveData;
-    return currScene ? [currScene.getMapUrl(), AssetsUtil.getMapThumbUrl(currScene.getMapName())] : [];
+    return GameData.pveData.currScene?.groundUrls ?? [];
   }
 
   override screenLoading() {

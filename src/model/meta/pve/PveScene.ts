@@ -98,6 +98,11 @@ export class PveScene extends Updater {
     return AssetsUtil.getMapInfoUrl(this.getMapName());
   }
 
+  /** Nobody can stand in a scene without its ground. */
+  get groundUrls(): string[] {
+    return [this.getMapUrl(), AssetsUtil.getMapThumbUrl(this.getMapName())];
+  }
+
   setUpdate(record: Fields<PveScene>): void {
     this.copyFields(record);
   }
