@@ -1,4 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { Handler, loader } from '@/engine';
 import { AbstractPopup } from './AbstractPopup';
 
 /** Grounds without any clear spot. What lies below them needn't be drawn. */
@@ -22,6 +23,14 @@ export abstract class AbstractFullPopup extends AbstractPopup {
   override layout(): void {
     this.size(ClientConfig.width, ClientConfig.height);
     super.layout();
+  }
+
+  /** For screens that draw their ground themselves: nothing shows through that picture, once it is here. */
+  protected coverWith(url: string): void {
+    const cover = (picture: unknown) => {
+      this.coversStage = !!picture;
+    };
+    loader.load(url, Handler.create(this, cover));
   }
 
   private checkGround(): void {

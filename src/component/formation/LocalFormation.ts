@@ -38,7 +38,6 @@ export abstract class LocalFormation extends CommonFormation {
 
   override createChildren(): void {
     super.createChildren();
-    this.coversStage = true;
     this.startBtn.label = '保存';
     this.warriorListView.itemRender = FormationWarriorCell;
     GameData.elfData.onUpdate(this, this.onElfUpdate);
@@ -174,15 +173,9 @@ export abstract class LocalFormation extends CommonFormation {
 
   override drawFormationBg(graphics: Graphics, offsetY: number): void {
     const { width, height, belowSheet } = GROUND;
-    graphics.drawRect(0, 0, this.width, this.height, ink[700]);
-    drawPicture(
-      graphics,
-      AssetsUtil.getUIBgUrl('formation_keep_bg.jpg'),
-      0,
-      offsetY + belowSheet - height,
-      width,
-      height,
-    );
+    const ground = AssetsUtil.getUIBgUrl('formation_keep_bg.jpg');
+    this.coverWith(ground);
+    drawPicture(graphics, ground, 0, offsetY + belowSheet - height, width, height);
     graphics.drawRect(0, 0, this.width, this.height, ink[900], null, 0, VEIL);
   }
 

@@ -3,7 +3,7 @@ import { CommonFormation } from '@/component/formation/CommonFormation';
 import type { CommonFormationData } from '@/component/formation/CommonFormationData';
 import { FormationWarriorCell } from '@/component/formation/FormationWarriorCell';
 import { skinUrl } from '@/component/layout/skins';
-import { ink, onPaper } from '@/component/layout/tokens';
+import { onPaper } from '@/component/layout/tokens';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import { drawPicture, type Graphics } from '@/engine';
@@ -36,7 +36,6 @@ export class DebugFormationView extends CommonFormation {
 
   override createChildren(): void {
     super.createChildren();
-    this.coversStage = true;
     this.addChildren(this.editView, this.ruleBtn, this.copyDefBtn, this.copyAttBtn, this.fullHpBtn);
     this.warriorListView.itemRender = FormationWarriorCell;
     this.formationGroupBtn.label = '模拟100次';
@@ -102,9 +101,9 @@ export class DebugFormationView extends CommonFormation {
 
   override drawFormationBg(graphics: Graphics, offsetY: number): void {
     const { width, height } = GROUND;
-    graphics.drawRect(0, 0, this.width, this.height, ink[700]);
-    const picture = AssetsUtil.getUIBgUrl('formation_keep_bg.jpg');
-    drawPicture(graphics, picture, 0, offsetY + 330 - height, width, height);
+    const ground = AssetsUtil.getUIBgUrl('formation_keep_bg.jpg');
+    this.coverWith(ground);
+    drawPicture(graphics, ground, 0, offsetY + 330 - height, width, height);
   }
 
   protected override createFigure(): FightWarriorView {

@@ -82,7 +82,6 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   override createChildren(): void {
     super.createChildren();
-    this.coversStage = true;
     this.returnBtn.visible = this.record.getFightTypeTemplate().giveUpEnable;
     this.warriorListView.itemRender = FightFormationWarrior;
     this.fieldView.addChildAt(this.dirView, this.fieldView.getChildIndex(this.warriorLayer));
@@ -163,9 +162,9 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   }
 
   override drawFormationBg(graphics: Graphics): void {
-    // Until the picture is here, too, nothing shows through.
-    graphics.drawRect(0, 0, this.width, this.height, ink[700]);
-    drawFightGround(graphics, this.record.getBackground());
+    const ground = this.record.getBackground();
+    this.coverWith(ground);
+    drawFightGround(graphics, ground);
     graphics.drawRect(-50, -100, this.width + 100, this.height + 200, ink[900], null, 0, VEIL);
   }
 

@@ -24,7 +24,6 @@ export class TeamPointView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    this.coversStage = true;
     this.groupList.itemRender = TeamPointGroupView;
     this.pointList.itemRender = TeamPointViewItem;
     new ListEntrance(this.pointList, 'rise');

@@ -77,7 +77,6 @@ export class FinalsWaitView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    this.coversStage = true;
     this.titleBox.addChild(this.title);
     this.scoreBox.addChild(this.score);
     this.addChildren(...this.marks, ...this.elfRows);
@@ -88,8 +87,10 @@ export class FinalsWaitView extends AbstractFullPopup {
     super.layout();
     const { graphics } = this.groundView;
     const { bg } = GameConfig.getFightTypeTemplate(FIGHT_TYPES[this.activityId])!;
+    const ground = bg ? AssetsUtil.getBackGround(bg) : AssetsUtil.getFormationUrl();
+    this.coverWith(ground);
     graphics.clear();
-    drawFightGround(graphics, bg ? AssetsUtil.getBackGround(bg) : AssetsUtil.getFormationUrl());
+    drawFightGround(graphics, ground);
     graphics.drawRect(0, 0, this.width, this.height, ink[900], null, 0, VEIL);
     const { width, height } = CELL_PICTURE;
     for (const side of [SIDE_DEFENDER, SIDE_ATTACKER]) {

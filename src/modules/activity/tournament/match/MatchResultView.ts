@@ -43,7 +43,7 @@ export class MatchResultView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    this.coversStage = true;
+    this.coverWith(this.bottomImg.skin);
     this.drawSide(this.target, this.topFigures, this.topName, this.topLine, -1);
     this.drawSide(this.own, this.bottomFigures, this.bottomName, this.bottomLine, 1);
     this.on('click', this, (e: PointerEvt) => this.onClose(e));

@@ -92,8 +92,7 @@ export class AirWarView extends AbstractFullPopup {
     super.createChildren();
     this.field.createChildren();
     this.spoils.createChildren();
-    // Nothing below the sky is seen.
-    this.coversStage = true;
+    if (this.pointTemplate?.bg) this.coverWith(AssetsUtil.getBackGround(this.pointTemplate.bg));
     this.skillBtn.on('click', this.spoils, this.spoils.useSkill);
     this.settingBtn.on('click', this, this.stopGame);
     this.heartView.graphics.drawCircle(0, 0, HEART - 4, onDark.text, seal[500], 5);

@@ -64,7 +64,6 @@ export class TeamPointFightFormationView extends CommonFormation {
   override createChildren(): void {
     super.createChildren();
     const { memberList, autoFightCheckBox, autoPrepareCheckBox, textView, descView } = this;
-    this.coversStage = true;
     this.warriorListView.itemRender = FormationWarriorCell;
     this.changePosBtn.label = '陣列調整';
     memberList.itemRender = TeamPointFormationMember;
@@ -154,8 +153,9 @@ export class TeamPointFightFormationView extends CommonFormation {
   }
 
   override drawFormationBg(graphics: Graphics): void {
-    graphics.drawRect(0, 0, this.width, this.height, ink[700]);
-    drawFightGround(graphics, AssetsUtil.getFormationUrl());
+    const ground = AssetsUtil.getFormationUrl();
+    this.coverWith(ground);
+    drawFightGround(graphics, ground);
     graphics.drawRect(-50, -100, this.width + 100, this.height + 200, ink[900], null, 0, VEIL);
   }
 

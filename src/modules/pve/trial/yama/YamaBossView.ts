@@ -34,7 +34,6 @@ export class YamaBossView extends YamaPlaceView {
 
   override createChildren(): void {
     super.createChildren();
-    this.coversStage = true;
     this.bossBox.addChild(this.boss);
     this.skillBox.addChild(this.skills);
     this.timeBox.addChild(this.time);

@@ -48,7 +48,6 @@ export class YamaView extends YamaPlaceView {
 
   override createChildren(): void {
     super.createChildren();
-    this.coversStage = true;
     this.rankBox.addChild(new YamaRankPanelView(TREE_RANK));
     this.awardBox.addChild(this.awardList).width = this.awardBox.width;
     this.cdBox.addChild(
