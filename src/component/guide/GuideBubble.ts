@@ -2,7 +2,7 @@ import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { Image, type Rect, Sprite } from '@/engine';
 import { TextUtil } from '@/utils/TextUtil';
-import { NO_WORDS, type Shape } from './stands';
+import { NO_WORDS, type Shape } from './Hint';
 
 const TEXT_SIZE = 22;
 const TEXT_WIDTH = 320;
@@ -53,7 +53,7 @@ export class GuideBubble extends Sprite {
     return { width: ground.width, height: ground.height };
   }
 
-  /** Lets its tail point at a place beside it. On which side that is, `across` and `down` tell. */
+  /** Lets its tail point at a place beside it. On which side of it this stands, `across` and `down` tell. */
   aim({ x, y, width, height }: Rect, across: number, down: number): void {
     const { ground, tail } = this;
     const placeTail = (side: number, at: number, length: number) => {

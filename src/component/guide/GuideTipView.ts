@@ -1,8 +1,9 @@
 import { Point, Rect, Sprite, signPlaces } from '@/engine';
 import { EffectView } from '../clip/EffectView';
 import { GuideBubble } from './GuideBubble';
+import { handAt } from './hands';
 import { placeOf } from './reach';
-import { anchorOf, chooseStand, handAt, isLost, type Stand, wordsAt } from './stands';
+import { anchorOf, chooseStand, isLost, type Stand, wordsAt } from './stands';
 
 const FINGER = 'normal_guide';
 /** A screen that has just opened fills meanwhile. Only then it shows what a hint would cover. */
@@ -31,7 +32,7 @@ export class GuideTipView extends Sprite {
   /** False: only the words show, without hand and tail. */
   set points(value: boolean) {
     if (this.finger.visible !== value) this.come();
-    this.finger.visible = this.bubble.hasTail = value;
+    this.finger.visible = value;
   }
 
   show(text = ''): this {
@@ -86,6 +87,7 @@ export class GuideTipView extends Sprite {
     finger.scale(isLeft ? -1 : 1, isAbove ? -1 : 1);
     finger.pos((isLeft ? hand.right : hand.x) - middle.x, (isAbove ? hand.bottom : hand.y) - middle.y);
     bubble.pos(words.x - middle.x, words.y - middle.y);
+    bubble.hasTail = finger.visible && (across !== 0 || down !== 0);
     bubble.aim(new Rect(meant.x - words.x, meant.y - words.y, meant.width, meant.height), across, down);
     const { x, y } = this.parent?.globalToLocal(middle) ?? middle;
     this.pos(x, y);

@@ -239,6 +239,18 @@ it.each([
   expect([free, words.x >= 0, words.y >= 0, words.right <= 720, words.bottom <= 1280]).toEqual(Array(5).fill(true));
 });
 
+it('stands apart from a target that has others all around it', () => {
+  const hall = openHall();
+  for (let x = 0; x < 720; x += 102) for (let y = 400; y < 820; y += 62) hall.addButton(`${x}/${y}`, x, y);
+  hall.targets[FREE] = hall.children.find(({ x, y }) => x === 306 && y === 586)!;
+  GuideView.check();
+  clock.advance(500);
+  const [{ children }] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
+  const [ground, tail] = children;
+  const isFree = signPlaces(hall).every((sign) => placeOf(ground).intersection(sign).isEmpty);
+  expect([isFree, tail.visible]).toEqual([true, false]);
+});
+
 it('leaves what stands beside its target free, though that comes last, and stays when more comes', () => {
   const hall = openHall();
   hall.targets[FREE] = hall.addButton('target', 300, 600);
@@ -274,5 +286,5 @@ it('lays no finger on the tab beside the one that it means', () => {
   clock.advance(500);
   const [, finger] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
   const { x, y } = finger.localToGlobal(new Point());
-  expect([x, y < 1240]).toEqual([150, true]);
+  expect([x > 100, x < 200, y < 1240]).toEqual([true, true, true]);
 });

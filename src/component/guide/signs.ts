@@ -1,4 +1,4 @@
-import { facePlaces, type Rect, type Sprite, signPlaces, textPlaces } from '@/engine';
+import { facePlaces, type Rect, type Sprite, signPlaces, textPlaces, thingPlaces } from '@/engine';
 import { AbstractPopup, GameApp } from '@/view';
 
 /** Where texts end there is air: so much of it may be covered. */
@@ -14,6 +14,9 @@ export const textsInSight = (): Rect[] => screensInSight().flatMap(textPlaces);
 
 /** Whose faces he sees. */
 export const facesInSight = (): Rect[] => screensInSight().flatMap(facePlaces);
+
+/** What is drawn there, of which he wants to know what it is. */
+export const thingsInSight = (): Rect[] => screensInSight().flatMap(thingPlaces);
 
 /** The topmost popup and what lies above it, or everything. */
 function screensInSight(): Sprite[] {

@@ -46,6 +46,8 @@ export class Figure {
   readonly order: number[] = [];
   /** Around the figure at rest. */
   readonly bounds = new Rect();
+  /** Around its head. Empty when no part is called so. */
+  readonly head = new Rect();
 
   private constructor(
     url: string,
@@ -121,11 +123,14 @@ export class Figure {
     this.parts.forEach(({ picture, pinX, pinY }, i) => {
       if (!picture) return;
       const [a, b, c, d, tx, ty] = matrices.subarray(i * POSE_SIZE) as unknown as number[];
-      for (const x of [-pinX, picture.sourceWidth - pinX]) {
-        for (const y of [-pinY, picture.sourceHeight - pinY]) {
-          this.bounds.add(new Rect(a! * x + c! * y + tx!, b! * x + d! * y + ty!, 1, 1));
-        }
-      }
+      const around = (to: Rect, left: number, top: number, width: number, height: number) => {
+        for (const x of [left - pinX, left + width - pinX])
+          for (const y of [top - pinY, top + height - pinY])
+            to.add(new Rect(a! * x + c! * y + tx!, b! * x + d! * y + ty!, 1, 1));
+      };
+      around(this.bounds, 0, 0, picture.sourceWidth, picture.sourceHeight);
+      const { offsetX, offsetY, width, height } = picture;
+      if (i === this.indexes.get('head')) around(this.head, offsetX, offsetY, width, height);
     });
   }
 }

@@ -5,14 +5,23 @@ import { type DrawCmd, TextCmd, TextureCmd } from './DrawCmd';
 import type { Sprite } from './Sprite';
 
 /** Words and numbers that are pictures. */
-const LETTERING = /\/(title|num)_/;
+const LETTERING = /(^|\/)text\/|\/name\/|\/(title|num|name)_|\/quests_chapter_\d/;
 /** What is larger than any button, as that of the main quest, is a ground that takes taps: a scene, a row, a popup's paper. */
 const GROUND = 32_000;
 
-/** Pictures of people. */
-const PEOPLE = /(^|\/)(body|warrior)\//;
-/** Where in such a picture the face is, in shares of its size. */
-const FACE = { left: 0.35, top: 0.15, width: 0.35, height: 0.28 };
+/** Pictures of which one part matters: where in each kind the face or the thing is, in shares of what is drawn. */
+const PORTRAITS: [kind: RegExp, face: Rect][] = [
+  [/(^|\/)collection\//, new Rect(0.16, 0.2, 0.68, 0.45)],
+  [/(^|\/)warrior\//, new Rect(0.2, 0.14, 0.55, 0.38)],
+  [/(^|\/)body\//, new Rect(0.35, 0.15, 0.35, 0.28)],
+  // Whoever stands in a scene is small there, and some have their face on the chest.
+  [/(^|\/)role\//, new Rect(0, 0, 1, 0.6)],
+];
+/** Of a figure that is one piece, as a boss of ink. */
+const HEAD = new Rect(0.35, 0.05, 0.3, 0.41);
+/** What is drawn to be looked at: things, and of the kit what tells something by itself. */
+const THINGS =
+  /(^|\/)(item|artifact|weapon|skill|feature|avatar|head|ui\/(?!kit|bg)\w+)\/|\/kit\/(bar|check|element|medal|plate|quality|riseArrow|sealMark|star)/;
 
 /** Where on the stage there is something to read or to tap in a sprite. What a list has scrolled away doesn't count. */
 export const signPlaces = (sprite: Sprite): Rect[] => placesIn(sprite, signsOf);
@@ -22,6 +31,9 @@ export const textPlaces = (sprite: Sprite): Rect[] => placesIn(sprite, textsOf);
 
 /** Where on the stage a face looks at the player. */
 export const facePlaces = (sprite: Sprite): Rect[] => placesIn(sprite, facesOf);
+
+/** Where on the stage a thing is drawn. */
+export const thingPlaces = (sprite: Sprite): Rect[] => placesIn(sprite, thingsOf);
 
 function placesIn(sprite: Sprite, partsOf: (sprite: Sprite) => Rect[], seen: Rect | null = null, places: Rect[] = []) {
   if (!sprite.visible || !sprite.alpha) return places;
@@ -36,8 +48,12 @@ function placesIn(sprite: Sprite, partsOf: (sprite: Sprite) => Rect[], seen: Rec
   return places;
 }
 
+const cmdsOf = (sprite: Sprite): readonly DrawCmd[] => sprite.ownGraphics?.cmds ?? [];
+
 const textsOf = (sprite: Sprite): Rect[] =>
-  (sprite.ownGraphics?.cmds ?? []).filter(isRead).map((cmd) => cmd.getBounds(new Rect()));
+  cmdsOf(sprite)
+    .filter(isRead)
+    .map((cmd) => cmd.getBounds(new Rect()));
 
 function signsOf(sprite: Sprite): Rect[] {
   const signs = textsOf(sprite);
@@ -48,23 +64,48 @@ function signsOf(sprite: Sprite): Rect[] {
   return signs;
 }
 
-function facesOf(sprite: Sprite): Rect[] {
-  return (sprite.ownGraphics?.cmds ?? []).filter(isPerson).map((cmd) => {
-    const { x, y, width, height } = cmd.getBounds(new Rect());
-    return new Rect(x + width * FACE.left, y + height * FACE.top, width * FACE.width, height * FACE.height);
-  });
+const facesOf = (sprite: Sprite): Rect[] => cmdsOf(sprite).flatMap((cmd) => faceOf(cmd) ?? []);
+
+function faceOf(cmd: DrawCmd): Rect | null {
+  if (cmd instanceof FigureCmd) {
+    const { head, bounds } = cmd.figure;
+    return head.isEmpty ? partOf(bounds, HEAD) : head;
+  }
+  if (!(cmd instanceof TextureCmd)) return null;
+  const face = PORTRAITS.find(([kind]) => kind.test(cmd.texture.url))?.[1];
+  if (!face) return null;
+  return partOf(drawnPart(cmd), face);
 }
+
+const partOf = ({ x, y, width, height }: Rect, share: Rect) =>
+  new Rect(x + width * share.x, y + height * share.y, width * share.width, height * share.height);
+
+const thingsOf = (sprite: Sprite): Rect[] =>
+  cmdsOf(sprite).flatMap((cmd) => (cmd instanceof TextureCmd && THINGS.test(cmd.texture.url) ? drawnPart(cmd) : []));
 
 const isRead = (cmd: DrawCmd) =>
   cmd instanceof TextCmd || (cmd instanceof TextureCmd && LETTERING.test(cmd.texture.url));
 
-const isPerson = (cmd: DrawCmd) =>
-  cmd instanceof FigureCmd || (cmd instanceof TextureCmd && PEOPLE.test(cmd.texture.url));
+/** Without the empty rim that was trimmed from the picture. */
+function drawnPart({ texture, x, y, width, height }: TextureCmd): Rect {
+  const [across, down] = [width / texture.sourceWidth, height / texture.sourceHeight];
+  return new Rect(
+    x + texture.offsetX * across,
+    y + texture.offsetY * down,
+    texture.width * across,
+    texture.height * down,
+  );
+}
 
-/** What is seen on the stage of a rectangle in a sprite. */
+/** What is seen on the stage of a rectangle in a sprite, which may be turned over. */
 function placeOf(sprite: Sprite, { x, y, right, bottom }: Rect, seen: Rect | null): Rect {
   const from = sprite.localToGlobal(new Point(x, y));
   const to = sprite.localToGlobal(new Point(right, bottom));
-  const place = new Rect(from.x, from.y, to.x - from.x, to.y - from.y);
+  const place = new Rect(
+    Math.min(from.x, to.x),
+    Math.min(from.y, to.y),
+    Math.abs(to.x - from.x),
+    Math.abs(to.y - from.y),
+  );
   return seen ? place.intersection(seen) : place;
 }
