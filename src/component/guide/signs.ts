@@ -3,8 +3,6 @@ import { AbstractPopup, GameApp } from '@/view';
 
 /** Where texts end there is air: so much of it may be covered. */
 const AIR = 6;
-/** The board on which a text stands ends so far below it. */
-const BOARD = 20;
 
 /** Where the player reads or taps something now. */
 export const signsInSight = (): Rect[] => screensInSight().flatMap(signPlaces);
@@ -33,12 +31,4 @@ export function overlap(one: Rect, other: Rect, air = AIR): number {
   const width = Math.min(one.right, other.right) - Math.max(one.x, other.x);
   const height = Math.min(one.bottom, other.bottom) - Math.max(one.y, other.y);
   return width > air && height > air ? width * height : 0;
-}
-
-/** How far down a place has to move until it covers nothing to read or to tap. */
-export function freeBelow(place: Rect): number {
-  const free = place.clone();
-  const signs = signsInSight().sort((one, other) => one.y - other.y);
-  for (const sign of signs) if (overlap(free, sign)) free.y = sign.bottom + BOARD;
-  return free.y;
 }

@@ -1,9 +1,9 @@
 import { Facade } from '@/core/mvc';
-import { Ease, Point, Rect, Sprite, Tween } from '@/engine';
+import { Ease, Point, Rect, Sprite, Stage, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
-import { freeBelow } from '../guide/signs';
+import { Sight } from '../guide/Sight';
 import { bands } from './bands';
 import { NoticeLine } from './NoticeLine';
 import { type Notice, NoticeStrip } from './NoticeStrip';
@@ -12,17 +12,31 @@ import { mustWait, tell } from './turns';
 
 const SLIDE_MS = 260;
 const STAY_MS = 1800;
-/** Further down than this they would stand in the midst of a screen that is full from top to bottom. */
-const ROOM = 180;
+/** Over a screen they stay in its upper part. */
+const REACH = 320;
+const MARGIN = 12;
+const STEP = 6;
+/** For each pixel further from where they usually stand. */
+const ASIDE = 5;
 
 /** Nothing covers the scene, so the news stand in its midst. */
 const isInScene = () => GameData.uiStatus.noticeFlag.visible && !GameApp.getInstance().hasPopup;
 
-/** Below the head of the open screen, or as near to it as there is room. */
+/** Below the head of the open screen, or near to it where they cover the least. */
 function placeOver({ width, height }: Sprite): Point {
-  const { x, y } = bands.notice;
-  const free = freeBelow(new Rect(x, y, width, height));
-  return new Point(x, free > y + ROOM ? y : free);
+  const sight = new Sight();
+  const { notice } = bands;
+  let best = new Point(notice.x, notice.y);
+  let least = sight.lossAt(new Rect(best.x, best.y, width, height));
+  for (let y = MARGIN; least && y < REACH; y += STEP)
+    for (let x = MARGIN; x <= Stage.width - MARGIN - width; x += STEP) {
+      const way = (Math.abs(x - notice.x) + Math.abs(y - notice.y)) * ASIDE;
+      const loss = way < least ? way + sight.lossAt(new Rect(x, y, width, height)) : way;
+      if (loss >= least) continue;
+      least = loss;
+      best = new Point(x, y);
+    }
+  return best;
 }
 
 /** News of quests, companions and achievements. They come in from the side, one after the other. */

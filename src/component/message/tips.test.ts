@@ -3,12 +3,13 @@ import { ChatTab } from '@/conf/ChannelConstants';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { HornView, TipsView } from '@/core/ui';
-import { addLayouts, clock, Image, liveObjects, pointer, RichText, Sprite, Stage } from '@/engine';
+import { addLayouts, clock, Image, liveObjects, pointer, RichText, Sprite, Stage, signPlaces } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { HornMsg } from '@/model/meta/social/HornMsg';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { afterBanner } from '@/model/service/common/quests/stage';
 import { AbstractPopup, AbstractPopupMediator, GameApp } from '@/view';
+import { placeOf } from '../guide/reach';
 import { installPopups } from '../popups';
 import hornLayout from './HornView.layout';
 import { inMessages } from './inMessages';
@@ -186,18 +187,25 @@ it('takes no tap from what a piece of news happens to cover', () => {
   ]);
 });
 
-it('hangs news over a screen below the title that they would cover', () => {
+it.each([
+  ['the title', [110], 200],
+  ['a name in a list from top to bottom', Array.from({ length: 14 }, (_, i) => i * 90), 20],
+])('hangs news over a screen where they cover not even %s', (_, rows, left) => {
   const page = GameApp.getInstance().popupLayer.addChild(new Celebration());
   page.celebrates = false;
-  page
-    .addChild(new Sprite())
-    .size(300, 60)
-    .pos(200, 110)
-    .on('click', null, () => {});
+  page.size(Stage.width, Stage.height);
+  for (const y of rows) {
+    const row = page.addChild(new Sprite()).size(300, 88).pos(left, y);
+    row.on('click', null, () => {});
+  }
+  clock.advance(300);
   const notices = inMessages(Notices);
   notices.add({ mark: '成', title: '成就達成', text: '初出茅廬' });
   clock.advance(300);
-  expect(notices.children[0].y).toBeGreaterThan(170);
+  const [strip] = notices.children;
+  const place = placeOf(strip);
+  expect(place.width).toBeGreaterThan(100);
+  expect(signPlaces(page).every((sign) => place.intersection(sign).isEmpty)).toBe(true);
 });
 
 it('lets no news cross a celebration: what runs stops, and is told from its beginning afterwards', () => {
