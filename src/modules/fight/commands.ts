@@ -13,6 +13,10 @@ abstract class FightCommand<C = undefined> extends Command<C> {
 
 /** A fight that no screen has taken must not stand in the way of the next one. */
 abstract class FightRecordCommand extends FightCommand<FightRecord> {
+  override initRes(): string[] {
+    return [this.context.getBackground()];
+  }
+
   override notOpened(): void {
     Facade.notify('FIGHT_NOT_OPENED', this.context);
   }
