@@ -94,7 +94,9 @@ async function watch(plans: Plan[], answers: Answers = {}) {
     nextDrama: ids[i + 1] ?? 0,
     ...plan,
   }));
-  GameConfig.load({ ...sheets, drama });
+  // Only this sheet differs: to read all of them anew takes long.
+  GameConfig.loadLater({ drama });
+  onTestFinished(() => GameConfig.loadLater({ drama: sheets.drama }));
   game.world.step(() => (game.player.profile.simpleData.finishDrama = [10000010]));
   GameData.profile.simpleData.finishDrama = [];
   dramaData.init([]);
