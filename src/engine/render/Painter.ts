@@ -29,7 +29,7 @@ const MANY = 24;
 /** So many neighbours are taken over from the last picture together when none of them has changed. */
 const BLOCK = 32;
 
-/** What fills so much of the stage with nothing below it is the ground of a screen. */
+/** What fills so much of the stage is the ground of a screen, or of a page in it. */
 const GROUND = 0.5;
 
 /** Glows are drawn at this share of the stage's size: they have no fine lines. */
@@ -105,7 +105,7 @@ interface Aside {
 
 /** Goes through the display tree and collects the quads of all that shows. */
 export class Painter {
-  /** The last picture has no ground: that of its lowest screen isn't on the card yet. */
+  /** The last picture lacks a ground that is on its way to the card. */
   lacksGround = false;
   private readonly scopes: Scope[] = [];
   private readonly lifted = new Map<Sprite, Lifted[]>();
@@ -417,7 +417,7 @@ export class Painter {
         flags = batch.slotOf(source);
         if (flags < 0) {
           this.isFinal = false;
-          this.lacksGround ||= !batch.count && this.isGround(list, i, matrix);
+          this.lacksGround ||= this.isGround(source, list, i, matrix);
           continue;
         }
         this.slots |= 1 << flags;
@@ -470,7 +470,9 @@ export class Painter {
     }
   }
 
-  private isGround({ corners }: QuadList, i: number, { a, b, c, d }: Matrix): boolean {
+  /** One that has to be loaded again counts only where nothing lies below it, and what moves never does. */
+  private isGround(source: TextureSource, { corners }: QuadList, i: number, { a, b, c, d }: Matrix): boolean {
+    if (source.clips || (!source.picture && this.batch.count)) return false;
     const first = i * QUAD_SIZE;
     const opposite = first + QUAD_SIZE / 2;
     const area = (corners[opposite]! - corners[first]!) * (corners[opposite + 1]! - corners[first + 1]!);

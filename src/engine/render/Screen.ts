@@ -9,7 +9,7 @@ import { Painter } from './Painter';
 /** Finer than this the eye sees no difference, but the phone gets warm. */
 const MAX_RESOLUTION = 2;
 
-/** So long the last picture may stay while the ground of a new screen goes to the card. */
+/** So long the last picture may stay while a ground goes to the card. */
 const GROUND_MS = 1000;
 
 /** What the last picture took, for the bench. */
@@ -30,7 +30,7 @@ export class Screen {
   private painter!: Painter;
   private drawn = -1;
   private turn = 0;
-  /** Since when the stage has had no ground. */
+  /** Since when a ground has been missing. */
   private bareSince: number | null = null;
 
   /** Fails when the browser has no WebGL. */
@@ -64,7 +64,7 @@ export class Screen {
     if (this.drawn !== changes.count || this.card.pictures.waits) this.redraw(true);
   }
 
-  /** Draws the stage in any case. `mayWait`: not before it has a ground, since the bare canvas is black. */
+  /** Draws the stage in any case. `mayWait`: not before all grounds are there, since below them the canvas is black. */
   redraw(mayWait = false): void {
     const { card, batch, stats } = this;
     if (card.isLost) return;

@@ -227,7 +227,7 @@ it('leaves out what lies under a full screen, once that stands in its place', ()
   expect([quads(), scene.isSeen]).toEqual([1, true]);
 });
 
-it('keeps the last picture while the ground of the next screen goes to the card, but not for long', () => {
+it('keeps the last picture while the next ground goes to the card, but not for long', () => {
   const screen = root.addChild(new Sprite());
   /** What is seen one after the other. */
   const change = (color: string, isLost = false) => {
@@ -245,6 +245,10 @@ it('keeps the last picture while the ground of the next screen goes to the card,
   change('#ff0000');
   expect(change('#00ff00')).toEqual(['ff0000', '00ff00']);
   expect(change('#0000ff', true)).toEqual(['00ff00', '000000']);
+  root.addChildAt(box(0, 0, 720, 1280, '#ffffff'), 0);
+  expect(change('#0000ff', true)).toEqual(['ffffff']);
+  expect(change('#00ff00')).toEqual(['ffffff', '00ff00']);
+  expect(change('#0000ff')).toEqual(['00ff00', '0000ff']);
 });
 
 it('keeps drawing the others when one sprite fails, and reports it', () => {
