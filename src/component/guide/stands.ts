@@ -6,7 +6,7 @@ import { overlap } from './signs';
 import { COST, lossOf, type Place, placesApart, placesBeside, type Words } from './words';
 
 /** Words are looked for beside so many of the best hands. */
-const HANDS = 6;
+const HANDS = 12;
 /** Nothing is worth to leave the stage for, or to cover the target. */
 const LOST = 1e6;
 
@@ -28,9 +28,7 @@ export function chooseStand(hint: Hint, twins: readonly Rect[]): Stand {
     return { hand, rect, loss };
   });
   hands.sort((one, other) => one.loss - other.loss).splice(HANDS);
-  const beside = placesBeside(hint, target, false);
-  const apart = placesApart(hint);
-  let best: Stand = { hand: hands[0]!.hand, words: apart[0]!.words };
+  let best: Stand | null = null;
   let least = Number.POSITIVE_INFINITY;
   const consider = (hand: Hand, spent: number, places: readonly Place[], anchor: Rect) => {
     for (const place of places) {
@@ -43,11 +41,14 @@ export function chooseStand(hint: Hint, twins: readonly Rect[]): Stand {
       least = loss;
     }
   };
+  const beside = placesBeside(hint, target, false);
   for (const { hand, loss } of hands) consider(hand, loss, beside, target);
-  for (const { hand, loss } of hands) consider(hand, loss, apart, target);
   for (const { hand, loss, rect } of hands)
     if (hasHand && loss + COST.byHand < least) consider(hand, loss, placesBeside(hint, rect, true), rect);
-  return best;
+  // There are thousands of them, so they come last.
+  const apart = hands[0]!.loss + COST.apart < least ? placesApart(hint) : [];
+  for (const { hand, loss } of hands) consider(hand, loss, apart, target);
+  return best ?? { hand: hands[0]!.hand, words: apart[0]!.words };
 }
 
 /** Hand or words cover what they mean or each other, or leave the stage. */
