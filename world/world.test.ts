@@ -129,6 +129,17 @@ it('keeps a role over a restart, and gives it the fields that it lacks', async (
   expect(again.last(1008)).toMatchObject({ name: '渡河人', vip: 0 });
 });
 
+it('forgets with a restart the teams that waited for timers', async () => {
+  const store = memoryStore();
+  const first = await startWorld({ store });
+  const client = await first.client('player');
+  await client.call('fishContestRO', 'createTeam');
+  await first.stop();
+
+  const again = await (await world({ store })).client('player');
+  expect((await again.call('fishContestRO', 'checkTeamExist')).map(([code]) => code)).toEqual([1660]);
+});
+
 it('never begins before what it has saved, however far it was moved ahead', async () => {
   const store = memoryStore();
   const first = await startWorld({ store });

@@ -44,6 +44,9 @@ const complete = new WeakSet<object>();
 export class Memory {
   saved: Saved = { version: upgrades.length, shared: {}, roles: {} };
 
+  /** What all players share as long as the server runs. */
+  readonly passing: States = {};
+
   private copies: Map<States, Map<string, unknown>> | null = null;
 
   constructor(

@@ -20,3 +20,9 @@ export const shared =
   <T extends object>(name: string, begin: (world: World) => T) =>
   (world: World): T =>
     world.memory.open(world.memory.saved.shared, name, () => begin(world));
+
+/** The same for what hangs on timers, which end with the server: it isn't saved. */
+export const passing =
+  <T extends object>(name: string, begin: (world: World) => T) =>
+  (world: World): T =>
+    world.memory.open(world.memory.passing, name, () => begin(world));

@@ -1,13 +1,14 @@
 import { chance } from '@/engine';
-import { SECOND } from '@/utils/spans';
+import { MINUTE, SECOND } from '@/utils/spans';
 import { area } from '../../game/area';
 import { flag, int } from '../../game/args';
 import { awakeNeighbours, personOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import type { World } from '../../game/World';
 import { needRow } from '../../sheets';
 import { progress } from '../quests/quests';
-import { isFishingTime } from './contests';
+import { fishContest, isFishingTime } from './contests';
 import { type Line, weigh } from './fisher';
 import * as teams from './fishTeams';
 
@@ -27,6 +28,8 @@ const LARGE_CHANCE = 1 / 4;
 const ADVANCED_CHANCE = 1 / 20;
 const ADVANCED_TIME = 30 * SECOND;
 const CALL_REST = 60 * SECOND;
+/** A team waits so long for whoever has left the game. */
+const PATIENCE = 5 * MINUTE;
 
 const contestantOf = area('fishContest', () => ({
   line: null as Line | null,
@@ -90,11 +93,26 @@ const struggleOf = (player: Player): Line => {
 };
 
 function leaveTeam(player: Player) {
-  const team = ownTeam(player);
+  const team = teams.teamOf(player);
+  if (!team) return;
   teams.settle(player);
   contestantOf(player).line = null;
   teams.leave(player.world, team, player.profile.id);
 }
+
+/** After the time for fishing all go home, from a round when that is over. */
+function goHome(world: World) {
+  if (isFishingTime(world)) return;
+  for (const player of world.everybody) {
+    const team = teams.teamOf(player);
+    if (team?.status) player.remind('fishTeam', [team.finishTime + SECOND], () => goHome(world));
+    else if (team) {
+      leaveTeam(player);
+      player.push(LEFT, null);
+    }
+  }
+}
+fishContest.on({ stage: goHome, stop: goHome });
 
 /** A team outlives its players' logins, so it hears who is there. */
 function tellOnline(player: Player, online: boolean) {
@@ -235,11 +253,13 @@ export default remote({
   },
 
   enter: (player) => tellOnline(player, true),
-  /** His line is in when he comes back; his team waits for him. */
+  /** His line is in when he comes back; his team waits for him, but not for ever. */
   leave(player) {
     contestantOf(player).line = null;
     teams.watch(player, false);
     tellOnline(player, false);
+    if (!teams.teamOf(player)) return;
+    player.remind('fishTeam', [player.world.clock.now() + PATIENCE], (away) => away.connection || leaveTeam(away));
   },
 
   singlePacks: [21],
@@ -254,6 +274,7 @@ export default remote({
     隊友離線: (player) =>
       teams.tellTeam(player.world, ownTeam(player), ONLINE, { profileId: mateOf(player).id, online: false }),
     被請離隊伍: (player) => {
+      ownTeam(player);
       leaveTeam(player);
       player.push(KICKED, null);
     },

@@ -2,7 +2,7 @@ import { fishScore } from '@/conf/career/fishPrice';
 import { chance } from '@/engine';
 import type { MemberRecord, TeamRecord } from '@/model/meta/career/FishTeam';
 import { SECOND } from '@/utils/spans';
-import { shared } from '../../game/area';
+import { passing } from '../../game/area';
 import { personOf, personOfPlayer, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
@@ -42,7 +42,7 @@ export interface Team {
 const member = (id: number, leader = false): Member => ({ id, leader, ready: false, isAdvance: false });
 
 /** Who gathers by himself when the contest begins: an open team, a full one, one that fishes, and one whose leader is away. */
-const teamsOf = shared('fishTeams', (world) => {
+const teamsOf = passing('fishTeams', (world) => {
   const now = world.clock.now();
   const team = (id: number, people: number[], status = 0): Team => ({
     id,

@@ -2,7 +2,7 @@ import { Channel } from '@/conf/ChannelConstants';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import type { TeamDetail, TeamMemberRecord, TeamRecord } from '@/model/meta/trial/Team';
 import { SECOND } from '@/utils/spans';
-import { area, shared } from '../../game/area';
+import { area, passing } from '../../game/area';
 import { personOf, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
@@ -61,7 +61,7 @@ export const progressOf = area('teamPoints', ({ practised }) => ({
 export const isUnlocked = (player: Player, { pre, level }: Stage) =>
   player.profile.level >= level && (!pre || progressOf(player).passed.includes(pre));
 
-const teamsOf = shared('pointTeams', (world) => {
+const teamsOf = passing('pointTeams', (world) => {
   const now = world.clock.now();
   const team = (id: number, stage: number, people: number[]): Team => {
     const members = people.map((i, k) => ({ id: residents[i].profileId, leader: !k, ready: k > 0 }));

@@ -3,8 +3,10 @@ import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { FishTeamMember } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
+import { NetService } from '@/model/service/common/account/NetService';
 import { FisherService } from '@/model/service/common/career/FisherService';
 import { ItemService } from '@/model/service/common/item/ItemService';
+import { MINUTE } from '@/utils/spans';
 import { resumeGames } from '@/view/scene/resumeGames';
 import { questsOf } from '../../../../../world/features/quests/quests';
 import { playGame } from '../../../../../world/playGame';
@@ -149,15 +151,37 @@ it('comes back to its team after a lost connection, and forgets one that is gone
   expect([contestData.fishTeam, contestData.checkLock]).toEqual([null, false]);
 });
 
-it('brings a player back into his team who has left the game at the water', async () => {
+it.each([
+  ['soon', 4, true],
+  ['too late', 6, false],
+])(
+  'looks for the team of a player who has left the game at the water and comes back %s',
+  async (_, minutes, isThere) => {
+    await begin();
+    const { id } = contestData.fishTeam!;
+    Facade.getService(NetService).close();
+    game.world.advance(minutes * MINUTE);
+    await game.logInAnew();
+    expect(contestData.fishTeam).toBeNull();
+    game.opened.length = 0;
+    resumeGames();
+    await game.settle();
+    expect([contestData.fishTeam?.id, game.opened.map(([name]) => name)]).toEqual(
+      isThere ? [id, ['FishGameCmd']] : [undefined, []],
+    );
+  },
+);
+
+it('ends the teams with the time for fishing, after the round that is under way', async () => {
   await begin();
-  const { id } = contestData.fishTeam!;
-  await game.logInAnew();
-  expect(contestData.fishTeam).toBeNull();
-  game.opened.length = 0;
-  resumeGames();
-  await game.settle();
-  expect([contestData.fishTeam?.id, game.opened.map(([name]) => name)]).toEqual([id, ['FishGameCmd']]);
+  // The next stage begins in the round.
+  await game.press('activity', '活動下一階段 (編號)', 'a1005');
+  expect(contestData.fishTeam!.isOpenGame()).toBe(true);
+  await wait(95);
+  expect([heard.mock.calls.flat().slice(-2), contestData.fishTeam]).toEqual([
+    ['FISH_CONTEST_END', 'FISH_CONTEST_EXIT'],
+    null,
+  ]);
 });
 
 it.each<[method: string, ask: () => void]>([
