@@ -13,6 +13,8 @@ import { drawTeamBadge } from '../TeamPointJoinViewItem';
 export const HEAD = { width: 244, height: 74 };
 const PORTRAIT = { x: 2, y: 1, size: 72 };
 const TEXT_X = 80;
+/** The middles of both lines, within the plate's golden rim. */
+const [NAME_Y, POWER_Y] = [22, 46];
 const KICK = { x: 194, y: 4, width: 34, height: 30 };
 const LONGEST = 19;
 /** The longest takes two lines, which are no higher than a head and end before the field. */
@@ -74,12 +76,12 @@ export class TeamPointFormationMember extends ListCell<TeamMember> {
     head.setData(bodyAssets, avatar, avatarBox);
     const room = (kickBtn.visible ? KICK.x : HEAD.width) - TEXT_X - 6;
     const title = fitName(name, room, 20);
-    graphics.fillText(title.text, TEXT_X, 21, { ...MIDDLE, font: 'title', size: title.size, color: onDark.text });
+    graphics.fillText(title.text, TEXT_X, NAME_Y, { ...MIDDLE, font: 'title', size: title.size, color: onDark.text });
     const power = GameResource.fill('戰力：{0}', GameResource.getLongNumber(fc));
-    graphics.fillText(power, TEXT_X, 52, { ...MIDDLE, font: 'body', size: 16, color: onDark.soft });
+    graphics.fillText(power, TEXT_X, POWER_Y, { ...MIDDLE, font: 'body', size: 16, color: onDark.soft });
     const [word, color] = ready ? ['已準備', onDark.good] : ['佈陣中', onDark.warn];
     const state = { ...MIDDLE, font: 'body', size: 16, align: 'right' } as const;
-    if (!leader) topView.graphics.fillText(word, HEAD.width - 18, 52, { ...state, color });
+    if (!leader) topView.graphics.fillText(word, HEAD.width - 18, POWER_Y, { ...state, color });
     if (leader) drawLeaderTag(topView.graphics, 38, 62);
     else {
       TextureUtil.drawSkin(topView.graphics, 'levelTag', 16, 50, 44, 22);
