@@ -43,6 +43,12 @@ export class RisingTips extends Sprite {
     if (!this.busy) this.showNext();
   }
 
+  /** What they told of is over. */
+  clear(): void {
+    this.waiting.splice(0);
+    for (const toast of [...this.children]) toast.destroy();
+  }
+
   private showNext(): void {
     if (this.waiting.length && GameApp.getInstance().isCelebrating) {
       this.busy = true;

@@ -25,10 +25,16 @@ function describe(itemId: number, text: string, color: string): string {
   return `${icon} <${ColorTemplate.getHexColor(quality)}>${TextUtil.escape(name)}<#n> <${color}>${count}<#n>`;
 }
 
-/** With an offset from the middle of the stage the tip rises from there; the others wait for room below each other. */
+const NOTHING = /^\+?0$/;
+
+/** With an offset from the middle of the stage the tip rises from there; the others wait for room below each other. Nothing needs no tip. */
 export function showItemTip(itemId: number, text: string, dx = 0, dy = 0, color = '#FFF5D4'): void {
-  const line = describe(itemId, text, color);
   const ended = () => Facade.notify('ITEM_TIPS_END_CHECK', itemId);
+  if (NOTHING.test(text)) {
+    ended();
+    return;
+  }
+  const line = describe(itemId, text, color);
   if (dx || dy) {
     inMessages(RisingTips).show(line, dx, dy, { size: 22 });
     later(RisingTips.LIFE_MS, ended);

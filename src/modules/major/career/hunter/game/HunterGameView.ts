@@ -1,6 +1,7 @@
 import { CdContext, CdView, StartCountDown, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ink, onDark, onPaper } from '@/component/layout/tokens';
+import { RisingTips } from '@/component/message/RisingTips';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { HUNTER_COIN } from '@/conf/goods';
@@ -85,6 +86,8 @@ export class HunterGameView extends AbstractFullPopup {
 
   readonly preyList: HunterGamePreyView[] = [];
   private readonly arrowList: HunterGameArrowView[] = [];
+  /** Tells who has got through, and ends with the hunt. */
+  private readonly fled = new RisingTips();
   private readonly count = new StartCountDown();
   private readonly openImg = new Image(AssetsUtil.getTextEffectUrl('hunt_open'));
   private readonly strings = new Sprite();
@@ -129,6 +132,7 @@ export class HunterGameView extends AbstractFullPopup {
     this.killList.itemRender = HuntHeadViewWithNum;
     this.headList.itemRender = HuntHeadView;
     this.bowList.itemRender = HunterGameBowView;
+    this.comboLayer.addChild(this.fled).mouseEnabled = false;
     this.createPanel();
     this.fieldBox.on('mousedown', this, this.aim);
     Stage.root.on('mouseup', this, this.release);
@@ -270,6 +274,7 @@ export class HunterGameView extends AbstractFullPopup {
     this.bowView.rotation = 0;
     DateUtil.offTimer(this, this.onTimer);
     this.clearField();
+    this.fled.clear();
     this.drawBow();
     this.draw();
   }
@@ -371,7 +376,7 @@ export class HunterGameView extends AbstractFullPopup {
 
   showFleeMess(prey: HuntPrey): void {
     const text = GameResource.fill('<#r>{0}<#n>已逃跑', prey.getTemplate().name);
-    TipsView.showTip(text, -190, ClientConfig.height / 2 - 290, onDark.text, 24);
+    this.fled.show(text, -190, ClientConfig.height / 2 - 290, { color: onDark.text, size: 24 });
   }
 
   private readonly onFrame = (ms: number) => {

@@ -2,6 +2,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, TipsView } from '@/core/ui';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ContestService } from '@/model/service/activity/contest/ContestService';
 import { HunterService } from '@/model/service/common/career/HunterService';
@@ -14,6 +15,8 @@ const HUNT_COST = 6304;
 const LEAVE_TIP = 'ALERT_TIP_HUNT_CLOSE';
 /** Without an answer to these nobody knows how the hunt stands. */
 const TURNS = ['startHunt', 'refreshPrey', 'endHunt', 'attackedByPrey'];
+/** The coins of a hunt are told where the next question stands. */
+const COINS_MS = 1200;
 
 /** Turns what happens on the field into requests, and the answers into what happens there next. */
 export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGameView, HunterGameCmd> {
@@ -128,15 +131,18 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
     if (!view.isOpen) return;
     view.isTelling = true;
     view.endHunt();
-    HunterAwardCmd.start(() => this.onAwardGone());
+    const hasCoins = view.huntGround.getTemplate().isCommon() && view.hunterInfo.currentRes > 0;
+    HunterAwardCmd.start(() => this.onAwardGone(hasCoins ? COINS_MS : 0));
   }
 
-  private onAwardGone(): void {
+  private onAwardGone(pause: number): void {
     if (this.removed) return;
-    if (this.isLeaving) {
-      this.removeMediator(this);
-      return;
-    }
+    if (this.isLeaving) this.removeMediator(this);
+    else if (pause) clock.once(this.view, pause, this, this.askAgain);
+    else this.askAgain();
+  }
+
+  private askAgain(): void {
     this.view.isTelling = false;
     this.view.init();
     this.view.draw();

@@ -44,6 +44,22 @@ it('kills what he aims at, tells what the hunt has brought, and can begin anew',
   expect(view.preyList.length).toBeGreaterThan(0);
 });
 
+it.each([0, 30])('asks for the next bow when nothing is told any more of a hunt with %d coins', async (coins) => {
+  await begin();
+  for (const { huntPrey } of [...view.preyList]) Facade.notify('HUNT_FLEE', huntPrey);
+  hunterInfo.currentRes = coins;
+  game.world.advance(50_000);
+  await game.until(() => game.text.includes('累積狩獵幣'));
+  const told: string[] = [];
+  while (!game.shows('openBtn')) {
+    await game.pass(100);
+    told.push(game.text);
+  }
+  await game.pass(400);
+  expect(told.some((text) => text.includes('×30'))).toBe(coins > 0);
+  expect(game.text).not.toMatch(/已逃跑|×/);
+});
+
 it('lets demons through that nobody stops, and goes on with others', async () => {
   await begin();
   const first = view.preyList.map(({ huntPrey }) => huntPrey.id);
