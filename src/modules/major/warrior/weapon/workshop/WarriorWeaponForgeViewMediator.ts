@@ -88,7 +88,7 @@ export class WarriorWeaponForgeViewMediator extends AbstractPopupMediator<Warrio
     const goal = middleOf(levelBtn);
     const arrive = () => {
       if (view.destroyed) return;
-      TipsView.showFadeTip(`經驗+${exp}`, BAR_MIDDLE, 0, { ...GAIN, container: levelBox });
+      if (exp) TipsView.showFadeTip(`經驗+${exp}`, BAR_MIDDLE, 0, { ...GAIN, container: levelBox });
       view.drawForgeLevel();
     };
     view.restartFrame();
