@@ -79,7 +79,8 @@ function settle(player: Player) {
   if (isContest(hunt)) {
     scoreInContest(player, HUNTING, hunt.res);
   } else {
-    if (hunt.res) player.bag.give([{ id: HUNT_COIN, num: hunt.res }]);
+    // The hunter's own screen tells of them.
+    if (hunt.res) player.bag.give([{ id: HUNT_COIN, num: hunt.res }], true);
     gainCareerExp(player, CareerType.HUNTER, needRow('hunterLevel', levelOf(player)).huntExp ?? 0);
   }
   player.push(ENDED, { huntFinishTime: 0 });
