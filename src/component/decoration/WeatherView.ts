@@ -23,10 +23,13 @@ const picture = (url: string, size: number, height = size) => ({
 /** The nearest ones are so much larger than they are drawn. */
 const LARGEST = 1.2;
 
+/** So many come with each tick until all are there: the scene or page that opens has enough to do. */
+const NEW_ONES = 6;
+
 /** By the effect that the sheet names. */
 const kinds: Record<string, Kind> = {
   rain: { count: 70, vx: -3, vy: 26, sway: 0, size: 26, draw: (g) => void g.drawLine(0, 0, -3, 26, '#DCE8EC', 1.4) },
-  snow: { count: 60, vx: -0.6, vy: 2.4, sway: 14, size: 8, draw: (g) => void g.drawCircle(0, 0, 4, '#FCF6E8') },
+  snow: { count: 60, vx: -0.6, vy: 2.4, sway: 14, ...picture('scene/fore/snow.png', 10) },
   petal: { count: 26, vx: -1.6, vy: 2.2, sway: 26, ...picture('ui/customother/petal_eff.png', 26) },
   glow: { count: 22, vx: 0.3, vy: -0.9, sway: 18, ...picture('ui/customother/light_three.png', 24) },
   firefly: { count: 16, vx: 0.25, vy: -0.3, sway: 30, ...picture('scene/fore/firefly.png', 32) },
@@ -82,19 +85,22 @@ export class WeatherView extends Sprite {
   private fill(kind: Kind | null): void {
     this.kind = kind;
     for (const { sprite } of this.drops) sprite.destroy();
-    this.drops = Array.from({ length: kind?.count ?? 0 }, () => {
-      const sprite = this.addChild(new Sprite());
-      kind!.draw(sprite.graphics);
-      sprite.scale(DataUtil.random(50, LARGEST * 100) / 100);
-      const phase = chance() * 2 * Math.PI;
-      return { sprite, x: chance() * this.width, y: chance() * this.height, phase };
-    });
+    this.drops = [];
+  }
+
+  private add(kind: Kind): void {
+    const sprite = this.addChild(new Sprite());
+    kind.draw(sprite.graphics);
+    sprite.scale(DataUtil.random(50, LARGEST * 100) / 100);
+    const phase = chance() * 2 * Math.PI;
+    this.drops.push({ sprite, x: chance() * this.width, y: chance() * this.height, phase });
   }
 
   private fall(): void {
     const { kind } = this;
     if (!kind || !this.isSeen) return;
     this.tick++;
+    for (let i = 0; i < NEW_ONES && this.drops.length < kind.count; i++) this.add(kind);
     this.move(kind.vx, kind.vy);
   }
 

@@ -218,7 +218,7 @@ it.each([
 ])('has %s', (_, sceneId, weather, drops) => {
   const { view } = open(sceneId, 700, 1300);
   GameData.globalInfo.weather = weather;
-  clock.advance(100);
+  clock.advance(500);
   expect(view.weatherView.numChildren).toBe(drops);
 });
 

@@ -6,7 +6,7 @@ import { placeCloud, placeName, placeView } from './country';
 import { mapCell, mapFile, mapThumb, THUMB_SCALE } from './map';
 import { storyBattlefield } from './places/battlefields';
 import { clearanceBand, fogPuff, mapSigns, questSign, talkSign } from './signs';
-import { driftingMist, firefly, reedDown } from './weather';
+import { driftingMist, firefly, reedDown, snowflake } from './weather';
 
 export default pictures({
   files: {
@@ -15,6 +15,7 @@ export default pictures({
     'scene/fore/mist.png': driftingMist,
     'scene/fore/firefly.png': firefly,
     'scene/fore/down.png': reedDown,
+    'scene/fore/snow.png': snowflake,
     'scene/fore/*.png': (name) => foreground(name),
     'map/place/name_*.png': (id) => placeName(nameOf('pvePlace', id) || '無名渡'),
     'map/place/view_*.png': (id) => placeView(Number(id), 620, 250, 992),

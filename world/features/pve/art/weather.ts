@@ -17,6 +17,8 @@ export const firefly = (): Drawing => ({
     circle(16, 16, 2.8, paper[50]),
 });
 
+export const snowflake = (): Drawing => ({ width: 10, height: 10, body: circle(5, 5, 4, paper[50]) });
+
 /** A seed of the reeds under its hairs. */
 export function reedDown(): Drawing {
   const hairs = [-12, -7, -1, 5, 11].map((dx) => `M14 25q${dx * 0.2} -10 ${dx + 2} ${-19 + Math.abs(dx) * 0.6}`);
