@@ -135,8 +135,7 @@ export abstract class AbstractFullTabPopupMediator<
       if (this.openPage !== open) return;
       this.openPage = null;
       this.createTabView();
-      // Asking for scripts takes long enough to be felt beside the building of the page.
-      setTimeout(() => this.preLoadPages());
+      this.preLoadPages();
     };
     this.openPage = open;
     this.isPageLost = false;
@@ -168,9 +167,14 @@ export abstract class AbstractFullTabPopupMediator<
     TipsView.showAlert(NETWORK_LOST);
   }
 
-  /** While the player reads one page, the scripts of the others come. */
+  /**
+   * While the player reads one page, the scripts of the others come. Asking for them takes long enough to be felt, so that each
+   * page's are asked for in a task of their own.
+   */
   private preLoadPages(): void {
-    if (!this.removed) for (const feature of this.view.tabFeatures) screenTable.loadPage(this.pageIdOf(feature));
+    if (this.removed) return;
+    for (const feature of this.view.tabFeatures)
+      setTimeout(() => !this.removed && screenTable.loadPage(this.pageIdOf(feature)));
   }
 
   private onTabTapped(feature: Feature): void {
