@@ -1,5 +1,6 @@
 import { afterAll, beforeEach, expect, it } from 'vitest';
 import { type Picture, TextureSource } from '../texture/Texture';
+import { clock } from '../time/Clock';
 import { setSources } from '../time/sources';
 import { Pictures } from './Pictures';
 
@@ -42,6 +43,7 @@ function loaded(height = 500): TextureSource {
 /** Tells which of them a frame may show. */
 function frame(...shown: TextureSource[]): boolean[] {
   sent = [];
+  clock.step(0);
   pictures.beginFrame();
   const ready = shown.map(pictures.prepare);
   pictures.sendChanged();
@@ -69,16 +71,16 @@ it('spreads large pictures over several frames, and lets others wait meanwhile',
 
 it('leaves the rest to the next frames when the browser needs long for a few rows', () => {
   pieceMs = 10;
-  const shown = [loaded(192), loaded(100)];
-  expect([frame(...shown), sent, pictures.waits]).toEqual([[false, false], [[0, 128]], true]);
+  const shown = [loaded(80), loaded(40)];
+  expect([frame(...shown), sent, pictures.waits]).toEqual([[false, false], [[0, 48]], true]);
   expect([frame(...shown), sent]).toEqual([
     [true, false],
     [
-      [128, 192],
-      [0, 64],
+      [48, 80],
+      [0, 16],
     ],
   ]);
-  expect([frame(...shown), sent, pictures.waits]).toEqual([[true, true], [[64, 100]], false]);
+  expect([frame(...shown), sent, pictures.waits]).toEqual([[true, true], [[16, 40]], false]);
 });
 
 it('sends a picture whole where the card takes no parts, but no second one in the same frame', () => {

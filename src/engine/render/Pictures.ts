@@ -4,11 +4,9 @@ import { stopwatch } from '../time/sources';
 
 /** Pixels of loaded pictures that go to the card in one frame: more would be felt as a jerk. Large ones take several. */
 const FRAME_PIXELS = 512 * 1024;
-/** The same by time, looked at after each piece: now and then the browser has to ask the system for memory first. */
-const BUDGET_MS = 16;
 
 /** A larger piece of a picture costs many times as much: the browser has to ask the system for new memory each time. */
-export const PIECE_PIXELS = 64 * 1024;
+export const PIECE_PIXELS = 16 * 1024;
 
 /** A picture's place on the card. */
 interface Place {
@@ -39,22 +37,22 @@ export class Pictures<P extends Place> {
   takesParts = true;
   private readonly held = new Set<TextureSource>();
   private sent = 0;
-  /** Time that this frame's loaded pictures have taken. */
-  private spent = 0;
 
   constructor(private readonly card: Way<P>) {}
 
   /** Forgets pictures that were given back, and begins to count anew. */
   beginFrame(): void {
     this.sent = 0;
-    this.spent = 0;
     this.uploads = 0;
     this.waits = false;
     for (const source of this.held) {
       const held = source.onCard as Held<P>;
       // One that was given back and has come again since the last frame still has to be sent.
-      if (source.restore && source.picture && held.version === source.version) {
+      if (source.restore && source.picture && held.version === source.version && clock.spare > 0) {
+        // The browser gives a large picture's memory back at once, which takes long.
+        const start = stopwatch();
         source.dropPixels();
+        clock.spare -= stopwatch() - start;
         held.picture = null;
       }
       if (!source.destroyed) continue;
@@ -124,13 +122,14 @@ export class Pictures<P extends Place> {
     const first = held.rows;
     const end = first + rows;
     const pieceRows = this.takesParts ? Math.max(1, Math.floor(PIECE_PIXELS / width)) : height;
-    while (held.rows < end && this.spent < BUDGET_MS) {
+    // Now and then the browser has to ask the system for memory first, and a single piece takes long.
+    while (held.rows < end && (clock.spare > 0 || !this.sent)) {
       const start = stopwatch();
       const count = Math.min(pieceRows, end - held.rows);
       this.card.send(held.place, picture, [{ x: 0, y: held.rows, width, height: count }]);
       this.sent += count * width;
       held.rows += count;
-      this.spent += stopwatch() - start;
+      clock.spare -= stopwatch() - start;
     }
     if (held.rows > first) this.uploads++;
     if (held.rows < height) {

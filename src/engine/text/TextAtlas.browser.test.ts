@@ -95,7 +95,7 @@ it('keeps what shows on a screen that stood still', () => {
 
 it('shares out the texts of a large screen over several frames where they take long', () => {
   let worked = 0;
-  setSources({ stopwatch: () => (worked += 15) });
+  setSources({ stopwatch: () => (worked += 8) });
   const texts = [...'甲乙丙丁'].map((char) => new AtlasText(`${char}等一等`, style));
   const shown = () => {
     clock.advance(16);

@@ -14,9 +14,6 @@ const SWEPT_EVERY_MS = 1000;
 /** Time in which nothing was drawn doesn't count, or a screen that stood still would lose all texts at its next change. */
 const LONGEST_FRAME_MS = 100;
 
-/** New texts may take this long a frame: with a large screen the rest follow with the next frames. */
-const BUDGET_MS = 20;
-
 /** What is drawn into a page. */
 export interface Ink {
   font: Font;
@@ -71,8 +68,8 @@ export class TextAtlas {
   private now = 0;
   private clockTime = 0;
   private lastSweep = 0;
-  /** Time that this frame's new texts have taken. */
-  private spent = 0;
+  /** This frame has drawn a new text. */
+  private hasDrawn = false;
 
   constructor() {
     Font.events.on('change', this, this.clear);
@@ -91,10 +88,10 @@ export class TextAtlas {
     changes.count++;
   }
 
-  /** Whether new texts may be drawn in this frame. If not, there will be another one. */
+  /** Whether new texts may be drawn in this frame, which is true for one at least. If not, there will be another frame. */
   get hasTime(): boolean {
     this.pass();
-    if (this.spent < BUDGET_MS) return true;
+    if (clock.spare > 0 || !this.hasDrawn) return true;
     changes.count++;
     return false;
   }
@@ -117,7 +114,8 @@ export class TextAtlas {
       const start = stopwatch();
       piece = this.draw(key, text, ink);
       this.pieces.set(key, piece);
-      this.spent += stopwatch() - start;
+      clock.spare -= stopwatch() - start;
+      this.hasDrawn = true;
     }
     piece.lastShown = this.now;
     return piece;
@@ -186,7 +184,7 @@ export class TextAtlas {
       this.clear();
     }
     if (clock.now === this.clockTime) return;
-    this.spent = 0;
+    this.hasDrawn = false;
     this.now += Math.min(clock.now - this.clockTime, LONGEST_FRAME_MS);
     this.clockTime = clock.now;
     if (this.now - this.lastSweep < SWEPT_EVERY_MS) return;

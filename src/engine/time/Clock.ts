@@ -16,6 +16,9 @@ const FIRST_STEP_MS = 20;
 /** After so much work the picture waits for the next frame: both at once would be felt as a jerk. */
 const LONG_STEP_MS = 20;
 
+/** What can also come with the next frame has so long, less what the frame has worked before, but always a little. */
+const [SPARE_MS, LEAST_SPARE_MS] = [24, 8];
+
 /** Work put off until the end of the frame may put off more; what still comes after so many rounds waits a frame. */
 const MAX_LATER_ROUNDS = 10;
 
@@ -54,6 +57,8 @@ class Task {
 export class Clock {
   /** Milliseconds that this clock has run. */
   now = 0;
+  /** Time that this frame has left for new texts and for pictures that the card lacks. Who needs some takes it off. */
+  spare = SPARE_MS;
   /** Draws the picture at the end of a frame. */
   draw: (() => void) | null = null;
 
@@ -178,6 +183,7 @@ export class Clock {
 
   /** One frame: the ticks that are due, timers, what moves smoothly, and at last what was put off. */
   step(ms: number): void {
+    const start = stopwatch();
     this.now += ms;
     this.untilTick -= ms;
     if (this.untilTick <= 0) {
@@ -191,6 +197,7 @@ export class Clock {
     this.run(this.framing, 0);
     this.framing = this.sweep(this.framing);
     this.runLater();
+    this.spare = Math.max(LEAST_SPARE_MS, SPARE_MS - (stopwatch() - start));
   }
 
   /** Does now what was put off until the end of the frame. */
