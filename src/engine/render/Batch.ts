@@ -39,6 +39,9 @@ export interface Pass {
   endDraw: number;
 }
 
+/** Quads for which there is room from the start. Making more takes long, and a large screen would need it as it opens. */
+const MANY = 4096;
+
 let lastDrawId = 0;
 
 /** Words of all quads, and which quads have others than in the last frame. */
@@ -127,7 +130,7 @@ export class Batch {
     /** Puts a picture on the card, if it isn't there. False: it can't be drawn yet. */
     private readonly prepare: (source: TextureSource) => boolean,
   ) {
-    this.reserve(1024);
+    this.reserve(MANY);
   }
 
   clear(): void {
