@@ -1,7 +1,7 @@
 import type { Graphics } from '../display/Graphics';
 import { drawPicture } from '../loader/drawPicture';
 import { Texture } from '../texture/Texture';
-import { BASELINE } from './Font';
+import { BASELINE, Font } from './Font';
 import { splitCharacters } from './lineBreak';
 import { type InlineImage, parseMarkup, type RichRun } from './markup';
 import { type InlineSize, RichLayout, type RichPart } from './richLayout';
@@ -52,11 +52,19 @@ export function imageSize(image: InlineImage): InlineSize {
   };
 }
 
+/** Nearly all texts are measured first and then drawn. Pictures may get another size meanwhile, when they have come. */
+let last: { key: string; generation: number; layout: RichLayout } | null = null;
+
 function layoutMarkup(markup: string, style: TextStyle): RichLayout {
   const { font, size, color, bold = false, align = 'left', leading = 0, width = 0, wordWrap = false } = style;
+  const key = [font, size, color, bold, align, leading, width, wordWrap, markup].join();
+  if (last?.key === key && last.generation === Font.generation) return last.layout;
   const runs = parseMarkup(markup, { color, size, bold, link: null });
   const sizeOf = (run: RichRun) => (run.type === 'image' ? imageSize(run.image) : { width: 0, height: 0 });
-  return new RichLayout(runs, { font, align, leading, width, wordWrap }, sizeOf);
+  const layout = new RichLayout(runs, { font, align, leading, width, wordWrap }, sizeOf);
+  const isFinal = runs.every((run) => run.type !== 'image' || (run.image.width && run.image.height));
+  last = isFinal ? { key, generation: Font.generation, layout } : null;
+  return layout;
 }
 
 /**
