@@ -1,3 +1,4 @@
+import { changes } from '../display/changes';
 import { parseColor } from '../display/color';
 import { type DrawnText, type TextQuad, textSource } from '../display/DrawnText';
 import { Font } from './Font';
@@ -5,6 +6,7 @@ import { splitCharacters } from './lineBreak';
 import { type AtlasPiece, type Ink, textAtlas } from './TextAtlas';
 import { TextBlock } from './TextBlock';
 import { rimWidth } from './TextStyle';
+import { titleFont } from './titleFont';
 
 /** Longer lines are drawn in pieces, in stage units: short ones leave fewer gaps in a page. */
 const LONGEST_PIECE = 420;
@@ -25,9 +27,17 @@ export class AtlasText extends TextBlock implements DrawnText {
 
   show(): readonly TextQuad[] {
     if (textAtlas.keep(this.pieces) && this.drawnIn === textAtlas.generation) return this.quads;
-    if (textAtlas.hasTime) this.draw();
+    if (textAtlas.hasTime && !this.awaitsLetters()) this.draw();
     else this.quads = NOTHING;
     return this.quads;
+  }
+
+  /** What has shown already keeps the letters that stand in for those to come. */
+  private awaitsLetters(): boolean {
+    const { font, bold } = this.style;
+    if (Font.get(font, bold) !== Font.title || !titleFont.awaits(this.text) || this.drawnIn >= 0) return false;
+    changes.count++;
+    return true;
   }
 
   private draw(): void {

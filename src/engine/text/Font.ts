@@ -57,7 +57,7 @@ export class Font {
   );
   private static readonly bold = new Font('B', Font.body.families, 700);
 
-  /** Raises "change" when all texts have to be measured and drawn anew, and "titles" when only those are to be drawn. */
+  /** Raises "change" when all texts have to be measured and drawn anew, and "titles" when only those with new letters are to be drawn. */
   static readonly events = new EventNode();
   /** Counts the arrivals. */
   static generation = 0;
@@ -66,9 +66,9 @@ export class Font {
     return name === 'title' ? Font.title : bold ? Font.bold : Font.body;
   }
 
-  /** More characters of the title font are here. */
-  static redrawTitles(): void {
-    Font.events.event('titles');
+  /** More characters of the title font are here: these, or nobody knows which. */
+  static redrawTitles(has?: (char: string) => boolean): void {
+    Font.events.event('titles', has);
   }
 
   /** Drops all widths, since the letters they were read from have changed. */

@@ -5,7 +5,6 @@ import { clock } from '../time/Clock';
 import { stopwatch } from '../time/sources';
 import { Font, preparePen } from './Font';
 import { type Place, Shelves } from './shelves';
-import { titleFont } from './titleFont';
 
 const PAGE_SIZE = 1024;
 /** How long an unseen text keeps its place: long enough to come back to a screen, short for a count-down. */
@@ -122,7 +121,6 @@ export class TextAtlas {
   }
 
   private draw(key: string, text: string, { font, size, fill, rim, rimWidth }: Ink): AtlasPiece {
-    if (font === Font.title) titleFont.need(text);
     const em = font.width(text);
     // What is too large for a page is drawn smaller and shown larger.
     const scale = Math.min(this.resolution, (PAGE_SIZE - 8) / (Math.max(em + 0.3, 1.5) * size + rimWidth));
@@ -192,8 +190,10 @@ export class TextAtlas {
     this.sweep(KEPT_MS);
   }
 
-  private dropTitles(): void {
-    for (const piece of this.pieces.values()) if (piece.font === Font.title) this.drop(piece);
+  /** A piece's key begins with its text. */
+  private dropTitles(isNew: (char: string) => boolean = () => true): void {
+    for (const piece of this.pieces.values())
+      if (piece.font === Font.title && [...piece.key].some(isNew)) this.drop(piece);
     changes.count++;
   }
 

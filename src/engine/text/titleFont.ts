@@ -6,17 +6,21 @@ import { TitleSlices } from './titleSlices';
 
 const AGAIN_MS = 3000;
 
-/** Brings the slices of the title font as texts need them. Until one is here, its characters show in the phone's serif. */
+/** So long a new title waits for a slice. Then it shows in the phone's serif, which takes the browser long to find. */
+const PATIENCE_MS = 1000;
+
+/** Brings the slices of the title font as texts need them. */
 class TitleFont {
   private slices: TitleSlices | null = null;
-  private readonly asked = new Set<string>();
+  /** When each was asked for first: infinitely long ago once it is here. */
+  private readonly asked = new Map<string, number>();
   /** Slices that wait for the end of the start. Null: none has to wait. */
   private held: Set<string> | null = null;
 
   /** Loads what the start needs. */
   start(): void {
-    this.bring(TitleSlices.FIRST, (file) => this.add(file, Font.forget));
-    this.bring(TitleSlices.LIST, (lists) => {
+    this.bringSlice(TitleSlices.FIRST, 1, Font.forget);
+    this.bring(TitleSlices.LIST, 1, (lists) => {
       this.slices = new TitleSlices(lists);
       // Titles that were drawn by now could not ask for their slices.
       Font.redrawTitles();
@@ -35,40 +39,49 @@ class TitleFont {
     for (const url of urls) this.bringSlice(url, 4);
   }
 
-  /** The text is being drawn. */
-  need(text: string): void {
-    if (!this.slices) return;
+  /** Asks for what a text lacks. True: that should be here in a moment. */
+  awaits(text: string): boolean {
+    let waits = false;
     for (const char of text) {
-      const url = this.slices.fileOf(char);
-      if (url && this.held) this.held.add(url);
-      else if (url) this.bringSlice(url, 1);
+      const url = this.slices?.fileOf(char);
+      if (!url) continue;
+      if (this.held) this.held.add(url);
+      else {
+        this.bringSlice(url, 1);
+        waits ||= clock.now - this.asked.get(url)! < PATIENCE_MS;
+      }
     }
+    return waits;
   }
 
-  private bringSlice(url: string, priority: Priority): void {
-    // Widths stay: an ideograph is one em wide in any font.
-    if (!this.asked.has(url)) this.bring(url, (file) => this.add(file, Font.redrawTitles), priority);
+  /** `arrived`: unless told otherwise, only what was drawn without these letters is drawn anew. Its width stays. */
+  private bringSlice(
+    url: string,
+    priority: Priority,
+    arrived = () => Font.redrawTitles((char) => this.slices?.fileOf(char) === url),
+  ): void {
+    if (this.asked.has(url)) return;
+    this.asked.set(url, clock.now);
+    this.bring(url, priority, (file) =>
+      new FontFace('title', file, { weight: '900' }).load().then(
+        (face) => {
+          document.fonts.add(face);
+          this.asked.set(url, Number.NEGATIVE_INFINITY);
+          arrived();
+        },
+        (fault) => reportFault(fault, 'title font'),
+      ),
+    );
   }
 
   /** Asks again until the file has come. */
-  private bring(url: string, use: (file: any) => void, priority: Priority = 1): void {
-    this.asked.add(url);
+  private bring(url: string, priority: Priority, use: (file: any) => void): void {
     const arrived = (file: unknown) => {
-      if (!file) return clock.once(null, AGAIN_MS, null, () => this.bring(url, use, priority));
+      if (!file) return clock.once(null, AGAIN_MS, null, () => this.bring(url, priority, use));
       loader.clearRes(url);
       use(file);
     };
     loader.load(url, arrived, null, undefined, priority);
-  }
-
-  private add(file: ArrayBuffer, then: () => void): void {
-    new FontFace('title', file, { weight: '900' }).load().then(
-      (face) => {
-        document.fonts.add(face);
-        then();
-      },
-      (fault) => reportFault(fault, 'title font'),
-    );
   }
 }
 
