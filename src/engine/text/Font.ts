@@ -15,6 +15,8 @@ const REMEMBERED = 5000;
 /** Characters that numbers, prices and count-downs are made of stand alone, so that all texts share their pictures. */
 const PARTS = /[\d:.,/+\-%×]|[^\d:.,/+\-%×]+/g;
 const SHARED = /^[\d:.,/+\-%×]$/;
+/** Nearly all that is measured alone: the same, and the dot between a name's parts. */
+const SINGLES = '0123456789:.,/+-%×·';
 /** Ideographs, kana and full-width marks: all fonts draw them one em wide. */
 const WIDE = /^[\u3000-\u30ff\u3400-\u9fff\uf900-\ufaff\uff01-\uff60]+$/;
 /** Browsers draw pairs such as 。」 closer together. */
@@ -64,6 +66,11 @@ export class Font {
 
   static get(name: string | undefined, bold = false): Font {
     return name === 'title' ? Font.title : bold ? Font.bold : Font.body;
+  }
+
+  /** Reads what nearly all texts need, so that no screen has to wait for it when it opens. */
+  static measureAhead(): void {
+    for (const font of [Font.title, Font.body, Font.bold]) font.width(SINGLES[0]);
   }
 
   /** More characters of the title font are here: these, or nobody knows which. */
@@ -125,7 +132,11 @@ export class Font {
     }
     const font = this.css(MEASURED_SIZE);
     if (penFont !== font) pen.font = penFont = font;
-    return pen.measureText(text).width / MEASURED_SIZE;
+    const measure = (part: string) => pen.measureText(part).width / MEASURED_SIZE;
+    if (text.length !== 1 || !SINGLES.includes(text)) return measure(text);
+    // The browser takes longer to find a font than to measure all of these.
+    for (const single of SINGLES) this.widths.set(single, measure(single));
+    return this.widths.get(text)!;
   }
 }
 

@@ -32,11 +32,15 @@ class TitleFont {
     this.held = new Set();
   }
 
-  /** Loads what most titles need, so that they don't change their looks before the player's eyes, and what has waited. */
+  /**
+   * For the screens to come: loads what most titles need, so that they don't change their looks before the player's eyes, and
+   * what has waited; and reads the widths that nearly all texts need.
+   */
   loadFrequent(): void {
     const urls = [...(this.held ?? []), ...TitleSlices.FREQUENT];
     this.held = null;
     for (const url of urls) this.bringSlice(url, 4);
+    Font.measureAhead();
   }
 
   /** Asks for what a text lacks. True: that should be here in a moment. */
