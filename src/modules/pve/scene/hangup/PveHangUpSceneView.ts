@@ -37,6 +37,12 @@ export class PveHangUpSceneView extends StorySceneView implements IItemFlyPositi
     if (!this.miniMapView.destroyed) this.miniMapView.setPveScene(scene);
   }
 
+  /** Those who are here from the start come right before the first picture: all at once would be felt as a jerk. */
+  override setNpcUpdate(atOnce = false): void {
+    if (atOnce) this.callLater(this, super.setNpcUpdate, [true]);
+    else super.setNpcUpdate();
+  }
+
   override layout(): void {
     super.layout();
     this.miniMapView.pos(this.width - this.miniMapView.width - 8, 100);
