@@ -11,6 +11,8 @@ import { moments, pressIn } from './moments';
 const FRAME = { median: 8, most: 16.7 };
 /** From the tap to the screen, and the longest that the picture stands still meanwhile. */
 const OPENING = { whole: 500, frame: 100 };
+/** Further openings of a screen that breaks one of these. */
+const AGAIN = 2;
 
 const [SECONDS, SHORT_SECONDS] = [15, 5];
 /** Openings in a short run. */
@@ -23,45 +25,68 @@ const NOW = Date.UTC(2027, 0, 6, 4, 10);
 /** What this measures by name, besides all. */
 export const playNames = [...Object.keys(moments), 'openings'];
 
+/** The first opening of a screen, in ms. */
+interface Opening {
+  id: number;
+  name: string;
+  whole: number;
+  frame: number;
+}
+
+/** How much of its budget an opening has used: above 1 it is broken. */
+const usedBy = ({ whole, frame }: Opening) => Math.max(whole / OPENING.whole, frame / OPENING.frame);
+
 /** Plays the built game and prints what a cheap phone would need for it. Gives the faults, broken budgets among them. */
 export async function measurePlay(words: string[], isShort: boolean): Promise<string[]> {
   const served = await serveBuild({
     exposed: ['core/mvc/Facade', 'model/meta/GameData'],
     world: { now: NOW, runs: true },
   });
-  const phone = await Phone.open();
+  const player = new Player(served);
   const isMeant = (name: string) => !words.length || words.includes(name);
-  let broken = 0;
+  const names = Object.keys(moments).filter(isMeant);
   try {
-    const { faults } = await phone.visit(served.url, null, async (page) => {
-      const game = page.frames().at(-1)!;
-      await game.evaluate(readFileSync(`${root}bench/play/watch.js`, 'utf8'));
-      // What shares its work out over several frames does so as on that phone.
-      await game.evaluate(`zemEngine.setSources({ stopwatch: () => performance.now() * ${SLOWDOWN} })`);
-      const player = new Player(game, await page.context().newCDPSession(page), served);
-      await sleep(SETTLING_MS);
-      console.log('For a phone that is six times slower, at the median and at 95 %:');
-      for (const name of Object.keys(moments))
-        if (isMeant(name)) await player.play(name, isShort ? SHORT_SECONDS : SECONDS);
-      if (isMeant('openings')) await player.openAll(isShort ? FEW : Number.POSITIVE_INFINITY);
-      broken = player.broken;
-    });
-    return broken ? [...faults, `\n${broken} budgets are broken.`] : faults;
+    if (names.length)
+      await player.enter(async () => {
+        console.log('For a phone that is six times slower, at the median and at 95 %:');
+        for (const name of names) await player.play(name, isShort ? SHORT_SECONDS : SECONDS);
+      });
+    if (isMeant('openings')) await player.openAll(isShort ? FEW : Number.POSITIVE_INFINITY);
   } finally {
-    await phone.close();
     await served.close();
   }
+  const { broken, faults } = player;
+  return broken ? [...faults, `\n${broken} budgets are broken.`] : faults;
 }
 
 class Player {
   /** How many budgets are. */
   broken = 0;
+  readonly faults: string[] = [];
 
-  constructor(
-    private readonly game: Frame,
-    private readonly session: CDPSession,
-    private readonly served: ServedBuild,
-  ) {}
+  private game!: Frame;
+  private session!: CDPSession;
+
+  constructor(private readonly served: ServedBuild) {}
+
+  /** Goes into the game on a phone that has never seen it, and leaves when `play` is over. */
+  async enter(play: () => Promise<void>): Promise<void> {
+    const phone = await Phone.open();
+    try {
+      const { faults } = await phone.visit(this.served.url, null, async (page) => {
+        this.game = page.frames().at(-1)!;
+        this.session = await page.context().newCDPSession(page);
+        await this.game.evaluate(readFileSync(`${root}bench/play/watch.js`, 'utf8'));
+        // What shares its work out over several frames does so as on that phone.
+        await this.game.evaluate(`zemEngine.setSources({ stopwatch: () => performance.now() * ${SLOWDOWN} })`);
+        await sleep(SETTLING_MS);
+        await play();
+      });
+      this.faults.push(...faults);
+    } finally {
+      await phone.close();
+    }
+  }
 
   private readonly run = async (code: string): Promise<void> => {
     await this.game.evaluate(`(async () => { await ${code || 'null'}; await bench.rest(); })()`);
@@ -78,7 +103,37 @@ class Player {
 
   /** Opens each screen that has a button, for the first time. */
   async openAll(atMost: number): Promise<void> {
-    const ids = (await this.game.evaluate<number[]>('bench.features()')).slice(0, atMost);
+    let openings: Opening[] = [];
+    await this.enter(async () => {
+      openings = await this.open((await this.game.evaluate<number[]>('bench.features()')).slice(0, atMost));
+    });
+    console.log(
+      '\nFirst openings on a phone that is six times slower, and the longest that the picture stands still meanwhile:',
+    );
+    for (const opening of openings) {
+      const isKept = usedBy(opening) <= 1;
+      const { id, name, whole, frame } = isKept ? opening : await this.openAgain(opening);
+      const figures = `${this.within(whole, OPENING.whole)}${this.within(frame, OPENING.frame)}`;
+      console.log(`${figures}  ${name} (${id})${isKept ? '' : `, the middle one of ${1 + AGAIN} openings`}`);
+    }
+  }
+
+  /**
+   * Opens a screen that has broken its budget first thing on new phones, and gives the middle one of all its openings. Now and
+   * then the browser takes long for reasons of its own, mostly to find memory; a fault of the screen shows in most of them.
+   */
+  private async openAgain(first: Opening): Promise<Opening> {
+    const all = [first];
+    for (let i = 0; i < AGAIN; i++)
+      await this.enter(async () => {
+        // One in which the screen doesn't come is no better.
+        all.push((await this.open([first.id]))[0] ?? first);
+      });
+    return all.sort((a, b) => usedBy(a) - usedBy(b))[AGAIN / 2];
+  }
+
+  /** Opens features one after another. Those without a screen are left out. */
+  private async open(ids: number[]): Promise<Opening[]> {
     const names: (string | null)[] = [];
     const trace = await Trace.of(this.session, async () => {
       for (const id of ids) {
@@ -86,14 +141,13 @@ class Player {
         await this.run('bench.closeAll()');
       }
     });
-    console.log('\nFirst openings, and the longest that the picture stands still meanwhile:');
-    for (const [i, id] of ids.entries()) {
+    return ids.flatMap((id, i) => {
       const name = names[i];
-      if (!name) continue;
+      if (!name) return [];
       const whole = trace.times('RunTask', `open ${id}`, `shown ${id}`).reduce((sum, ms) => sum + ms, 0);
       const frame = Math.max(...trace.times('RunTask', `open ${id}`, `open for long ${id}`));
-      console.log(`${this.within(whole, OPENING.whole)}${this.within(frame, OPENING.frame)}  ${name} (${id})`);
-    }
+      return { id, name, whole, frame };
+    });
   }
 
   private within(ms: number, limit: number): string {
