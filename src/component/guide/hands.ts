@@ -54,6 +54,10 @@ const ON_CARD = handsOn(
 export const handsFor = ({ target }: Hint): readonly Hand[] =>
   target.width >= CARD.width && target.height >= CARD.height ? ON_CARD : ON_BUTTON;
 
+/** No hand reaches further from its target. */
+export const aroundHands = ({ x, y, width, height }: Rect, reach = HAND.height - BARE_TOUCH) =>
+  new Rect(x - reach, y - reach, width + 2 * reach, height + 2 * reach);
+
 export function handAt({ target, hasHand }: Hint, { across, down, rim, isAbove, isLeft }: Hand): Rect {
   const { x, y, width, height } = target;
   if (!hasHand) return new Rect(x, y);

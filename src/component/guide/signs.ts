@@ -1,20 +1,11 @@
-import { facePlaces, type Rect, type Sprite, signPlaces, textPlaces, thingPlaces } from '@/engine';
+import { type Rect, type Signs, type Sprite, signsIn } from '@/engine';
 import { AbstractPopup, GameApp } from '@/view';
 
 /** Where texts end there is air: so much of it may be covered. */
 const AIR = 6;
 
-/** Where the player reads or taps something now. */
-export const signsInSight = (): Rect[] => screensInSight().flatMap(signPlaces);
-
-/** Where he reads. */
-export const textsInSight = (): Rect[] => screensInSight().flatMap(textPlaces);
-
-/** Whose faces he sees. */
-export const facesInSight = (): Rect[] => screensInSight().flatMap(facePlaces);
-
-/** What is drawn there, of which he wants to know what it is. */
-export const thingsInSight = (): Rect[] => screensInSight().flatMap(thingPlaces);
+/** What the player sees now. */
+export const signsInSight = (): Signs => signsIn(screensInSight());
 
 /** The topmost popup and what lies above it, or everything. */
 function screensInSight(): Sprite[] {

@@ -1,9 +1,10 @@
 import { Rect, Stage } from '@/engine';
 import type { Hint } from './Hint';
-import { type Hand, handAt, handsFor, mistakenFor } from './hands';
+import { aroundHands, type Hand, handAt, handsFor, mistakenFor } from './hands';
 import { Sight } from './Sight';
+import { search } from './search';
 import { overlap } from './signs';
-import { COST, lossOf, type Place, placesApart, placesBeside, type Words } from './words';
+import { between, COST, MARGIN, roomsApart, roomsBeside, type Words, type WordsRoom } from './words';
 
 /** Words are looked for beside so many of the best hands. */
 const HANDS = 12;
@@ -19,36 +20,36 @@ export interface Stand {
 /** The stand that covers the fewest texts, buttons, faces and things. `twins`: what is just like the target. */
 export function chooseStand(hint: Hint, twins: readonly Rect[]): Stand {
   const { target, hasHand } = hint;
-  const sight = new Sight(target);
+  const sight = Sight.around(target);
+  const near = sight.within(aroundHands(target));
   const hands = handsFor(hint).map((hand) => {
     const rect = handAt(hint, hand);
     const mistake = Math.max(0, ...twins.map((twin) => mistakenFor(twin, rect, hand)));
     const isOff = hasHand && !isOnStage(rect);
-    const loss = hand.cost + sight.lossAt(rect) + mistake + (isOff ? LOST : 0);
+    const loss = hand.cost + near.lossAt(rect) + mistake + (isOff ? LOST : 0);
     return { hand, rect, loss };
   });
   hands.sort((one, other) => one.loss - other.loss).splice(HANDS);
-  let best: Stand | null = null;
+  const inCorner = { shape: 0, isByHand: false, across: 0, down: 0, x: MARGIN - target.x, y: MARGIN - target.y };
+  let best: Stand = { hand: hands[0]!.hand, words: inCorner };
   let least = Number.POSITIVE_INFINITY;
-  const consider = (hand: Hand, spent: number, places: readonly Place[], anchor: Rect) => {
-    for (const place of places) {
-      if (spent + place.cost >= least) return;
-      place.loss ??= lossOf(place, anchor, sight);
-      const loss = spent + place.cost + place.loss;
-      const stand = { hand, words: place.words };
-      if (loss >= least || isLost(hint, stand)) continue;
-      best = stand;
-      least = loss;
-    }
+  const consider = (rooms: readonly WordsRoom[], among: typeof hands) => {
+    const isCheap = (price: number) => among[0]!.loss + price < least;
+    for (const room of rooms)
+      search(room, sight, isCheap, (place, price, around) => {
+        const { anchor, words } = room;
+        const spent = price + (words.across || words.down ? around.lossAt(between(place, anchor)) : 0);
+        const way = among.find(({ rect, loss }) => loss + spent >= least || !overlap(place, rect, 0));
+        if (!way || way.loss + spent >= least) return;
+        least = way.loss + spent;
+        best = { hand: way.hand, words: { ...words, x: place.x - anchor.x, y: place.y - anchor.y } };
+      });
   };
-  const beside = placesBeside(hint, target, false);
-  for (const { hand, loss } of hands) consider(hand, loss, beside, target);
-  for (const { hand, loss, rect } of hands)
-    if (hasHand && loss + COST.byHand < least) consider(hand, loss, placesBeside(hint, rect, true), rect);
-  // There are thousands of them, so they come last.
-  const apart = hands[0]!.loss + COST.apart < least ? placesApart(hint) : [];
-  for (const { hand, loss } of hands) consider(hand, loss, apart, target);
-  return best ?? { hand: hands[0]!.hand, words: apart[0]!.words };
+  consider(roomsBeside(hint, target, false), hands);
+  consider(roomsApart(hint), hands);
+  for (const hand of hands)
+    if (hasHand && hand.loss + COST.byHand < least) consider(roomsBeside(hint, hand.rect, true), [hand]);
+  return best;
 }
 
 /** Hand or words cover what they mean or each other, or leave the stage. */

@@ -1,6 +1,6 @@
 import { Rect, Stage } from '@/engine';
 import type { Hint } from './Hint';
-import type { Sight } from './Sight';
+import type { Room, Span } from './search';
 
 /** Between the words and what their tail points at. */
 const GAP = 18;
@@ -8,7 +8,7 @@ const GAP = 18;
 const REACH = 36;
 /** As wide is the way from the words to what they mean: another thing there would seem to be meant. */
 const WAY = 60;
-const MARGIN = 6;
+export const MARGIN = 6;
 /** Around the words. Without a tail they would seem to mean whatever is near. */
 const BREATH = 2;
 const SPACE = 10;
@@ -35,12 +35,10 @@ export interface Words {
   readonly y: number;
 }
 
-/** Words at a place. What they cover is looked at last, since most places are too dear before. */
-export interface Place {
-  readonly words: Words;
-  readonly rect: Rect;
-  readonly cost: number;
-  loss?: number;
+/** Where words of one shape may stand on one side of an anchor. */
+export interface WordsRoom extends Room {
+  readonly words: Omit<Words, 'x' | 'y'>;
+  readonly anchor: Rect;
 }
 
 const SIDES = [
@@ -51,85 +49,56 @@ const SIDES = [
 ];
 
 /** With a tail that points at an anchor: the target or the hand. */
-export function placesBeside({ shapes }: Hint, anchor: Rect, isByHand: boolean): Place[] {
-  const places = shapes.flatMap(({ width, height }, shape) =>
-    SIDES.flatMap(({ across, down, cost }) =>
-      startsOf(across, anchor.x, anchor.width, width, Stage.width).flatMap((x) =>
-        startsOf(down, anchor.y, anchor.height, height, Stage.height).map((y) => {
-          const rect = new Rect(x, y, width, height);
-          const aside = across
-            ? offMiddle(y, height, anchor.y, anchor.height)
-            : offMiddle(x, width, anchor.x, anchor.width);
-          return {
-            words: { shape, isByHand, across, down, x: x - anchor.x, y: y - anchor.y },
-            rect,
-            cost: cost + aside * COST.aside + shape * COST.line + (isByHand ? COST.byHand : 0),
-          };
-        }),
-      ),
-    ),
+export const roomsBeside = ({ shapes, target }: Hint, anchor: Rect, isByHand: boolean): WordsRoom[] =>
+  shapes.flatMap((size, shape) =>
+    SIDES.map(({ across, down, cost }) => ({
+      words: { shape, isByHand, across, down },
+      anchor,
+      target,
+      size,
+      air: BREATH,
+      xs: spanBeside(across, anchor.x, anchor.width, size.width, Stage.width),
+      ys: spanBeside(down, anchor.y, anchor.height, size.height, Stage.height),
+      step: STEP,
+      priceOf: (way, loss) => cost + shape * COST.line + (isByHand ? COST.byHand : 0) + way * COST.aside + loss,
+    })),
   );
-  return places.sort(byCost);
-}
 
 /** Without a tail, anywhere around. */
-export function placesApart({ shapes, target }: Hint): Place[] {
-  const places = shapes.flatMap(({ width, height }, shape) =>
-    startsNear(target.x, target.width, width, Stage.width).flatMap((x) =>
-      startsNear(target.y, target.height, height, Stage.height).map((y) => {
-        const far = gap(x, width, target.x, target.width) + gap(y, height, target.y, target.height);
-        return {
-          words: { shape, isByHand: false, across: 0, down: 0, x: x - target.x, y: y - target.y },
-          rect: new Rect(x, y, width, height),
-          cost: COST.apart + far * COST.far + shape * COST.line,
-        };
-      }),
-    ),
-  );
-  return places.sort(byCost);
-}
+export const roomsApart = ({ shapes, target }: Hint): WordsRoom[] =>
+  shapes.map((size, shape) => ({
+    words: { shape, isByHand: false, across: 0, down: 0 },
+    anchor: target,
+    target,
+    size,
+    air: SPACE,
+    xs: spanAround(target.x, target.width, size.width, Stage.width),
+    ys: spanAround(target.y, target.height, size.height, Stage.height),
+    step: STRIDE,
+    priceOf: (way, loss) => COST.apart + shape * COST.line + way * COST.far + (loss && loss + IN_VAIN),
+  }));
 
-const byCost = (one: Place, other: Place) => one.cost - other.cost;
-
-/** What words cover, with a little air around them, and what lies between them and the end of their tail. */
-export function lossOf({ rect, words }: Place, anchor: Rect, sight: Sight): number {
-  const { x, y, width, height } = rect;
-  const lossWith = (air: number) => sight.lossAt(new Rect(x - air, y - air, width + 2 * air, height + 2 * air));
-  if (words.across || words.down) return lossWith(BREATH) + sight.lossAt(between(rect, anchor));
-  const loss = lossWith(SPACE);
-  return loss && loss + IN_VAIN;
-}
-
-/** Where words may begin on one axis: beyond the anchor, or all along it. */
-function startsOf(side: number, from: number, length: number, own: number, room: number): number[] {
+/** Beyond the anchor, or all along it and best in its middle. */
+function spanBeside(side: number, from: number, length: number, own: number, room: number): Span {
   const last = room - MARGIN - own;
   if (side) {
     const start = side < 0 ? from - GAP - own : from + length + GAP;
-    return start >= MARGIN && start <= last ? [start] : [];
+    return [Math.max(MARGIN, start), Math.min(last, start), start, start];
   }
   const reach = Math.min(REACH, length / 2, own / 2);
-  return steps(Math.max(MARGIN, from + reach - own), Math.min(last, from + length - reach));
+  const middle = from + (length - own) / 2;
+  return [Math.max(MARGIN, from + reach - own), Math.min(last, from + length - reach), middle, middle];
 }
 
-/** The same for words apart. There is always such a place. */
-function startsNear(from: number, length: number, own: number, room: number): number[] {
+/** Not far from it. */
+function spanAround(from: number, length: number, own: number, room: number): Span {
   const last = room - MARGIN - own;
   const first = Math.max(MARGIN, Math.min(last, from - FAR));
-  return steps(first, Math.min(last, from + length + FAR), STRIDE);
+  return [first, Math.min(last, from + length + FAR), from - own, from + length];
 }
 
-const steps = (from: number, to: number, step = STEP): number[] =>
-  Array.from({ length: Math.max(0, Math.floor((to - from) / step) + 1) }, (_, i) => from + i * step);
-
-const offMiddle = (start: number, own: number, from: number, length: number) =>
-  Math.abs(start + own / 2 - from - length / 2);
-
-/** How far one lies from the other on an axis. */
-const gap = (start: number, own: number, from: number, length: number) =>
-  Math.max(from - start - own, start - from - length, 0);
-
 /** What lies between words and the end of their tail, which comes from where they are next to it. */
-function between(words: Rect, { x, y, width, height, right, bottom }: Rect): Rect {
+export function between(words: Rect, { x, y, width, height, right, bottom }: Rect): Rect {
   const start = (middle: number, from: number, to: number) => Math.max(from, Math.min(to - WAY, middle - WAY / 2));
   const top = start(y + height / 2, words.y, words.bottom);
   if (words.right <= x) return new Rect(words.right, top, x - words.right, WAY);

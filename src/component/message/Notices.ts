@@ -4,6 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { Sight } from '../guide/Sight';
+import { type Room, search } from '../guide/search';
 import { bands } from './bands';
 import { NoticeLine } from './NoticeLine';
 import { type Notice, NoticeStrip } from './NoticeStrip';
@@ -24,18 +25,23 @@ const isInScene = () => GameData.uiStatus.noticeFlag.visible && !GameApp.getInst
 
 /** Below the head of the open screen, or near to it where they cover the least. */
 function placeOver({ width, height }: Sprite): Point {
-  const sight = new Sight();
-  const { notice } = bands;
-  let best = new Point(notice.x, notice.y);
-  let least = sight.lossAt(new Rect(best.x, best.y, width, height));
-  for (let y = MARGIN; least && y < REACH; y += STEP)
-    for (let x = MARGIN; x <= Stage.width - MARGIN - width; x += STEP) {
-      const way = (Math.abs(x - notice.x) + Math.abs(y - notice.y)) * ASIDE;
-      const loss = way < least ? way + sight.lossAt(new Rect(x, y, width, height)) : way;
-      if (loss >= least) continue;
-      least = loss;
-      best = new Point(x, y);
-    }
+  const sight = Sight.around();
+  const { x, y } = bands.notice;
+  let best = new Point(x, y);
+  let least = sight.lossAt(new Rect(x, y, width, height));
+  const room: Room = {
+    size: { width, height },
+    air: 0,
+    xs: [MARGIN, Stage.width - MARGIN - width, x, x],
+    ys: [MARGIN, REACH, y, y],
+    step: STEP,
+    priceOf: (way, loss) => way * ASIDE + loss,
+  };
+  const isCheap = (price: number) => price < least;
+  search(room, sight, isCheap, (place, price) => {
+    best = new Point(place.x, place.y);
+    least = price;
+  });
   return best;
 }
 

@@ -6,5 +6,5 @@ export { type DrawOptions, Graphics } from './Graphics';
 export { middleOf } from './middleOf';
 export { type Filter, Sprite } from './Sprite';
 export { SpriteLayer } from './SpriteLayer';
-export { facePlaces, signPlaces, textPlaces, thingPlaces } from './signPlaces';
+export { type Signs, signPlaces, signsIn } from './signPlaces';
 export { UIUtils } from './UIUtils';

@@ -23,48 +23,40 @@ const HEAD = new Rect(0.35, 0.05, 0.3, 0.41);
 const THINGS =
   /(^|\/)(item|artifact|weapon|skill|feature|avatar|head|ui\/(?!kit|bg)\w+)\/|\/kit\/(bar|check|element|medal|plate|quality|riseArrow|sealMark|star)/;
 
+/** What there is to see on the stage: where it is, sorted by what it is to the player. */
+export type Signs = Record<'texts' | 'buttons' | 'faces' | 'things', Rect[]>;
+
 /** Where on the stage there is something to read or to tap in a sprite. What a list has scrolled away doesn't count. */
-export const signPlaces = (sprite: Sprite): Rect[] => placesIn(sprite, signsOf);
-
-/** Only where there is something to read. */
-export const textPlaces = (sprite: Sprite): Rect[] => placesIn(sprite, textsOf);
-
-/** Where on the stage a face looks at the player. */
-export const facePlaces = (sprite: Sprite): Rect[] => placesIn(sprite, facesOf);
-
-/** Where on the stage a thing is drawn. */
-export const thingPlaces = (sprite: Sprite): Rect[] => placesIn(sprite, thingsOf);
-
-function placesIn(sprite: Sprite, partsOf: (sprite: Sprite) => Rect[], seen: Rect | null = null, places: Rect[] = []) {
-  if (!sprite.visible || !sprite.alpha) return places;
-  const { scrollRect } = sprite;
-  const part = scrollRect ? placeOf(sprite, scrollRect, seen) : seen;
-  places.push(
-    ...partsOf(sprite)
-      .map((own) => placeOf(sprite, own, part))
-      .filter((place) => !place.isEmpty),
-  );
-  for (const child of sprite.children) placesIn(child, partsOf, part, places);
-  return places;
+export function signPlaces(sprite: Sprite): Rect[] {
+  const { texts, buttons } = signsIn([sprite]);
+  return [...texts, ...buttons];
 }
 
-const cmdsOf = (sprite: Sprite): readonly DrawCmd[] => sprite.ownGraphics?.cmds ?? [];
-
-const textsOf = (sprite: Sprite): Rect[] =>
-  cmdsOf(sprite)
-    .filter(isRead)
-    .map((cmd) => cmd.getBounds(new Rect()));
-
-function signsOf(sprite: Sprite): Rect[] {
-  const signs = textsOf(sprite);
-  if (sprite.hasListener('click') || sprite.hasListener('mousedown')) {
-    const bounds = sprite.getOwnBounds();
-    if (bounds.width * bounds.height < GROUND) signs.push(bounds);
-  }
+export function signsIn(sprites: readonly Sprite[]): Signs {
+  const signs: Signs = { texts: [], buttons: [], faces: [], things: [] };
+  for (const sprite of sprites) collect(sprite, null, signs);
   return signs;
 }
 
-const facesOf = (sprite: Sprite): Rect[] => cmdsOf(sprite).flatMap((cmd) => faceOf(cmd) ?? []);
+function collect(sprite: Sprite, seen: Rect | null, signs: Signs): void {
+  if (!sprite.visible || !sprite.alpha) return;
+  const { scrollRect } = sprite;
+  const part = scrollRect ? placeOf(sprite, scrollRect, seen) : seen;
+  const note = (places: Rect[], own: Rect | null) => {
+    const place = own && placeOf(sprite, own, part);
+    if (place && !place.isEmpty) places.push(place);
+  };
+  for (const cmd of sprite.ownGraphics?.cmds ?? []) {
+    if (isRead(cmd)) note(signs.texts, cmd.getBounds(new Rect()));
+    note(signs.faces, faceOf(cmd));
+    if (cmd instanceof TextureCmd && THINGS.test(cmd.texture.url)) note(signs.things, drawnPart(cmd));
+  }
+  if (sprite.hasListener('click') || sprite.hasListener('mousedown')) {
+    const bounds = sprite.getOwnBounds();
+    if (bounds.width * bounds.height < GROUND) note(signs.buttons, bounds);
+  }
+  for (const child of sprite.children) collect(child, part, signs);
+}
 
 function faceOf(cmd: DrawCmd): Rect | null {
   if (cmd instanceof FigureCmd) {
@@ -79,9 +71,6 @@ function faceOf(cmd: DrawCmd): Rect | null {
 
 const partOf = ({ x, y, width, height }: Rect, share: Rect) =>
   new Rect(x + width * share.x, y + height * share.y, width * share.width, height * share.height);
-
-const thingsOf = (sprite: Sprite): Rect[] =>
-  cmdsOf(sprite).flatMap((cmd) => (cmd instanceof TextureCmd && THINGS.test(cmd.texture.url) ? drawnPart(cmd) : []));
 
 const isRead = (cmd: DrawCmd) =>
   cmd instanceof TextCmd || (cmd instanceof TextureCmd && LETTERING.test(cmd.texture.url));
