@@ -84,7 +84,7 @@ it('lays open screens out again when the stage gets another height', async () =>
 
 it('draws nothing while a screen stands still', async () => {
   await game.open(LettersCmd, 20);
-  game.photo();
+  await game.develop();
   expect(game.drawn(50)).toBe(0);
   game.find('countLabel').text = '1';
   expect(game.drawn(50)).toBeGreaterThan(0);

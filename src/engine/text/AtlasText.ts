@@ -1,4 +1,3 @@
-import { changes } from '../display/changes';
 import { parseColor } from '../display/color';
 import { type DrawnText, type TextQuad, textSource } from '../display/DrawnText';
 import { Font } from './Font';
@@ -35,9 +34,7 @@ export class AtlasText extends TextBlock implements DrawnText {
   /** What has shown already keeps the letters that stand in for those to come. */
   private awaitsLetters(): boolean {
     const { font, bold } = this.style;
-    if (Font.get(font, bold) !== Font.title || !titleFont.awaits(this.text) || this.drawnIn >= 0) return false;
-    changes.count++;
-    return true;
+    return Font.get(font, bold) === Font.title && titleFont.awaits(this.text) && this.drawnIn < 0;
   }
 
   private draw(): void {

@@ -1,3 +1,4 @@
+import { changes } from '../display/changes';
 import { reportFault } from '../event/fault';
 import { loader, type Priority } from '../loader/Loader';
 import { clock } from '../time/Clock';
@@ -66,6 +67,10 @@ class TitleFont {
   ): void {
     if (this.asked.has(url)) return;
     this.asked.set(url, clock.now);
+    // Titles that still wait for it then have to be drawn without.
+    clock.once(null, PATIENCE_MS, null, () => {
+      if (Number.isFinite(this.asked.get(url))) changes.count++;
+    });
     this.bring(url, priority, (file) =>
       new FontFace('title', file, { weight: '900' }).load().then(
         (face) => {
