@@ -2,6 +2,7 @@ import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import { WarriorTemplate } from '@/conf/warrior/WarriorTemplate';
 import { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
+import { shownStars } from '@/model/meta/warrior/shownStars';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 
@@ -28,9 +29,18 @@ export function showWarrior(source: WarriorSource): ShownWarrior | null {
   if (source instanceof Warrior) return ofForm(source.getForm());
   if (source instanceof WarriorFormState) return ofForm(source);
   if (source instanceof FightWarrior) {
-    const { bodyAssets: head, level } = source;
-    const form = source.getFormTemplate();
-    return { head, color: source.getColor(), level, star: source.getStar(), starUrl: STAR, form, isOwned: true };
+    const { bodyAssets: head, level, star, awakenStage } = source;
+    const { count, kind } = shownStars(star, awakenStage);
+    const starUrl = `ui/custom/${kind}_30.png`;
+    return {
+      head,
+      color: source.getColor(),
+      level,
+      star: count,
+      starUrl,
+      form: source.getFormTemplate(),
+      isOwned: true,
+    };
   }
   const form = source instanceof WarriorTemplate ? source.getInitFormTemplate() : source;
   return {

@@ -12,6 +12,7 @@ import { GasStep } from './GasStep';
 import { GrowthNode } from './GrowthNode';
 import { StarStep } from './StarStep';
 import { StarUpSkill } from './StarUpSkill';
+import { shownStars } from './shownStars';
 import { TalentSkill } from './TalentSkill';
 import type { Warrior } from './Warrior';
 
@@ -23,8 +24,6 @@ export interface FormRecord extends Partial<Omit<WarriorFormState, 'awakenSkillL
 
 /** Completed stages of awakening from which a form breathes the five energies. */
 const HEAVEN_STAGE = 3;
-/** Above it stars are drawn anew, in red. */
-const PLAIN_STARS = 5;
 const WEAPON_COLOR = 5;
 
 /**
@@ -159,15 +158,12 @@ export class WarriorFormState extends Flagable {
     });
   }
 
-  /** How many stars are drawn: from 6 on red ones, and after the awakening one for each of its stages. */
   getAwakenStar(): number {
-    if (this.awakenStage > 0) return this.awakenStage;
-    return this.star > PLAIN_STARS ? this.star - PLAIN_STARS : this.star;
+    return shownStars(this.star, this.awakenStage).count;
   }
 
   getStarUrl(size: number): string {
-    const kind = this.awakenStage > 0 ? 'star_awaken' : this.star > PLAIN_STARS ? 'star_red' : 'star';
-    return `ui/custom/${kind}_${size}.png`;
+    return `ui/custom/${shownStars(this.star, this.awakenStage).kind}_${size}.png`;
   }
 
   get awakenSkillList(): AwakenSkill[] {
