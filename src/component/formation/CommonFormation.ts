@@ -78,6 +78,8 @@ export abstract class CommonFormation extends AbstractFullPopup {
   containerOffsetY = 0;
   /** What the figures leave free at the top of the stage. */
   protected headroom = 0;
+  /** Where a smaller field stands: 0 is the left edge of the stage, 1 the right one. */
+  protected fieldAlign = 0.5;
 
   /** Those in the list. */
   warriorList: AnyWarrior[] = [];
@@ -384,7 +386,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
     const end = Math.min(bottom, offsetY - FIELD_MARGIN);
     const scale = Math.min(1, (end - this.headroom) / (bottom - top + FIGURE_HEIGHT));
     const y = end - bottom * scale;
-    this.fieldView.scale(scale).pos((this.width * (1 - scale)) / 2, y);
+    this.fieldView.scale(scale).pos(this.width * (1 - scale) * this.fieldAlign, y);
     // The horizon stays behind the farthest cell.
     this.groundView.y = y + top * scale - top;
   }

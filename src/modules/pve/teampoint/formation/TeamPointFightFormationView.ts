@@ -52,6 +52,8 @@ export class TeamPointFightFormationView extends CommonFormation {
   private readonly textView = new Sprite();
   private readonly descView = new Sprite();
   protected override headroom = HEADROOM;
+  /** The team's heads and what they say stand at the left. */
+  protected override fieldAlign = 1;
 
   /** The count before an automatic start runs, and ends then. */
   checkBoxing = false;
