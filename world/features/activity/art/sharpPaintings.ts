@@ -130,7 +130,8 @@ export function head(page: string): Drawing {
     disc(480, 330, 170, mood, page),
     at(0, -330, hills(mood, page)),
     at(0, -330, land(mood)),
-    blade(500, 620, 0.82),
+    // The lowest stage shows no more than what lies below y = 217.
+    blade(500, 620, 0.66),
     ...things.map((thing, i) => object(thing, [250, 645, 372][i], [450, 450, 350][i], [1.7, 1.6, 1.4][i])),
     petals(page, '#F2A99B', 700),
     sparks(page, 640),

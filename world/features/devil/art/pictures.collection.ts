@@ -32,10 +32,12 @@ function niche(id: string): Drawing | null {
   return { width, height, body: clipped(bitten(1, 1, width - 2, height - 2, 11), view) };
 }
 
+/** The bar of the page covers the first 14 pixels, and the plate with the level begins at 206. */
 const SHELF_ROWS = [
-  { y: 118, step: 102, size: 1.02, from: 0 },
-  { y: 222, step: 120, size: 1.24, from: 7 },
+  { y: 100, step: 102, size: 0.98, from: 0 },
+  { y: 194, step: 120, size: 1.04, from: 7 },
 ];
+const SHELF_HEIGHT = 82;
 
 /** The cabinet of the collection, by lamplight. */
 function cabinet(): Drawing {
@@ -52,7 +54,7 @@ function cabinet(): Drawing {
       );
     });
     const posts = Array.from({ length: count + 1 }, (_, i) =>
-      rect(left + (i - 0.5) * step - 4, y - 92, 8, 92, lacquer[700], 0, EDGE),
+      rect(left + (i - 0.5) * step - 4, y - SHELF_HEIGHT, 8, SHELF_HEIGHT, lacquer[700], 0, EDGE),
     );
     return posts.join('') + things.join('') + rect(-4, y, 728, 12, WOOD, 0, EDGE) + rect(0, y + 2, 720, 2, gold[500]);
   });

@@ -5,7 +5,7 @@ const STRIP = { height: 204, bottom: ROOM.bottom + 10 };
 const PANEL = { height: 676, bottom: STRIP.bottom + STRIP.height + 12 };
 const HEAD = PANEL.bottom + PANEL.height;
 /** It ends behind the panel. On low stages it sinks there, so that one still sees who practises. */
-export const PICTURE = { height: 560, bottom: HEAD - 70, leastTop: -76 };
+export const PICTURE = { height: 560, bottom: HEAD - 70, leastTop: -36 };
 
 export default node('View', { width: 720 }, [
   node('Image', {
