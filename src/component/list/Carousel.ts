@@ -271,7 +271,7 @@ export class Carousel<Entry> extends View {
       arrow.visible = (this.options.arrows ?? true) && this.entries.length > 1;
       arrow.disabled = !canStep;
       arrow.alpha = canStep ? 1 : 0.6;
-      showRedDot(arrow, hasRedDot, arrow.width - 8, 6);
+      showRedDot(arrow, hasRedDot, arrow.width - 12, 6);
     }
   }
 

@@ -35,7 +35,8 @@ export class ApparelView extends AbstractFullPopup {
     width: 720,
     height: 256,
     card: ApparelViewItem,
-    slots: slotsInRow({ x: 360, y: 130 }, ApparelViewItem.WIDTH, { scales: [1, 0.8, 0.6, 0.6], gap: 2, drop: 6 }),
+    // The outermost end beside the arrows.
+    slots: slotsInRow({ x: 360, y: 130 }, ApparelViewItem.WIDTH, { scales: [0.96, 0.77, 0.57, 0.57], gap: 0, drop: 6 }),
     ring: true,
     hasRedDot: (apparel) => apparel.hasRedDot,
   });
