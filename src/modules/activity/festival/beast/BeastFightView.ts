@@ -21,8 +21,8 @@ const GROW_MS = 100;
 const MIDDLE = 210;
 const ICON = 96;
 const EFFECT_SIZE = 1.3;
-/** So far apart that three blows stand side by side on the stage. */
-const COLUMNS = [0, -172, 190];
+/** Three blows stand side by side, between the awards at the left and the buttons at the right. */
+const COLUMNS = [0, -172, 176];
 const CRITICAL_ABOVE = 96;
 const NUMBER_STEP = 66;
 const [SIZE, GROWN, FLOAT, FLOAT_MS] = [0.78, 0.94, 60, 560];
