@@ -87,7 +87,7 @@ export class GuideTipView extends Sprite {
     finger.scale(isLeft ? -1 : 1, isAbove ? -1 : 1);
     finger.pos((isLeft ? hand.right : hand.x) - middle.x, (isAbove ? hand.bottom : hand.y) - middle.y);
     bubble.pos(words.x - middle.x, words.y - middle.y);
-    bubble.hasTail = finger.visible && (across !== 0 || down !== 0);
+    bubble.hasTail = finger.visible;
     bubble.aim(new Rect(meant.x - words.x, meant.y - words.y, meant.width, meant.height), across, down);
     const { x, y } = this.parent?.globalToLocal(middle) ?? middle;
     this.pos(x, y);

@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade, Mediator, Service } from '@/core/mvc';
 import { RecordingSocket } from '@/core/mvc/testing';
 import { GuideView } from '@/core/ui';
-import { clock, Point, pointer, type Rect, Sprite, setFaultSink, signPlaces } from '@/engine';
+import { clock, Point, pointer, Rect, Sprite, setFaultSink, signPlaces } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { CallLater } from '@/utils/CallLater';
@@ -239,16 +239,21 @@ it.each([
   expect([free, words.x >= 0, words.y >= 0, words.right <= 720, words.bottom <= 1280]).toEqual(Array(5).fill(true));
 });
 
-it('stands apart from a target that has others all around it', () => {
+it('stays beside a target that has others all around it, and covers rather these than what there is to read', () => {
   const hall = openHall();
   for (let x = 0; x < 720; x += 102) for (let y = 400; y < 820; y += 62) hall.addButton(`${x}/${y}`, x, y);
-  hall.targets[FREE] = hall.children.find(({ x, y }) => x === 306 && y === 586)!;
+  const target = (hall.targets[FREE] = hall.children.find(({ x, y }) => x === 306 && y === 586)!);
+  const note = hall.addChild(new Sprite()).pos(0, 540);
+  note.graphics.fillText('必須讀到的字必須讀到的字', 200, 0, { size: 22, font: 'text', color: '#000' });
   GuideView.check();
   clock.advance(500);
   const [{ children }] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
   const [ground, tail] = children;
-  const isFree = signPlaces(hall).every((sign) => placeOf(ground).intersection(sign).isEmpty);
-  expect([isFree, tail.visible]).toEqual([true, false]);
+  const words = placeOf(ground);
+  const { x, y, width, height } = placeOf(target);
+  const isNear = !words.intersection(new Rect(x - 20, y - 20, width + 40, height + 40)).isEmpty;
+  const isFree = signPlaces(note).every((sign) => words.intersection(sign).isEmpty);
+  expect([isNear, isFree, tail.visible]).toEqual([true, true, true]);
 });
 
 it('leaves what stands beside its target free, though that comes last, and stays when more comes', () => {

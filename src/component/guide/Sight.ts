@@ -1,26 +1,40 @@
-import { Rect } from '@/engine';
+import type { Rect } from '@/engine';
 import { overlap, signsInSight } from './signs';
 
 /** Letters of the titles fill their lines: more than this of them is never covered. */
 const AIR = 1;
-/** Of each text, button or thing that is covered, however small: a price is. Its area counts besides. */
-const COVERED = 3000;
 
-type Sign = Pick<Rect, 'x' | 'y' | 'right' | 'bottom'> & { readonly weight: number };
+/** What it costs to cover something: once as soon as it is touched, and for each pixel. */
+interface Price {
+  readonly touched: number;
+  readonly each: number;
+}
 
-/** What the player sees while a hint comes. It lets taps through, but nothing is seen below it: texts and faces count most. */
+/** Texts and faces, however small: a price is. */
+const READ: Price = { touched: 7500, each: 2 };
+/** Buttons and things, for news: they may hang anywhere, and so leave these free as well. */
+const SEEN: Price = { touched: 3000, each: 1 };
+/** The same for a hint: it has to stay beside its target, and rather covers a bit of them than goes away. */
+const GROUND: Price = { touched: 0, each: 0.7 };
+/** What is just like the target would seem to be meant. */
+const TWIN: Price = { touched: 0, each: 1.3 };
+
+type Sign = Pick<Rect, 'x' | 'y' | 'right' | 'bottom'> & Price;
+
+/** What the player sees while a hint or news come. They let taps through, but nothing is seen below them. */
 export class Sight {
   private constructor(private readonly signs: readonly Sign[]) {}
 
-  /** `target`: what the hint means, and may touch. */
-  static around(target = new Rect()): Sight {
-    const weigh = (places: readonly Rect[], weight: number, itsWeight: number): Sign[] =>
-      places.map((place) => {
-        const { x, y, right, bottom } = place;
-        return { x, y, right, bottom, weight: isIts(place, target) ? itsWeight : weight };
-      });
+  static ofNews(): Sight {
     const { texts, buttons, faces, things } = signsInSight();
-    return new Sight([...weigh(texts, 2, 1), ...weigh(faces, 2, 2), ...weigh(buttons, 1, 0), ...weigh(things, 1, 0)]);
+    return new Sight([...priced([...texts, ...faces], READ), ...priced([...buttons, ...things], SEEN)]);
+  }
+
+  /** `target`: what the hint means, and may touch. */
+  static ofHint(target: Rect, twins: readonly Rect[]): Sight {
+    const { texts, buttons, faces, things } = signsInSight();
+    const others = [...buttons, ...things].filter((place) => !isIts(place, target));
+    return new Sight([...priced([...texts, ...faces], READ), ...priced(others, GROUND), ...priced(twins, TWIN)]);
   }
 
   /** What of it reaches into a place. */
@@ -38,12 +52,15 @@ export class Sight {
       const height = Math.min(sign.bottom, bottom) - Math.max(sign.y, y);
       if (height <= AIR) continue;
       const width = Math.min(sign.right, right) - Math.max(sign.x, x);
-      if (width > AIR) loss += (COVERED + width * height) * sign.weight;
+      if (width > AIR) loss += sign.touched + width * height * sign.each;
     }
     return loss;
   }
 }
 
+const priced = (places: readonly Rect[], price: Price): Sign[] =>
+  places.map(({ x, y, right, bottom }) => ({ x, y, right, bottom, ...price }));
+
 /** Whether a place is that of the target, or of its picture. */
 const isIts = (place: Rect, target: Rect) =>
-  overlap(place, target, 0) > Math.max(place.width * place.height, target.width * target.height) / 4;
+  overlap(place, target, 0) > Math.max(place.width * place.height, target.width * target.height) / 2;

@@ -4,7 +4,7 @@ import { aroundHands, type Hand, handAt, handsFor, mistakenFor } from './hands';
 import { Sight } from './Sight';
 import { search } from './search';
 import { overlap } from './signs';
-import { between, COST, MARGIN, roomsApart, roomsBeside, type Words, type WordsRoom } from './words';
+import { between, COST, MARGIN, roomsBeside, type Words, type WordsRoom } from './words';
 
 /** Words are looked for beside so many of the best hands. */
 const HANDS = 12;
@@ -20,7 +20,7 @@ export interface Stand {
 /** The stand that covers the fewest texts, buttons, faces and things. `twins`: what is just like the target. */
 export function chooseStand(hint: Hint, twins: readonly Rect[]): Stand {
   const { target, hasHand } = hint;
-  const sight = Sight.around(target);
+  const sight = Sight.ofHint(target, twins);
   const near = sight.within(aroundHands(target));
   const hands = handsFor(hint).map((hand) => {
     const rect = handAt(hint, hand);
@@ -38,7 +38,7 @@ export function chooseStand(hint: Hint, twins: readonly Rect[]): Stand {
     for (const room of rooms)
       search(room, sight, isCheap, (place, price, around) => {
         const { anchor, words } = room;
-        const spent = price + (words.across || words.down ? around.lossAt(between(place, anchor)) : 0);
+        const spent = price + around.lossAt(between(place, anchor));
         const way = among.find(({ rect, loss }) => loss + spent >= least || !overlap(place, rect, 0));
         if (!way || way.loss + spent >= least) return;
         least = way.loss + spent;
@@ -46,7 +46,6 @@ export function chooseStand(hint: Hint, twins: readonly Rect[]): Stand {
       });
   };
   consider(roomsBeside(hint, target, false), hands);
-  consider(roomsApart(hint), hands);
   for (const hand of hands)
     if (hasHand && hand.loss + COST.byHand < least) consider(roomsBeside(hint, hand.rect, true), [hand]);
   return best;

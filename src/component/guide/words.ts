@@ -9,25 +9,19 @@ const REACH = 36;
 /** As wide is the way from the words to what they mean: another thing there would seem to be meant. */
 const WAY = 60;
 export const MARGIN = 6;
-/** Around the words. Without a tail they would seem to mean whatever is near. */
+/** Around the words. */
 const BREATH = 2;
-const SPACE = 10;
-/** Words are tried in steps of so many pixels, and apart from the target in larger ones. */
+/** Words are tried in steps of so many pixels. */
 const STEP = 4;
-const STRIDE = 12;
-/** Further away from the target they never stand. */
-const FAR = 400;
-/** Words that stand apart have left their place to cover nothing. */
-const IN_VAIN = 30_000;
 /** Of two stands that cover as little, the cheaper one is taken. For each further line of the words, and for each pixel aside. */
-export const COST = { line: 700, aside: 3, byHand: 1500, apart: 6000, far: 12 };
+export const COST = { line: 700, aside: 3, byHand: 2500 };
 
 export interface Words {
   /** Which of their shapes they take. */
   readonly shape: number;
   /** Whether they stand beside the hand, which then leads to the target, or beside the target itself. */
   readonly isByHand: boolean;
-  /** On which side of it they are: left or above is -1. On none they stand apart, and the hand alone leads. */
+  /** On which side of it they are: left or above is -1. */
   readonly across: number;
   readonly down: number;
   /** From its left top corner to theirs. */
@@ -64,20 +58,6 @@ export const roomsBeside = ({ shapes, target }: Hint, anchor: Rect, isByHand: bo
     })),
   );
 
-/** Without a tail, anywhere around. */
-export const roomsApart = ({ shapes, target }: Hint): WordsRoom[] =>
-  shapes.map((size, shape) => ({
-    words: { shape, isByHand: false, across: 0, down: 0 },
-    anchor: target,
-    target,
-    size,
-    air: SPACE,
-    xs: spanAround(target.x, target.width, size.width, Stage.width),
-    ys: spanAround(target.y, target.height, size.height, Stage.height),
-    step: STRIDE,
-    priceOf: (way, loss) => COST.apart + shape * COST.line + way * COST.far + (loss && loss + IN_VAIN),
-  }));
-
 /** Beyond the anchor, or all along it and best in its middle. */
 function spanBeside(side: number, from: number, length: number, own: number, room: number): Span {
   const last = room - MARGIN - own;
@@ -88,13 +68,6 @@ function spanBeside(side: number, from: number, length: number, own: number, roo
   const reach = Math.min(REACH, length / 2, own / 2);
   const middle = from + (length - own) / 2;
   return [Math.max(MARGIN, from + reach - own), Math.min(last, from + length - reach), middle, middle];
-}
-
-/** Not far from it. */
-function spanAround(from: number, length: number, own: number, room: number): Span {
-  const last = room - MARGIN - own;
-  const first = Math.max(MARGIN, Math.min(last, from - FAR));
-  return [first, Math.min(last, from + length + FAR), from - own, from + length];
 }
 
 /** What lies between words and the end of their tail, which comes from where they are next to it. */

@@ -25,7 +25,7 @@ const isInScene = () => GameData.uiStatus.noticeFlag.visible && !GameApp.getInst
 
 /** Below the head of the open screen, or near to it where they cover the least. */
 function placeOver({ width, height }: Sprite): Point {
-  const sight = Sight.around();
+  const sight = Sight.ofNews();
   const { x, y } = bands.notice;
   let best = new Point(x, y);
   let least = sight.lossAt(new Rect(x, y, width, height));
