@@ -95,12 +95,6 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
     }
   }
 
-  setFeature(feature: Feature): void {
-    this.currentFeature = feature;
-    this.updateFeatureList();
-    this.scrollTo(feature);
-  }
-
   /** The tab of a feature. Null when there is none. */
   getFeatureTab(tabList: List, featureId: number): Sprite | null {
     return tabList.getCell(indexOf(tabList, featureId));

@@ -30,10 +30,6 @@ export class NonLinearProgress {
   get destroyed(): boolean {
     return this.owner.destroyed;
   }
-
-  clear(): void {
-    Tween.clearAll(this);
-  }
 }
 
 function placeOf(value: number, positions: readonly number[], thresholds: readonly number[]): number {

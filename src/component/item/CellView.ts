@@ -56,21 +56,6 @@ export abstract class CellView<Source> extends TooltipBox {
     this.drawRedPoint();
   }
 
-  /** How far the drawing has been moved within the cell. */
-  get ox(): number {
-    return this.layoutX;
-  }
-
-  get oy(): number {
-    return this.layoutY;
-  }
-
-  /** Moves the drawing within the cell, as entrances do. */
-  animation(x: number, y: number): void {
-    this.layoutX = x;
-    this.layoutY = y;
-  }
-
   drawRedPoint(): void {
     const { graphics } = this.redView;
     graphics.clear();

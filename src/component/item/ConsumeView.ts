@@ -18,14 +18,6 @@ export class ConsumeView extends HBox {
     this.align = 'middle';
   }
 
-  get colorMap(): ColorMap | null {
-    return this.context.colorMap;
-  }
-
-  set colorMap(map: ColorMap | null) {
-    this.context.colorMap = map;
-  }
-
   setData(costs: readonly ConsumeItem[] | null): void {
     for (const child of [...this.children]) child.destroy();
     for (const cost of costs ?? []) this.addChild(new ItemViewWithTex(this.context)).dataSource = cost;

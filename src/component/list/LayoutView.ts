@@ -8,8 +8,6 @@ import { type IListOptimization, liftLayers } from './ListProxy';
 export abstract class LayoutView extends View implements IListRenderer, IListOptimization {
   /** The layers, also those of parts that bring their own. */
   readonly itemViewList: SpriteLayer[] = [];
-  /** Where the list draws the layers. Null: in the cell. */
-  listTop: Sprite | null = null;
   private _layoutX = 0;
   private _layoutY = 0;
 
@@ -38,7 +36,6 @@ export abstract class LayoutView extends View implements IListRenderer, IListOpt
   }
 
   list(top: Sprite, _index: number): void {
-    this.listTop = top;
     liftLayers(this.itemViewList, top);
   }
 }

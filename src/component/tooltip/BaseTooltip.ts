@@ -20,10 +20,7 @@ export class BaseTooltip extends View {
   /** Quality of what it tells of, which colours its head. 0: none. */
   itemColor = 0;
 
-  protected tooltipData: unknown = null;
-
-  setTooltipData(data: unknown): void {
-    this.tooltipData = data;
+  setTooltipData(_data: unknown): void {
     this.content.graphics.clear();
   }
 

@@ -1,4 +1,4 @@
-import { clock, type PointerEvt, Sprite } from '@/engine';
+import { type PointerEvt, Sprite } from '@/engine';
 import { Tooltip, type TooltipClass, type TooltipOwner } from './Tooltip';
 
 /** Anything drawn that shows a tooltip while it is pressed. A subclass says in `onClick` what a tap does. */
@@ -7,13 +7,10 @@ export class TooltipSprite extends Sprite implements TooltipOwner {
   tooltipData: unknown = null;
   tooltipDelay = 0;
   tooltipLayout = 0;
-  /** When the last press began, by the game's clock. */
-  mouseDownTime = 0;
 
   constructor() {
     super();
     Tooltip.register(this);
-    this.on('mousedown', this, () => (this.mouseDownTime = clock.now));
     this.on('click', this, (e: PointerEvt) => this.onClick(e));
   }
 

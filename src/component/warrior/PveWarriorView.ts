@@ -1,4 +1,3 @@
-import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { PveWarriorToolTip } from '../tooltip/PveWarriorToolTip';
 import { WarriorView } from './WarriorView';
 
@@ -8,9 +7,5 @@ export class PveWarriorView extends WarriorView {
     super(cellSize, contentSize, showLevel);
     this.showStar = false;
     this.tooltipClass = PveWarriorToolTip;
-  }
-
-  get warrior(): FightWarrior | null {
-    return this.dataSource as FightWarrior | null;
   }
 }

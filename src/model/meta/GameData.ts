@@ -14,7 +14,6 @@ class State {
   /** The current login is a re-login. */
   static reconnect = false;
   static tryReconnect = 0;
-  static checkLoginCount = 0;
   static reportGamePlay = false;
 
   static quicklyLoginName = '';
@@ -37,7 +36,7 @@ class State {
     GameData.serverData.clear();
     DateUtil.reset();
     GameData.firstLoad = GameData.reconnect = GameData.reportGamePlay = false;
-    GameData.tryReconnect = GameData.checkLoginCount = 0;
+    GameData.tryReconnect = 0;
     GameData.loginResult = { id: 0 };
     GameData.quicklyLoginName = GameData.quicklyLoginTimeout = GameData.quicklyLoginKey = '';
   }

@@ -42,7 +42,7 @@ export class OpenTreasureData extends Updater {
     const places = GameConfig.getSheetList('openTreasureQuest', 'pos').map(({ pos }) => pos);
     this.fragmentList = places.map((pos) => {
       const fragment = (this.#fragments[pos] ??= new OpenTreasureFragment());
-      fragment.setData({ pos, questsId: 0, doing: false, showFragment: true });
+      fragment.setData({ pos, questsId: 0, showFragment: true });
       return fragment;
     });
     this.fragmentMap = Object.fromEntries(this.fragmentList.map((fragment) => [fragment.pos, fragment]));

@@ -10,8 +10,6 @@ export class OpenTreasureFragment extends Flagable implements QuestsParent {
   pos = 0;
   /** The own number of its quest; 0: the clue has not come out. */
   questsId = 0;
-  /** The player has set out for it. */
-  doing = false;
   /** False from the moment in which it is won until it has flown to its place. */
   showFragment = true;
 

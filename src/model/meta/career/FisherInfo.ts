@@ -40,7 +40,6 @@ export class FisherInfo extends CareerInfo {
   currentFishBiteTime = 0;
   currentFishBiteLoseTime = 0;
   /** A large fish pulls at the line, since then. */
-  isCatchBig = false;
   currentFishId = 0;
   currentFishCatchTime = 0;
 
@@ -96,7 +95,6 @@ export class FisherInfo extends CareerInfo {
   resetCurrentFishInfo(): void {
     this.currentFishBiteTime = this.currentFishBiteLoseTime = 0;
     this.currentFishId = this.currentFishCatchTime = 0;
-    this.isCatchBig = false;
     this.update();
   }
 }

@@ -56,7 +56,6 @@ export class HunterInfo extends CareerInfo {
   currGround = 0;
   /** Times of the server, ms. 0: no hunt runs. */
   huntFinishTime = 0;
-  lastRefreshTime = 0;
   arrowNum = 0;
   arrowGap = 0;
   /** The last aim: degrees from straight up, to the right. */
@@ -180,7 +179,7 @@ export class HunterInfo extends CareerInfo {
 
   /** Nothing is left of the last hunt. */
   init(): void {
-    this.huntFinishTime = this.lastRefreshTime = this.arrowNum = this.arrowAngle = 0;
+    this.huntFinishTime = this.arrowNum = this.arrowAngle = 0;
     this.comboNum = this.currentRes = 0;
     this.preyAgeMap = {};
     this.setPreys([]);

@@ -13,8 +13,6 @@ export class QuestsElfTreasure extends Flagable implements QuestsParent {
   /** The template of the quest under way. */
   questsId = 0;
   status = 0;
-  /** The player has set out for it. */
-  doing = false;
 
   getQuests(): Quests | null {
     return GameData.questsData.questsDic?.[this.questsId] ?? null;

@@ -14,7 +14,6 @@ export class FortuneDraw extends Flagable {
   /** When the player last took a result, and last joined a pool. */
   festivalFortuneLastTime = 0;
   festivalFortuneLastSelectTime = 0;
-  lastGetFortuneTime = 0;
   /** When each quest was handed in last. */
   festivalFortuneQuestsReceived: Record<number, number> = {};
 }

@@ -17,7 +17,6 @@ export class FightTeam extends Updater {
   name = '';
   /** Number of the server that it comes from. */
   sid = 0;
-  winWave = 0;
   formationList: FightFormation[] = [];
 
   /** Heroes who stand in none of them. */

@@ -16,7 +16,6 @@ const SINGLE = ['npc', 'pveScene', 'openMinePath'];
 
 /** A way to get something: a place that the player can go to, or a few words. */
 export class ItemPath {
-  pathType = '';
   pathTemplate: QuestsPathTemplate | null = null;
   pathTarget: string[] = [];
   /** The player can go there now. */
@@ -28,7 +27,6 @@ export class ItemPath {
   static create(entry: string, itemId = 0): ItemPath | null {
     const [type = '', ...fields] = entry.split('#');
     const path = new ItemPath();
-    path.pathType = type;
     path.itemId = itemId;
     if (type === LEADS) {
       const kind = fields.shift() ?? '';

@@ -6,7 +6,6 @@ import { GameUtil } from '@/utils/GameUtil';
 
 /** A frame round the player's head. */
 export class AvatarBox extends Flagable {
-  static readonly FLAG_SELECTED = 1;
   /** Stands for the frame that everybody has. */
   static readonly DEFAULT_CARD = 31900001;
 

@@ -1,13 +1,11 @@
 import type { DramaTemplate } from '@/conf/pve/DramaTemplate';
 import type { Callback, Sprite } from '@/engine';
-import type { PveScene } from './PveScene';
 
 /** A drama on its way: where it plays, and what the player did in it. */
 export class DramaContext {
   /** Set when one of the dramas that were offered begins. */
   template: DramaTemplate | null = null;
-  /** The scene and its view; a drama of dialogues alone needs neither. */
-  scene: PveScene | null = null;
+  /** The scene's view; a drama of dialogues alone needs none. */
   mapView: Sprite | null = null;
   /** Who was spoken to. */
   npcId = 0;

@@ -20,8 +20,6 @@ export class WarriorLotteryResultContext {
   lottery: WarriorLottery | null = null;
   warriorUpLottery: { getLotteryTemplate(): { consume: ConsumeItem | null } } | null = null;
   thousandLottery: Item | null = null;
-  /** The pool's draws after this one. */
-  lotteryCount = 0;
   /** The cards are dealt in another order than the server's. */
   random = false;
 

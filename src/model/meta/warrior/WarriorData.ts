@@ -38,9 +38,8 @@ export class WarriorData extends Flagable {
   majorUpgradeContext: WarriorContext | null = null;
   /** The popup of a level-up is open, or on its way. */
   showLevelUpgrade = false;
-  /** When the player last asked for a talent or a chain skill, in ms. */
+  /** When the player last asked for a talent, in ms. */
   talentOperateTime = 0;
-  equipChainOperateTime = 0;
   /** Taking a devil stone from a warrior of the lineup asks first, until the player has switched that off. */
   devilReplaceCheck = true;
   /** What the lineup's equipment still lacks to be forged. */
@@ -217,7 +216,7 @@ export class WarriorData extends Flagable {
     this.needMaterials = [];
     this.majorUpgradeContext = null;
     this.showRecruit = this.showLevelUpgrade = this.fosterUpgrade = false;
-    this.talentOperateTime = this.equipChainOperateTime = this.flags = 0;
+    this.talentOperateTime = this.flags = 0;
     this.devilReplaceCheck = true;
   }
 

@@ -17,7 +17,6 @@ export class OpenTreasureThreadViewMediator extends ActivityScreenMediator<OpenT
     const { fragment } = this.view;
     const quests = fragment.getQuests();
     if (!quests) return;
-    fragment.doing = true;
     this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', fragment);
     this.removeMediator(this);
     this.notify('OPEN_TREASURE_CLOSE');

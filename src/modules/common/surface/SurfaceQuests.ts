@@ -104,7 +104,6 @@ export class SurfaceQuests extends ScreenPart<SurfaceViewMediator> {
   private pathTreasure(parent: QuestsElfTreasure | OpenTreasureFragment): void {
     const quests = parent.getQuests();
     if (!quests) return;
-    parent.doing = true;
     this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', parent);
     this.getService(QuestsPathService).pathQuests(quests.templateId);
   }

@@ -1,5 +1,3 @@
-import type { FightWarriorView } from '@/component/fight/FightWarriorView';
-
 /** Who stands before whom while an effect plays: the usual order, or one that lets it pass between rows or columns. */
 export const ORDER_USUAL = 0;
 export const ORDER_ROWS = 1;
@@ -17,7 +15,5 @@ export class EffectContext {
   constructor(
     readonly effect: FieldEffect,
     readonly adjustType = ORDER_USUAL,
-    /** The fighter whom it belongs to. */
-    readonly relativeView: FightWarriorView | null = null,
   ) {}
 }

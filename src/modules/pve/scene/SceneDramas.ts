@@ -33,7 +33,6 @@ export class SceneDramas extends ScenePart {
   /** What a drama of this scene is played with. */
   create(npcId = 0): DramaContext {
     const context = new DramaContext(() => this.finish(context));
-    context.scene = this.view.scene;
     context.mapView = this.view;
     context.npcId = npcId;
     return context;

@@ -432,7 +432,7 @@ export class FishContestService extends Service {
 
   private setCatchBig({ fishId, catchTime }: { fishId: number; catchTime: number }) {
     this.answered('catchFish');
-    Object.assign(this.fisher, { isCatchBig: true, currentFishId: fishId, currentFishCatchTime: catchTime }).update();
+    Object.assign(this.fisher, { currentFishId: fishId, currentFishCatchTime: catchTime }).update();
     this.notify('FISH_GAME_START');
   }
 

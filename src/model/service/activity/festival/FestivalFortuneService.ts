@@ -161,7 +161,6 @@ export class FestivalFortuneService extends FestivalEventService {
     });
     Object.assign(fortune, {
       fortuneLogList: logList ?? [],
-      lastGetFortuneTime: DateUtil.now(),
       festivalFortuneLastTime: lastTime,
       festivalFortuneLastSelectTime: lastSelectTime,
     });

@@ -108,11 +108,11 @@ describe('a cast', () => {
   ])('ends a struggle that was won after %i s with %s', async (seconds, end, count) => {
     await game.press('career', '下一條是大魚');
     await cast(FERRY, 200);
-    expect([news(), fisherInfo.isCatchBig]).toEqual([['FISH_GAME_START'], true]);
+    expect([news(), fisherInfo.currentFishId > 0]).toEqual([['FISH_GAME_START'], true]);
     game.world.advance(seconds * 1000);
     fisher().catchBigFish();
     await game.settle();
-    expect([news().at(-1), fisherInfo.isCatchBig, basket().itemCount]).toEqual([end, false, count]);
+    expect([news().at(-1), fisherInfo.currentFishId, basket().itemCount]).toEqual([end, 0, count]);
   });
 
   it('loses some of the fish that are too strong for the fisher', async () => {
@@ -188,7 +188,7 @@ it('catches the fish of a quest in a water that is there as long as the quest', 
   game.world.advance(fisherInfo.currentFishBiteTime - DateUtil.now() + 200);
   fisher().awardQuestsFish(DOCK, OLD_ONE);
   await game.settle();
-  expect([fisherInfo.isCatchBig, fisherInfo.currentFishId]).toEqual([true, OLD_ONE]);
+  expect(fisherInfo.currentFishId).toBe(OLD_ONE);
   fisher().catchBigFish();
   await game.settle();
   expect(news()).toContain('FISH_AWARD');

@@ -135,7 +135,6 @@ export class FisherService extends CareerTrade {
 
   private setCatchBig({ fishId, catchTime }: { fishId: number; catchTime: number }) {
     this.answered('catchFish');
-    this.info.isCatchBig = true;
     this.info.currentFishId = fishId;
     this.info.currentFishCatchTime = catchTime;
     this.info.update();

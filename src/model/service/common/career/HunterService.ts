@@ -185,7 +185,6 @@ export class HunterService extends CareerTrade {
     this.answered('refreshPrey');
     const hunter = this.info;
     hunter.huntFinishTime = huntFinishTime;
-    hunter.lastRefreshTime = DateUtil.now();
     hunter.update();
     const preys = preyList.map((record) => new HuntPrey(record));
     hunter.setPreys([...hunter.preyList, ...preys]);

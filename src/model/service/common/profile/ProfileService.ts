@@ -247,7 +247,6 @@ export class ProfileService extends Service {
     // Who has no name yet enters when he has been made.
     if (GameData.profile.name) SDKManager.enterGame();
     GameData.tryReconnect = 0;
-    GameData.checkLoginCount = 0;
   }
 
   /** True when the real-name rules keep the player out. He has been told then. */

@@ -12,7 +12,7 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { Quests } from '@/model/meta/quests/Quests';
 import type { QuestsRecord } from '@/model/meta/quests/QuestsData';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
-import type { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
+import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import { ContestService } from '@/model/service/activity/contest/ContestService';
 import { OpenTreasureService } from '@/model/service/activity/open/OpenTreasureService';
 import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
@@ -310,7 +310,7 @@ export class QuestsService extends Service {
     const quests = GameData.questsData.questsDic?.[templateId];
     const parent = quests && !quests.getTemplate().isDream() ? this.getParent(quests) : null;
     if (!quests || !parent) return;
-    (parent as QuestsSeeInfo).doing = true;
+    if (parent instanceof QuestsSeeInfo) parent.doing = true;
     parent.update();
     if (!quests.getTemplate().hasFlag(QuestsTemplate.FLAG_SILENT_ACCEPT)) {
       TipsView.showQuestsUpdate(Banner.PATH, parent);

@@ -148,7 +148,6 @@ export class WarriorLotteryService extends Service {
     const again = () => this.drawAgain(type, drawn.length > 1 ? TEN : 1);
     const context = new Result(AwardItem.generate(drawn), Result.TYPE_POOL, kind, again, groundOf(type));
     context.lottery = pool;
-    context.lotteryCount = pool.lotteryCount;
     WarriorLotteryResultCmd.start(context);
   }
 

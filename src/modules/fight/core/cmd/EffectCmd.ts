@@ -56,7 +56,7 @@ export class EffectCmd extends AbstractCmd {
     if (this.isHeji && source) {
       source.removeHejiEffect();
       source.hejiEffect = effect;
-    } else view.timeline.effectList.push(new EffectContext(effect, this.rangeType, target ?? source));
+    } else view.timeline.effectList.push(new EffectContext(effect, this.rangeType));
   }
 
   override recover(): void {

@@ -66,8 +66,6 @@ export function translateWave(view: FightView, { wave, first }: ActionWith<'wave
 export function translateWaveResult(view: FightView, { result, wave }: ActionWith<'result' | 'wave'>) {
   const { record } = view;
   const won = result > 0;
-  const winner = won ? record.attackerTeam : record.defenderTeam;
-  if (winner) winner.winWave++;
   record.waveResult = [...(record.waveResult ?? []), won];
   if (record.getFightTypeTemplate().multiple) {
     play(FightWaveResultEffectCmd.create(view, view.timeline.regTime + BANNER_DELAY, BANNER, BANNER), {

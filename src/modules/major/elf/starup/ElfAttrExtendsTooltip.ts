@@ -21,6 +21,5 @@ export class ElfAttrExtendsTooltip extends TextTooltip {
       GameResource.fill('當前可繼承{0}為：<{1}>{2}<#n>', word, onDark.good, inheritedAttack(elf, starTemplate)),
     ];
     super.setTooltipData(lines.join('<br>'));
-    this.tooltipData = data;
   }
 }

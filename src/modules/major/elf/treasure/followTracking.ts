@@ -9,7 +9,6 @@ export function followTracking(): void {
   const tracking = GameData.questsElfTreasureData.questsElfTreasure;
   const quests = tracking.getQuests();
   if (!quests || quests.isFinished()) return;
-  tracking.doing = true;
   Facade.notify('QUESTS_PATH_UPDATE_LAST_QUEST', tracking);
   Facade.notify('NAVIGATE_CLICK', FeatureId.SCENE);
   Facade.getService(QuestsPathService).pathQuests(quests.templateId);

@@ -14,6 +14,5 @@ export class ElfAttrInfoTooltip extends TextTooltip {
       GameResource.fill('繼承主角{0}：<{1}>{2}<#n>', word, onDark.good, inheritedAttack(elf)),
     ];
     super.setTooltipData(lines.join('<br>'));
-    this.tooltipData = elf;
   }
 }

@@ -1,4 +1,3 @@
-import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { AbstractPopupMediator } from '@/view';
 import type { EquipResultView } from './EquipResultView';
@@ -15,7 +14,6 @@ export class EquipResultViewMediator extends AbstractPopupMediator<EquipResultVi
 
   override onRemove(): void {
     super.onRemove();
-    GameData.warriorData.equipChainOperateTime = 0;
     this.notify('EQUIP_CHAIN_RESULT_CLOSE');
   }
 
