@@ -4,7 +4,7 @@ import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { files } from './digest';
 
-const RAISES = /\b(?:notify|event)\(\s*$/;
+const RAISES = /\b(?:(?:notify|event)\(|dispatch\([\w.]+,)\s*$/;
 const HEARS = /\b(?:onNotify|addNotify|hear|on|once)\(\s*$/;
 const LETS_GO = /\b(?:removeNotify|off|offAll|isHeard|hasListener)\(\s*$/;
 /** As long as the longest of these calls with a line break after it. */

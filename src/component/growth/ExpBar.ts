@@ -36,7 +36,7 @@ interface Standing {
 
 /**
  * The experience within a level, on a bar that can run through many levels, up or down. While it runs it raises "EXP_LEVEL"
- * with each level that it comes to, and "EXP_END" when it is there.
+ * with each level that it comes to.
  */
 export class ExpBar extends View {
   private readonly glowLayer = this.addChild(new Sprite());
@@ -92,9 +92,7 @@ export class ExpBar extends View {
       if (complete) this.stop();
       this.draw();
       if (isNew) Dispatcher.dispatch(this, 'EXP_LEVEL', this.level);
-      if (!complete) return;
-      Dispatcher.dispatch(this, 'EXP_END');
-      runCallback(done);
+      if (complete) runCallback(done);
     });
   }
 

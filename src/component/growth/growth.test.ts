@@ -12,7 +12,6 @@ function barAt(level: number, exp: number) {
   const bar = Stage.root.addChild(new ExpBar({ need: (at) => (at < 13 ? 100 : null) }));
   const heard: unknown[] = [];
   bar.on('EXP_LEVEL', null, (at) => heard.push(at));
-  bar.on('EXP_END', null, () => heard.push('end'));
   bar.show(level, exp);
   return { bar, heard };
 }
@@ -31,7 +30,7 @@ it.each([
   ['no further than the top', [15, 0], [11, 12, 13, 'end'], [13, 0]],
 ])('runs a bar %s', (_, [level, exp], events, end) => {
   const { bar, heard } = barAt(10, 50);
-  bar.runTo(level, exp);
+  bar.runTo(level, exp, () => heard.push('end'));
   pass(600);
   expect([heard, [bar.level, bar.exp], bar.isRunning]).toEqual([events, end, false]);
 });
@@ -46,7 +45,7 @@ it('goes on from what the bar shows when another run begins, and ends only that 
   pass(50);
   expect([bar.level, Math.round(bar.exp)]).toEqual([11, 25]);
   pass(500);
-  expect([heard, first.mock.calls.length, second.mock.calls.length]).toEqual([[11, 10, 'end'], 0, 1]);
+  expect([heard, first.mock.calls.length, second.mock.calls.length]).toEqual([[11, 10], 0, 1]);
 });
 
 it.each([

@@ -75,7 +75,6 @@ export class FightControls extends Sprite {
     this.fight.timeline.speed(FightConstants.getSpeedMap()[next]);
     this.checkSpeedUp();
     GameData.setLocalValue(GameData.profile.id + LOCAL_SPEED, next);
-    Dispatcher.dispatch(this, 'E_SPEED');
   }
 
   checkTwoSpeedOpen(): boolean {
@@ -112,7 +111,6 @@ export class FightControls extends Sprite {
     for (const view of this.fight.skills.skillViews) view.setAutoFight(record.autoFight);
     this.checkAutoFight();
     this.fight.skills.checkOperator();
-    Dispatcher.dispatch(this, 'E_AUTO_FIGHT');
     GameData.setLocalValue(GameData.profile.id + LOCAL_AUTO, record.autoFight);
   }
 

@@ -1,7 +1,7 @@
 import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
-import { Dispatcher, Sprite, Tween } from '@/engine';
+import { Sprite, Tween } from '@/engine';
 import type { GuMu } from '@/model/meta/gu/GuMu';
 import { follow } from '@/model/meta/Updater';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -14,8 +14,8 @@ const SHOW_MS = 400;
 const GAIN_STYLE = { size: 28, color: onDark.good, distanceTime: 800, fadeOutDelay: 500, borderColor: '#333333' };
 
 /**
- * The balls of a soul level, on an arc below its own point. "E_EXP_END" follows when a gain has landed. Until then the gu
- * mother's updates are held; whatever ends the flight releases them.
+ * The balls of a soul level, on an arc below its own point. Until a gain has landed the gu mother's updates are held;
+ * whatever ends the flight releases them.
  */
 export class GuMuSoulBallView extends Sprite {
   ballList: GuMuSoulBallItemView[] = [];
@@ -54,10 +54,8 @@ export class GuMuSoulBallView extends Sprite {
   }
 
   /** The bar has just been filled. */
-  showBalls(end: () => void): void {
-    const ms = SpeedUtil.transformTime(SHOW_MS);
-    for (const ball of this.ballList) Tween.to(ball, { alpha: 1 }, ms);
-    this.timerOnce(ms, this, end);
+  showBalls(): void {
+    for (const ball of this.ballList) Tween.to(ball, { alpha: 1 }, SpeedUtil.transformTime(SHOW_MS));
   }
 
   update(): void {
@@ -82,7 +80,6 @@ export class GuMuSoulBallView extends Sprite {
       ball.actionEffect(container);
       TipsView.showFadeTip(`+${gain}`, ball.x, ball.y - ball.height / 2, { ...GAIN_STYLE, container });
     }
-    Dispatcher.dispatch(this, 'E_EXP_END');
   }
 
   switchClear(): void {

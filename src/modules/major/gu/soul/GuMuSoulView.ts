@@ -42,7 +42,7 @@ const NEEDS: Record<number, string> = { 1: '肚子有點餓了……', 2: '翅�
 
 export interface GuMuSoulView extends Named<typeof layout> {}
 
-/** The gu mother's soul. "E_SHOW_END" follows when the balls have come out, "E_UPGRADE_END" when a breakthrough has been shown. */
+/** The gu mother's soul. "E_UPGRADE_END" follows when a breakthrough has been shown. */
 export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
   readonly ballView = new GuMuSoulBallView();
   /** It trains by itself. */
@@ -159,7 +159,7 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
     this.isMoving = true;
     Tween.to(expBar, { value }, BAR_MS, undefined, () => {
       this.isMoving = false;
-      this.showBarEnd(changeToBall);
+      if (changeToBall) this.ballView.showBalls();
     });
     this.draw();
   }
@@ -228,10 +228,6 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
   private createLights(): void {
     this.lightBox.addChild(Sparkles.lighten(LIGHTS));
     this.lightBox.mouseEnabled = false;
-  }
-
-  private showBarEnd(changeToBall: boolean): void {
-    if (changeToBall) this.ballView.showBalls(() => Dispatcher.dispatch(this, 'E_SHOW_END'));
   }
 
   private endBubble(): void {
