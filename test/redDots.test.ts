@@ -1,7 +1,6 @@
 // A red dot calls for something to do: it goes out with the last thing that it stands for.
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
-import '@/model/meta/areas';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import * as services from '@/model/service/services';

@@ -1,6 +1,7 @@
 import { onTestFinished, TestRunner, vi } from 'vitest';
 import { type Ctor, Facade, Service } from '@/core/mvc';
 import { type RecordingSocket, testGame } from '@/core/mvc/testing';
+import '@/model/meta/areas';
 import { GameData } from '@/model/meta/GameData';
 import { AccountService } from '@/model/service/common/account/AccountService';
 import { GameAppService } from '@/model/service/common/account/GameAppService';

@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { DAILY_POINTS } from '@/conf/goods';
-import '@/model/meta/areas';
 import { GameData } from '@/model/meta/GameData';
 import * as services from '@/model/service/services';
 import { LocalValues } from '@/utils/LocalValues';
