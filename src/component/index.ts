@@ -31,7 +31,6 @@ export { GestureSlidView } from './control/GestureSlidView';
 export { keepDraft } from './control/keepDraft';
 export { limitName } from './control/limitName';
 export { NumSelectView } from './control/NumSelectView';
-export { PopupTitle } from './control/PopupTitle';
 export { Stamp } from './control/Stamp';
 export { showDue } from './control/showDue';
 export { showRedDot } from './control/showRedDot';

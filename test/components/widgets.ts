@@ -11,13 +11,10 @@ import {
   FeatureWith_128,
   GestureSlidView,
   NumSelectView,
-  PopupTitle,
   WarriorView,
 } from '@/component';
-import { skinGrid, skinUrl } from '@/component/layout/skins';
-import { Image, List, Sprite, View } from '@/engine';
+import { List, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { UIUtil } from '@/utils/UIUtil';
@@ -60,21 +57,12 @@ export function widgets(): Sprite {
   combo.setDataList(new ButtonTabDataList(['全部套裝', '烈火', '寒冰'].map((name, i) => new ButtonTabData(name, i))));
   const features = GameData.featureData.getFeature(5018)?.visibleChildren.slice(0, 3) ?? [];
   const featureTabs = features.map((feature) => Object.assign(new FeatureWith_128(), { dataSource: feature }));
-  const popup = new View();
-  popup.size(420, 120);
-  const paper = popup.addChild(new Image(skinUrl('panel')));
-  paper.sizeGrid = skinGrid('panel')!;
-  paper.size(420, 120);
-  const title = popup.addChild(new PopupTitle());
-  title.middle = true;
-  title.setUrl(AssetsUtil.getFeatureTitleUrl('preview'));
   const swipe = new GestureSlidView();
   swipe.size(300, 110);
   swipe.setData(GameData.warriorData.recruitedList, new WarriorView(), 0, true);
   const foot = lay(page, [[tabList], [slide], [number, counter], featureTabs, [combo, swipe]]);
   page.addChild(until('')).pos(180, foot + 120);
   page.addChild(until('ui/custom/time_gray_bg.png')).pos(540, foot + 120);
-  page.addChild(popup).pos(150, foot + 200);
   combo.onComboClick();
   return page;
 }

@@ -74,24 +74,6 @@ export function rankBadge(level: number, size = 120): Drawing {
   return picture(size, size, at(size / 2, size * 0.56, body, size / 124));
 }
 
-/** Places one to three. */
-export const medal = (place: number, size = 72): Drawing => {
-  const [light, deep] = [
-    ['#FFE79A', '#C98A1E'],
-    ['#F1F3F0', '#8E989C'],
-    ['#F0B98A', '#93552C'],
-  ][place - 1] ?? [paper[200], paper.line];
-  const ribbons = [-1, 1].map((s) =>
-    shape(`M${s * 4} 8L${s * 22} 36L${s * 10} 33L${s * 6} 42L${s * -4} 14Z`, seal[500], edge(ink[900], 2)),
-  );
-  const body =
-    ribbons.join('') +
-    circle(0, -4, 27, wash([0, light], [1, deep]), edge(ink[900], 3.4)) +
-    circle(0, -4, 20, 'none', edge(paper[50], 1.8)) +
-    text(0, -4, '一二三'[place - 1] ?? place, { size: 25, align: 'middle', color: '#4B2A14' });
-  return picture(size, size, at(size / 2, size * 0.46, body, size / 84));
-};
-
 /** Wash with a brushed rim, for places on the map. */
 export function cloud(): Drawing {
   const r = random('cloud');

@@ -1,4 +1,4 @@
-import { at, between, blob, circle, type Point, pts, random, ribbon, shape, text } from './draw';
+import { between, blob, circle, type Point, pts, random, ribbon, shape, text } from './draw';
 import { type Element, element, gold, ink, paper } from './tokens';
 
 const petal = Array.from({ length: 8 }, (_, i): Point => {
@@ -30,5 +30,3 @@ export function skill(glyph: string, e: Element, kind: SkillKind = 'active', off
     text(0, 1, glyph, { size: 38, align: 'middle', color: paper[50], rim: deep, rimWidth: 6 })
   );
 }
-export const skillIcon = (x: number, y: number, glyph: string, e: Element, kind?: SkillKind, scale = 1, off = false) =>
-  at(x, y, skill(glyph, e, kind, off), scale);

@@ -26,5 +26,3 @@ export const servers: Server[] = [
   { sid: '6', name: '三更橋', status: NEW, opens: 60_000 },
   { sid: '7', name: '舊燈塔', status: SMOOTH, opens: -400 * DAY, cdn: 'older' },
 ];
-
-export const serverOf = (sid: string) => servers.find((server) => server.sid === sid);

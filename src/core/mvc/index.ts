@@ -7,7 +7,6 @@ export { type Call, Service, type WebSocketLike } from './Service';
 export type {
   AnswerCode,
   Answers,
-  Bind,
   Ctor,
   Given,
   Notice,

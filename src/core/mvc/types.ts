@@ -1,8 +1,5 @@
 export type Ctor<T> = new (...args: any[]) => T;
 
-/** Binds or unbinds a listener: the handler runs with the caller as receiver, and the same pair counts once. */
-export type Bind = (caller: unknown, fn: (...args: any[]) => unknown) => void;
-
 /** A value as the last argument: it may be left out only where its type allows `undefined`. */
 export type Given<T> = undefined extends T ? [value?: T] : [value: T];
 
