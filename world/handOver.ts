@@ -9,6 +9,10 @@ const HEARTBEAT = /^\[-?\d+\]$/;
 const HEARTBEAT_ANSWER = '[4,';
 const { fetch } = globalThis;
 
+/** A body of the browser's own takes real time to read, in which that of a test would run on. */
+const answerOf = (body: string, status = 200) =>
+  Object.assign(new Response(null, { status }), { text: async () => body });
+
 /**
  * Does what the start page does once the publisher has signed an account in, and lets the client of the same program reach
  * the world by its own addresses. The login can begin: `AccountService.doLogin()`.
@@ -35,13 +39,12 @@ export async function handOver(world: LocalWorld, account: string, sent: (frame:
   }
   const answerFetch = async (url: string, options?: RequestInit) => {
     const { pathname: path, searchParams: query, search } = new URL(url, 'http://world');
-    if (path.endsWith('/config.json')) return new Response(sheetsAsJson());
+    if (path.endsWith('/config.json')) return answerOf(sheetsAsJson());
     const request = { path, query, rawQuery: search.slice(1), host: 'world', address: '127.0.0.1' };
     const official = await world.busyWith(world.operator.answer(request));
     if (!official) return fetch(url, options);
     asked.push(path.slice(path.lastIndexOf('/') + 1));
-    // A body of the browser's own takes real time to read, in which that of a test would run on.
-    return Object.assign(new Response(null, { status: official.status }), { text: async () => official.body });
+    return answerOf(official.body, official.status);
   };
   Object.assign(globalThis, { WebSocket: Socket, fetch: answerFetch });
 

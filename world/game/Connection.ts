@@ -2,7 +2,7 @@ import { chance } from '@/engine/time/sources';
 import { BadArgument } from './args';
 import { reportBadCall } from './badCalls';
 import type { Aim } from './Faults';
-import { type Call, decodeCall, encode, encodeList, type Frame, type Message, shorten } from './framing';
+import { type Call, decodeCall, encode, encodeList, type Frame, type Message, shortenAll } from './framing';
 import type { Player } from './Player';
 import type { Answer } from './protocol';
 import { Refusal } from './Refusal';
@@ -91,7 +91,7 @@ export class Connection {
     const lost = messages.filter(([code]) => faults.loses(code));
     const left = lost.length ? messages.filter((message) => !lost.includes(message)) : messages;
     if (!this.open || faults.silent || this.losesAnswer || !left.length) return;
-    const kept = faults.terse ? left.map(shorten) : left;
+    const kept = faults.terse ? shortenAll(left) : left;
     const frames = list ? [encodeList(kept)] : kept.flatMap(encode);
     this.write(frames);
   }

@@ -56,12 +56,14 @@ export function beginOnce<Told>(player: Player, make: (player: Player) => Told):
   const told = make(player);
   // A copy would bring no other timers with it, and tell of no fault.
   if (others() !== before[0] || lines.length !== before[1]) return told;
-  known.set(key, {
+  const made: Beginning = {
     own: copyAreas(states),
     shared: copyAreas(withoutSecret(shared)),
     dice: ownDice.state,
     reminders: Array.from(reminders, ([name, { moment, run }]) => ({ name, moment, run })),
     told: copyOf(told),
-  });
-  return told;
+  };
+  known.set(key, made);
+  // All games tell the same list, which is packed only once.
+  return made.told as Told;
 }

@@ -39,6 +39,18 @@ export function shorten([code, payload = null]: Message): Message {
   return [code, JSON.parse(text)];
 }
 
+/** The games of a test file send the same lists: what is made of one is kept with it. */
+function onceAList<Made>(make: (messages: Message[]) => Made) {
+  const known = new WeakMap<Message[], Made>();
+  return (messages: Message[]): Made => {
+    const made = known.get(messages) ?? make(messages);
+    known.set(messages, made);
+    return made;
+  };
+}
+
+export const shortenAll = onceAList((messages) => messages.map(shorten));
+
 /** Quick rather than small. */
 const pack = (bytes: Uint8Array) => zlibSync(bytes, { level: 1 });
 /** Packs nothing: of thousands of small texts that would take long, and the whole list is packed. */
@@ -63,17 +75,8 @@ export function encode(message: Message): Frame[] {
   );
 }
 
-/** The games of a test file send the same list. */
-const packedLists = new WeakMap<Message[], Frame>();
-
 /** One frame for many messages, as the profile comes at login. */
-export function encodeList(messages: Message[]): Frame {
-  const frame = packedLists.get(messages) ?? packList(messages);
-  packedLists.set(messages, frame);
-  return frame;
-}
-
-function packList(messages: Message[]): Frame {
+export const encodeList = onceAList((messages): Frame => {
   const records = messages.map(wrap);
   const body = new Uint8Array(records.reduce((sum, record) => sum + 4 + record.length, 0));
   const view = new DataView(body.buffer);
@@ -84,7 +87,7 @@ function packList(messages: Message[]): Frame {
     at += 4 + record.length;
   }
   return binary(LIST, pack(body));
-}
+});
 
 /** What a client asks for; null for anything that is no call. */
 export function decodeCall(frame: Frame): Call | null {

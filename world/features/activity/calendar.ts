@@ -5,7 +5,7 @@ import { area, shared } from '../../game/area';
 import type { Deeds } from '../../game/deeds';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
-import { rowsOf } from '../../sheets';
+import { row, rowsOf } from '../../sheets';
 import {
   type Anchor,
   groupOf,
@@ -80,7 +80,7 @@ export const entriesOf = (kind: Kind): Entry[] =>
     .sort((a, b) => a.id - b.id);
 
 export function timesOf(entry: Entry): Times {
-  const times = rowsOf<Times & { id: number }>(entry.kind).find(({ id }) => id === entry.id);
+  const times = row<Times>(entry.kind, entry.id);
   if (!times) throw new Error(`sheet ${entry.kind} has no ${entry.id}`);
   return times;
 }
