@@ -29,7 +29,7 @@ export class GuideTipView extends Sprite {
     this.come();
   }
 
-  /** False: only the words show, without hand and tail. */
+  /** False: only the words show, without a hand. */
   set points(value: boolean) {
     if (this.finger.visible !== value) this.come();
     this.finger.visible = value;
@@ -87,7 +87,8 @@ export class GuideTipView extends Sprite {
     finger.scale(isLeft ? -1 : 1, isAbove ? -1 : 1);
     finger.pos((isLeft ? hand.right : hand.x) - middle.x, (isAbove ? hand.bottom : hand.y) - middle.y);
     bubble.pos(words.x - middle.x, words.y - middle.y);
-    bubble.hasTail = finger.visible;
+    // Words for a whole area stand at its upper edge, and mean no single place.
+    bubble.hasTail = !place.isEmpty;
     bubble.aim(new Rect(meant.x - words.x, meant.y - words.y, meant.width, meant.height), across, down);
     const { x, y } = this.parent?.globalToLocal(middle) ?? middle;
     this.pos(x, y);

@@ -11,13 +11,15 @@ interface Price {
 }
 
 /** Texts and faces, however small: a price is. */
-const READ: Price = { touched: 7500, each: 2 };
+const READ: Price = { touched: 9000, each: 2 };
 /** Buttons and things, for news: they may hang anywhere, and so leave these free as well. */
 const SEEN: Price = { touched: 3000, each: 1 };
 /** The same for a hint: it has to stay beside its target, and rather covers a bit of them than goes away. */
 const GROUND: Price = { touched: 0, each: 0.7 };
 /** What is just like the target would seem to be meant. */
-const TWIN: Price = { touched: 0, each: 1.3 };
+const TWIN: Price = { touched: 0, each: 2 };
+/** Words that stand so near to another button would seem to be about it. */
+const RIM = 10;
 
 type Sign = Pick<Rect, 'x' | 'y' | 'right' | 'bottom'> & Price;
 
@@ -33,8 +35,13 @@ export class Sight {
   /** `target`: what the hint means, and may touch. */
   static ofHint(target: Rect, twins: readonly Rect[]): Sight {
     const { texts, buttons, faces, things } = signsInSight();
-    const others = [...buttons, ...things].filter((place) => !isIts(place, target));
-    return new Sight([...priced([...texts, ...faces], READ), ...priced(others, GROUND), ...priced(twins, TWIN)]);
+    const isOther = (place: Rect) => !isIts(place, target);
+    return new Sight([
+      ...priced([...texts, ...faces], READ),
+      ...priced(buttons.filter(isOther), GROUND, RIM),
+      ...priced(things.filter(isOther), GROUND),
+      ...priced(twins, TWIN),
+    ]);
   }
 
   /** What of it reaches into a place. */
@@ -58,8 +65,14 @@ export class Sight {
   }
 }
 
-const priced = (places: readonly Rect[], price: Price): Sign[] =>
-  places.map(({ x, y, right, bottom }) => ({ x, y, right, bottom, ...price }));
+const priced = (places: readonly Rect[], price: Price, rim = 0): Sign[] =>
+  places.map(({ x, y, right, bottom }) => ({
+    x: x - rim,
+    y: y - rim,
+    right: right + rim,
+    bottom: bottom + rim,
+    ...price,
+  }));
 
 /** Whether a place is that of the target, or of its picture. */
 const isIts = (place: Rect, target: Rect) =>

@@ -46,7 +46,7 @@ const ON_BUTTON = handsOn([
   [1, -0.6, TOUCH],
 ]);
 const ON_CARD = handsOn(
-  [0.1, 0.4, 0.7].flatMap((across) => [0.2, 0, 0.4, -0.2, 0.6, 0.8].map((down): Touch => [across, down, 0])),
+  [0.1, 0.4, 0.7].flatMap((across) => [0.2, 0, 0.4, -0.2, 0.5, 0.8].map((down): Touch => [across, down, 0])),
   100,
 ).filter((hand) => !hand.isAbove);
 

@@ -14,7 +14,7 @@ const BREATH = 2;
 /** Words are tried in steps of so many pixels. */
 const STEP = 4;
 /** Of two stands that cover as little, the cheaper one is taken. For each further line of the words, and for each pixel aside. */
-export const COST = { line: 700, aside: 3, byHand: 2500 };
+export const COST = { line: 700, aside: 3, byHand: 2000 };
 
 export interface Words {
   /** Which of their shapes they take. */
