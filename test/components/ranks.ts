@@ -52,7 +52,7 @@ const ranked = (place: number, i: number, more?: Partial<Ranked>): Ranked => ({
   ...more,
 });
 const awards = (count: number) =>
-  AwardItem.newAwardItemList(GOODS.slice(0, count).map((id, i) => ({ id, num: 300 - i * 40 })));
+  AwardItem.generate(GOODS.slice(0, count).map((id, i) => ({ id, num: 300 - i * 40 })));
 
 function pageOf(rows: Sprite[][]): Sprite {
   const page = new Sprite();

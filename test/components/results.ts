@@ -37,7 +37,7 @@ export class GrowthResult extends ResultPopup {
 
   override createChildren(): void {
     super.createChildren();
-    this.cell.dataSource = AwardItem.newAwardItemList([{ id: JADE, num: 20 }])[0];
+    this.cell.dataSource = AwardItem.generate([{ id: JADE, num: 20 }])[0];
     this.rows.setData([
       { name: '星級', value: { stars: 2 }, next: { stars: 3 } },
       { name: '攻擊', value: 1280, next: 1460 },
@@ -72,7 +72,7 @@ export class RunSummary extends StagedResultView {
 
   override createChildren(): void {
     super.createChildren();
-    this.award.dataSource = AwardItem.newAwardItemList([{ id: JADE, num: 200 }])[0];
+    this.award.dataSource = AwardItem.generate([{ id: JADE, num: 200 }])[0];
     this.content.addChildren(this.light, this.grade, this.progress, ...this.lines, this.award);
   }
 

@@ -50,7 +50,7 @@ it.each([
 });
 
 it("puts the best award first, and leaves the sheet's list as it is", () => {
-  const awards = AwardItem.newAwardItemList([COPPER, JADE].map((id) => ({ id, num: 1 })));
+  const awards = AwardItem.generate([COPPER, JADE].map((id) => ({ id, num: 1 })));
   const row = show(new PlainAwardRow());
   row.dataSource = { first: 1, last: 1, awards };
   expect([row.awardList.array, awards].map((list) => list.map(({ id }) => id))).toEqual([

@@ -14,6 +14,6 @@ export class ContinuousRechargeTemplate extends Template {
   }
 
   getAwardList(): AwardItem[] {
-    return AwardItem.newAwardItemList(this.awardItems);
+    return AwardItem.generate(this.awardItems);
   }
 }

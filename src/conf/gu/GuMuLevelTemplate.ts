@@ -12,6 +12,6 @@ export class GuMuLevelTemplate extends Template {
   showAwards: AwardItem[] = [];
 
   getAwardListByGroup(): AwardItem[] {
-    return AwardItem.newAwardItemList(this.showAwards);
+    return AwardItem.generate(this.showAwards);
   }
 }

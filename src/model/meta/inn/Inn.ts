@@ -53,7 +53,7 @@ export class Inn extends Flagable {
   }
 
   /** How many stars its grade shows. */
-  getstar(): number {
+  getStar(): number {
     return this.grade + 1;
   }
 

@@ -38,11 +38,6 @@ export class AwardItem implements Goods {
     return (records ?? []).map((record) => AwardItem.createBy(record.id, num));
   }
 
-  /** Copies that may be changed. */
-  static newAwardItemList(records: readonly Goods[] | null | undefined): AwardItem[] {
-    return AwardItem.generate(records);
-  }
-
   /** One entry an item, its counts added up; the given list stays as it is. */
   static mergeAwardItemList(list: readonly Goods[]): AwardItem[] {
     return mergeGoods(list, AwardItem.create);

@@ -16,7 +16,7 @@ export class BankDayRow extends ClaimRow<BankGift> {
   protected describe({ templateId, available, received }: BankGift): Claim {
     const day = GameConfig.getBankTemplate(templateId);
     return {
-      awards: day ? AwardItem.newAwardItemList(awardsOf(day, GameData.profile.activityData.bank.bankId)) : [],
+      awards: day ? AwardItem.generate(awardsOf(day, GameData.profile.activityData.bank.bankId)) : [],
       step: { value: templateId, unit: '天' },
       state: received ? 'received' : available ? 'due' : 'unreached',
       label: available || received ? undefined : '未到',

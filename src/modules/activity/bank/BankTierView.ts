@@ -29,7 +29,7 @@ export class BankTierView extends View {
     this.nameLabel.text = template?.name ?? '';
     this.buyBtn.label = GameResource.fill('{0}NT$', template?.getPayItemTemplate()?.money ?? 0);
     for (const [i, day] of days.entries()) {
-      const awards = AwardItem.newAwardItemList(awardsOf(day, shopItemId));
+      const awards = AwardItem.generate(awardsOf(day, shopItemId));
       const x = this.width / 2 + ((i % COLUMNS) - 1) * STEP.x;
       if (i < days.length - 1) this.addDay(awards[0], i + 1, x, Math.floor(i / COLUMNS) * STEP.y, CELL);
       else this.addLastDay(awards.at(-1), i + 1);

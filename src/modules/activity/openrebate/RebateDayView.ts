@@ -12,7 +12,7 @@ export class RebateDayView extends AwardTile<number> {
     const isReceived = record.openRebateReceived[day] > 0;
     return {
       caption: `第${day}日`,
-      awards: AwardItem.newAwardItemList([{ id: PAYMENT_TOKEN, num: record.getRebateByDay(day) }]),
+      awards: AwardItem.generate([{ id: PAYMENT_TOKEN, num: record.getRebateByDay(day) }]),
       state: isReceived ? 'received' : record.boundRebate && day <= today ? 'due' : 'waiting',
       label: record.boundRebate ? undefined : '',
     };

@@ -45,7 +45,7 @@ export class ProfilePreviewView extends AbstractPopup {
     const raise = (button: Button, event: string) =>
       button.on('click', null, () => this.event(event, this.profile!.profileId));
     raise(this.addBtn, 'ADD_ATTENTION');
-    raise(this.deleteBtn, 'CANCLE_ATTENTION');
+    raise(this.deleteBtn, 'CANCEL_ATTENTION');
     raise(this.chatBtn, 'PRIVATE_CHAT');
     raise(this.unblackBtn, 'REMOVE_BLACK_LIST');
     raise(this.copyBtn, 'BUTTON_INTERACTIVE_CLICK');

@@ -17,7 +17,7 @@ export class ProfilePreviewViewMediator extends AbstractPopupMediator<ProfilePre
     const service = this.getService(RelationService);
     view.setData(this.command.context instanceof ProfilePreview ? relationData.preview : ProfilePreview.ofPlayer());
     view.on('ADD_ATTENTION', service, service.addAttention);
-    view.on('CANCLE_ATTENTION', service, service.cancelAttention);
+    view.on('CANCEL_ATTENTION', service, service.cancelAttention);
     view.on('ADD_BLACK_LIST', service, service.addBlackList);
     view.on('REMOVE_BLACK_LIST', service, service.removeBlackList);
     view.on('PRIVATE_CHAT', this, this.startChat);

@@ -98,7 +98,7 @@ export class MazeEntryView extends AbstractPopup {
     this.leftBtn.disabled = selectType <= 1;
     this.rightBtn.disabled = selectType >= MazeRatioTemplate.getMazeRatioMax(maze.templateId);
     this.drawRank();
-    this.awardStrip.setAwards(AwardItem.newAwardItemList(ratio?.awards ?? []));
+    this.awardStrip.setAwards(AwardItem.generate(ratio?.awards ?? []));
 
     this.infoBtn.visible = this.moreBtn.visible = !novice;
     this.okBtn.visible = this.finishBtn.visible = isRunning;

@@ -84,7 +84,7 @@ export class QuestionnaireService extends DailyService {
     this.record.questionnaireMap = Object.fromEntries(
       this.record.questionnaireList.map((one) => [one.templateId, one]),
     );
-    this.record.questionnaireAward = AwardItem.newAwardItemList(awards);
+    this.record.questionnaireAward = AwardItem.generate(awards);
     this.questionnaireChanged();
   }
 

@@ -60,8 +60,8 @@ declare module '@/core/mvc' {
     ACHIEVE_LEVEL_AWARD_REFRESH: undefined;
     /** The news of a goal was tapped. Null: it told of several. */
     ACHIEVE_TIP_CLICK: Achieve | Quests | null;
-    ACHiEVE_LEVEL_REFRESH: undefined;
-    ACHiEVE_LIMIT_RED_REFRESH: undefined;
+    ACHIEVE_LEVEL_REFRESH: undefined;
+    ACHIEVE_LIMIT_RED_REFRESH: undefined;
     /** The template of the achievement. */
     ACHIEVE_RECEIVED_REFRESH: number;
     MAZE_ACHIEVE_UPDATE: undefined;
@@ -172,9 +172,9 @@ export class AchieveService extends Service {
       list.update();
     }
     const limited = achieveData.getLimitAchieve().some(({ reached, received }) => reached && !received);
-    this.notify('ACHiEVE_LIMIT_RED_REFRESH');
+    this.notify('ACHIEVE_LIMIT_RED_REFRESH');
     achieveData.achieveLevelAward = achieveData.levelAwardList.some((award) => award.available && !award.received);
-    this.notify('ACHiEVE_LEVEL_REFRESH');
+    this.notify('ACHIEVE_LEVEL_REFRESH');
     const tips = +limited + +achieveData.achieveLevelAward + +GameData.checkLocalTipTime(DAY_TIP);
     featureData.getFeature(FeatureId.ACHIEVEMENTS).setTipNum(tips);
   }
@@ -396,7 +396,7 @@ export class AchieveService extends Service {
   }
 
   private showAwards(awards: AwardItem[]) {
-    if (awards.length) AwardResultView.alert({ awardList: AwardItem.newAwardItemList(awards) });
+    if (awards.length) AwardResultView.alert({ awardList: AwardItem.generate(awards) });
   }
 
   private setHideTotalAwardTip(isDue: boolean) {

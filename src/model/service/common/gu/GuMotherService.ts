@@ -181,7 +181,7 @@ export class GuMotherService extends Service {
     if (!guMu.levelAwardReceiveds.includes(level)) guMu.levelAwardReceiveds.push(level);
     guMu.checkLevelTipNum();
     guMu.update();
-    AwardResultView.alert({ awardList: AwardItem.newAwardItemList(award.getTemplate().awards) });
+    AwardResultView.alert({ awardList: AwardItem.generate(award.getTemplate().awards) });
     this.checkGuMuTip();
   }
 

@@ -109,7 +109,7 @@ export class QuestsDailyService extends Service {
       if (type === DAILY) simpleData.dailyAward = [...simpleData.dailyAward, id];
       else simpleData.weekAward = [...simpleData.weekAward, id];
     }
-    const awardList = templates.flatMap(({ items }) => AwardItem.newAwardItemList(items));
+    const awardList = templates.flatMap(({ items }) => AwardItem.generate(items));
     if (awardList.length) AwardResultView.alert({ awardList });
     this.notify('QUESTS_DAILY_AWARD_SUCC');
     this.checkDailyQuests();

@@ -221,7 +221,7 @@ export class QuestsDreamService extends Service {
     this.answered('receivePassDreamAward', templateId);
     this.changeDream(templateId, (dream) => {
       dream.finishAward = 1;
-      const awardList = AwardItem.newAwardItemList(dream.getTemplate().awards);
+      const awardList = AwardItem.generate(dream.getTemplate().awards);
       if (awardList.length) AwardResultView.alert({ awardList });
     });
   }

@@ -108,7 +108,7 @@ export class QuestsReviewService extends Service {
     this.notify('QUESTS_PATH_UPDATE');
     const { conceal, items } = entry.getSeeInfoQuestsTemplate();
     if (conceal) {
-      if (items.length) AwardResultView.alert(new AwardResultContext(AwardItem.newAwardItemList(items)));
+      if (items.length) AwardResultView.alert(new AwardResultContext(AwardItem.generate(items)));
       TipsView.showQuestsUpdate(Banner.FINISH, entry);
     }
     this.seeInfoChanged();

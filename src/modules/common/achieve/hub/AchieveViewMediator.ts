@@ -32,8 +32,8 @@ export class AchieveViewMediator extends AbstractFullPopupMediator<AchieveView> 
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('ACHiEVE_LIMIT_RED_REFRESH', () => this.view.onCheckLimitRed());
-    this.onNotify('ACHiEVE_LEVEL_REFRESH', () => this.view.drawLevel());
+    this.onNotify('ACHIEVE_LIMIT_RED_REFRESH', () => this.view.onCheckLimitRed());
+    this.onNotify('ACHIEVE_LEVEL_REFRESH', () => this.view.drawLevel());
   }
 
   override onStartAgain(): void {

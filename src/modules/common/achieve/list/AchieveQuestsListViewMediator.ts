@@ -22,7 +22,7 @@ export class AchieveQuestsListViewMediator extends AbstractPopupMediator<Achieve
   override listNotify(): void {
     super.listNotify();
     this.onNotify('ACHIEVE_RECEIVED_REFRESH', ({ data }) => this.view.refresh(data));
-    this.onNotify('ACHiEVE_LEVEL_REFRESH', this.onRecount);
+    this.onNotify('ACHIEVE_LEVEL_REFRESH', this.onRecount);
   }
 
   override onReconnected(): void {

@@ -6,12 +6,12 @@ import { ElfRow } from './ElfRow';
 const WIDTH = 490;
 const MOVE_MS = 240;
 
-/** A position in the order of the rounds. Its button raises "ELF_POSTION" with the position. */
+/** A position in the order of the rounds. Its button raises "ELF_POSITION" with the position. */
 export class ElfChangePositionViewItem extends ElfRow {
   constructor(private position: ElfPosition) {
     super(WIDTH);
     this.factLabel.fontSize = 20;
-    this.actBtn.on('click', this, () => Dispatcher.dispatch(this, 'ELF_POSTION', this.position));
+    this.actBtn.on('click', this, () => Dispatcher.dispatch(this, 'ELF_POSITION', this.position));
     this.setPosition(position);
   }
 

@@ -18,7 +18,7 @@ export class ElfChangePositionViewMediator extends AbstractPopupMediator<ElfChan
     const { view } = this;
     for (const [i, button] of view.upButtons.entries()) button.on('click', this, () => this.moveUp(i + 1));
     view.readBtn.on('click', this, this.onRead);
-    view.on('ELF_POSTION', this, (position: ElfPosition) => ElfReplaceCmd.start(position));
+    view.on('ELF_POSITION', this, (position: ElfPosition) => ElfReplaceCmd.start(position));
   }
 
   override listNotify(): void {

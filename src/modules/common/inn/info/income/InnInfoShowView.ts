@@ -94,7 +94,7 @@ export class InnInfoShowView extends AbstractFullPopup implements GuideClient {
     const isTop = !template?.getNextTemplate();
     this.house.setGrade(inn.grade);
     this.levelLabel.text = `${inn.getGradeName()}　${GameResource.fill('{0}級', inn.level)}`;
-    if (starView.star !== inn.getstar()) Object.assign(starView, { star: inn.getstar() }).show();
+    if (starView.star !== inn.getStar()) Object.assign(starView, { star: inn.getStar() }).show();
     this.expBar.show(inn.level, inn.exp);
     consumeView.setData(isTop ? [] : template!.consumes);
     consumeView.y = (this.costBox.height - consumeView.height) / 2;

@@ -23,7 +23,7 @@ export class InnUpgradeStarView extends ResultPopup {
     const grade = GameConfig.getInnGradeTemplate(inn.grade);
     const totals = totalOf(grade);
     this.figure.addChild(new HouseView(inn.grade)).pos(0, HOUSE.foot).scale(HOUSE.scale);
-    this.banner.setData({ name: inn.getGradeName(), color: QUALITY + 1, stars: { lit: inn.getstar() } });
+    this.banner.setData({ name: inn.getGradeName(), color: QUALITY + 1, stars: { lit: inn.getStar() } });
 
     const [business, partners] = [
       new AttrRows({ width: 620, dark: true, lineHeight: 42 }),
