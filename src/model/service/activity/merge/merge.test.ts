@@ -4,6 +4,7 @@ import { DAILY_POINTS } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { findMergeGroup } from '@/model/meta/activity/mergeGroups';
 import { GameData } from '@/model/meta/GameData';
+import { Quests } from '@/model/meta/quests/Quests';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
@@ -164,6 +165,12 @@ it('opens a day of quests after the other, and pays for their points', async () 
     [4, 4, 4],
     [3, 3, 3],
   ]);
+  const before = dot(FeatureId.FIVE_DAYS);
+  const [quest] = GameData.questsData.fiveDaysQuestsList;
+  quest.status = Quests.STATUS_COMPASSABLE;
+  Facade.notify('MERGE_FIVE_DAYS_QUESTS_HAND');
+  await game.settle();
+  expect(dot(FeatureId.FIVE_DAYS)).toBe(before + 1);
   await game.press('activity', '結束活動 (編號)', '7003');
   expect([fiveDays.bought, fiveDays.getPoints(), statusOf(4)]).toEqual([[], 0, []]);
 });

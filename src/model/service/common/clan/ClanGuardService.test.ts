@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { PROPS } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
-import { clan, lastTip, playClan } from '../../../../../test/clan';
+import { clan, dotOf, lastTip, playClan } from '../../../../../test/clan';
 import { ClanGuardService } from './ClanGuardService';
 
 const GRAIN = 34100103;
@@ -48,6 +49,21 @@ it('takes hidden copies for a star, the lowest first', async () => {
   expect(beast.hasFlag(ClanGuard.FLAG_READY)).toBe(true);
   await game.act((own) => own.clanGuardUpgradeStar(beast.id));
   expect([beast.star, guards().getGuard(lowest.id), guards().getGuard(next.id)]).toEqual([4, null, next]);
+});
+
+it('can gain a star while just enough hidden copies are left', async () => {
+  const game = await playClan(ClanGuardService);
+  const beast = guards().shown.find(({ templateId }) => templateId === BAIZE)!;
+  expect([guards().getCopies(beast).length, beast.getStarTemplate()!.consumeSelfNum]).toEqual([2, 1]);
+  const showList = [beast.id];
+  // The copy that shows could gain one, too.
+  const ready = [2, 0];
+  for (const [i, copy] of guards().getCopies(beast).entries()) {
+    showList.push(copy.id);
+    game.answer(51904, { showList, profileId: GameData.profile.id });
+    await game.settle();
+    expect(dotOf(FeatureId.CLAN_GUARD_STAR)).toBe(ready[i]);
+  }
 });
 
 it('shows no more than there are beds, and keeps an unsaved choice to the player', async () => {

@@ -47,6 +47,14 @@ it('adds stars until the top, where nothing is left to pay', async () => {
   expect(antique('雲紋鼓').hasFlag(CollectionItem.FLAG_STAR)).toBe(false);
 });
 
+it('has a dot for fragments only while an antique at the top has some', async () => {
+  const dot = () => GameData.featureData.getFeature(1500104).displayTipNum;
+  expect([dot(), antique('雲紋鼓').getFragmentNum() > 0]).toEqual([1, true]);
+  game.world.step(() => game.player.bag.drop([antique('雲紋鼓').getCollectTemplate().fragment]));
+  await game.settle();
+  expect([dot(), antique('青瓷盞').getFragmentNum() > 0]).toEqual([0, true]);
+});
+
 it('gives the awards of a level once', async () => {
   expect([levels.canReceive(1), levels.canReceive(levels.collLevel + 1)]).toEqual([true, false]);
   service().receiveAward(1);

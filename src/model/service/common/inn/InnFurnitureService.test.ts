@@ -97,6 +97,16 @@ describe('a skin', () => {
     expect(innOf(game.player).skins[0].furnitureMap[RAISED]).toBeUndefined();
   });
 
+  it('has a dot until the player has left the furniture', async () => {
+    const canActivate = () =>
+      innData.furnitureSkinShowList.filter((skin) => skin.hasFlag(FurnitureSkin.FLAG_CAN_ACTIVATE));
+    for (const { templateId } of canActivate()) service.activeFurnitureSkin(templateId);
+    await game.pass();
+    expect([canActivate(), dotOf(InnFeature.SKINS)]).toEqual([[], 1]);
+    Facade.notify('INN_FURNITURE_VIEW_CLOSE');
+    expect(dotOf(InnFeature.SKINS)).toBe(0);
+  });
+
   it('is put on one piece, or after a question on all of them, and asks no more when told so', async () => {
     const all = heard('INN_SKIN_UPDATE_ALL');
     for (const id of [BAMBOO, WHITE_JADE]) service.activeFurnitureSkin(id);
