@@ -23,6 +23,12 @@ export const FORTUNE_TICKET = 10300041;
 export const ANTIQUE_STONE = 10100121;
 export const CIRCLE_TOKEN = 34600001;
 export const WEAPON_ORE = 210300001;
+/** What the smith forges weapons of. */
+export const FORGING_STONE = 32400011;
+/** What exploring a devil mirage takes. */
+export const MIRAGE_PEARL = 34000002;
+/** What a clan's beasts eat. */
+export const GUARD_FODDER = 34100105;
 /** One of them pays one NT$. The first is for every player, the second for testers. */
 export const PAYMENT_TOKEN = 38000002;
 export const TEST_TOKEN = 38000001;

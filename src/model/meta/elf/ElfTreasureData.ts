@@ -4,7 +4,6 @@ import { Updater } from '@/model/meta/Updater';
 
 /** Tracking: its maps, and what of it shows just now. */
 export class ElfTreasureData extends Updater {
-  static readonly FEATURE = 1900105;
   static readonly LEVEL_FEATURE = 19001051;
   /** The level of advanced tracking, the highest there is. */
   static readonly ADVANCED = 1;

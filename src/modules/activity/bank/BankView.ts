@@ -4,11 +4,11 @@ import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Bank } from '@/model/meta/activity/Bank';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
+import { CLASSIC, HONOUR } from '@/model/service/activity/open/BankService';
 import { AbstractFullPopup } from '@/view';
 import { BankDayRow } from './BankDayRow';
 import { BankTierView } from './BankTierView';
 import type layout from './BankView.layout';
-import { CLASSIC, HONOUR } from './tiers';
 
 const RULE = 4801;
 const LIGHTS = { width: 360, height: 240, number: 16, seed: ActivityId.BANK };

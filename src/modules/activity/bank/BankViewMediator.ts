@@ -2,12 +2,11 @@ import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { BankService } from '@/model/service/activity/open/BankService';
+import { BankService, CLASSIC, HONOUR } from '@/model/service/activity/open/BankService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { SDKManager } from '@/utils/SDKManager';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { BankView } from './BankView';
-import { CLASSIC, HONOUR } from './tiers';
 
 const TIP_KEY = 'LOCAL_BANK_ACTIVITY';
 

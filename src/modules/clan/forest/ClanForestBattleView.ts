@@ -1,6 +1,7 @@
 import { AwardStrip, RoleView } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
+import { GUARD_FODDER } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { ClanForest } from '@/model/meta/clan/ClanForest';
 import { GameData } from '@/model/meta/GameData';
@@ -13,7 +14,7 @@ import type layout from './ClanForestBattleView.layout';
 
 const AWARD = 88;
 const [SCALE, BOSS_SCALE] = [1.2, 1.5];
-const [SCORE, GRAIN, FODDER] = [10200021, 34100103, 34100105];
+const [SCORE, GRAIN] = [10200021, 34100103];
 
 export interface ClanForestBattleView extends Named<typeof layout> {}
 
@@ -41,7 +42,7 @@ export class ClanForestBattleView extends AbstractPopup {
     );
     this.nameLabel.text = GameResource.fill('{0}·{1}級', name, level);
     awardBox.addChild(awards).width = awardBox.width;
-    awards.setAwards(AwardItem.generate([SCORE, GRAIN, FODDER].map((id) => ({ id, num: 1 }))));
+    awards.setAwards(AwardItem.generate([SCORE, GRAIN, GUARD_FODDER].map((id) => ({ id, num: 1 }))));
     const cd = GameData.profile.getCd(CounterId.CLAN_FOREST);
     follow(this, this.forest, this.draw);
     cd.onUpdate(this, this.draw);

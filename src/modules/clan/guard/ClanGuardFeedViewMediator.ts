@@ -1,3 +1,4 @@
+import { GUARD_FODDER } from '@/conf/goods';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
@@ -7,7 +8,6 @@ import { ownClan } from '../members';
 import type { ClanGuardFeedView } from './ClanGuardFeedView';
 
 const RULE = 1310;
-const FODDER = 34100105;
 const FEED_MS = 160;
 
 export class ClanGuardFeedViewMediator extends AbstractPopupMediator<ClanGuardFeedView> {
@@ -49,7 +49,7 @@ export class ClanGuardFeedViewMediator extends AbstractPopupMediator<ClanGuardFe
     const { view } = this;
     if (!view.getFood().length) {
       this.stop();
-      ItemPathCmd.start(FODDER);
+      ItemPathCmd.start(GUARD_FODDER);
     } else if (!guardsOf(ownClan()).hasFeedGuard()) {
       this.stop();
       TipsView.showAlert('沒有可餵養守護獸');

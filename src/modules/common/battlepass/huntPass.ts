@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
@@ -10,7 +11,7 @@ const { activityData, openWeaponData: data } = GameData;
 /** The pass of the hunt for the divine weapon. It ends with the hunt. */
 export const huntPass: BountyPass = {
   featureId: 3100503,
-  questsTab: 310050302,
+  questsTab: FeatureId.OPEN_WEAPON_PASS_QUESTS,
   rule: 7505,
   picture: 'ui/bg/head/open_weapon_pass.jpg',
   notices: {

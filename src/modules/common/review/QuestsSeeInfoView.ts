@@ -5,6 +5,7 @@ import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
 import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
+import { GUIDE_REVIEW } from '@/model/service/common/quests/QuestsService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';
@@ -12,7 +13,7 @@ import { QuestsSeeInfoChapter } from './QuestsSeeInfoChapter';
 import { QuestsSeeInfoListItem } from './QuestsSeeInfoListItem';
 import type layout from './QuestsSeeInfoView.layout';
 
-const [GUIDE_CHAPTER, GUIDE_ENTRY] = [14303, 14304];
+const GUIDE_CHAPTER = 14303;
 /** So many chapters show side by side. */
 const IN_SIGHT = 4;
 const SCROLL_MS = 240;
@@ -104,7 +105,7 @@ export class QuestsSeeInfoView extends AbstractFullPopup implements GuideClient 
   }
 
   getGuideList(): number[] {
-    return [GUIDE_CHAPTER, GUIDE_ENTRY];
+    return [GUIDE_CHAPTER, GUIDE_REVIEW];
   }
 
   getGuideTarget(id: number): Sprite | null {

@@ -2,12 +2,11 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { ElfContext } from '@/model/meta/elf/ElfContext';
-import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullTabPopup } from '@/view';
 
-const TRACKING = ElfTreasureData.FEATURE;
+const TRACKING = FeatureId.ELF_TREASURE;
 /** Levels, stars and resolving. */
 const NEED_A_SPIRIT = [1900102, 1900103, 1900104];
 

@@ -33,16 +33,20 @@ const isOpen = (featureId: number) => GameData.featureData.isFeatureOpen(feature
 /** Each step points at the button of a feature, when there is something to do there. */
 const GUIDES: [id: number, featureId: number, isDue: () => boolean][] = [
   [15303, ELVES, () => GameData.elfData.hasElf() && GameData.elfData.getPositionPos() > 0],
-  [15203, ELVES, () => isOpen(1900105) && GameData.profile.getCd(CounterId.ELF_TREASURE_HUNTS).getValue() > 0],
+  [
+    15203,
+    ELVES,
+    () => isOpen(FeatureId.ELF_TREASURE) && GameData.profile.getCd(CounterId.ELF_TREASURE_HUNTS).getValue() > 0,
+  ],
   [15803, FeatureId.ARTIFACTS, () => isOpen(FeatureId.ARTIFACTS) && !!GameData.artifactData.getCanActivateSuitPart()],
   [15603, FeatureId.ARTIFACTS, () => isOpen(FeatureId.ARTIFACTS)],
   [15703, FeatureId.ARTIFACTS, () => isOpen(FeatureId.ARTIFACTS) && GameData.artifactData.getCanEquipCategory() > 0],
   [17102, CAREERS, () => isOpen(10030601)],
   [17302, CAREERS, () => isOpen(10030602)],
-  [17202, CAREERS, () => isOpen(1003060101) && GameData.itemData.getItemPack(CREEL).itemCount > 0],
+  [17202, CAREERS, () => isOpen(FeatureId.FISHER) && GameData.itemData.getItemPack(CREEL).itemCount > 0],
   [24003, FeatureId.RESONANCE, () => GameData.resonateData.isWaiting(ResonateData.TIP_FORMATION)],
   [23003, FeatureId.RESONANCE, () => GameData.resonateData.isWaiting(ResonateData.TIP_LEVEL)],
-  [22003, FeatureId.RESONANCE, () => isOpen(10030702)],
+  [22003, FeatureId.RESONANCE, () => isOpen(FeatureId.RESONANCE_ARENA)],
 ];
 
 /** Leads to a feature that belongs to the protagonist. Raises "FEATURE_SELECTED" with it. */

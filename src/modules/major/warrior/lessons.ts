@@ -28,6 +28,9 @@ const shows =
 const isMajor: Suits = (warrior) => warrior.isMajor();
 const canDress: Suits = (warrior) => warrior.gear.hasAllEquipFlag() && !warrior.noPosAndLevel();
 
+/** The first step of the way to a partner's next level. */
+export const LEVEL_PATH = 1014001;
+
 /** A quest has sent the player on the way that begins with this step. */
 export const isOnPath = (step: number): boolean => GuideView.pathGuideTemplateId === step;
 
@@ -46,7 +49,7 @@ export const LESSONS: readonly Lesson[] = [
     1014003,
     [1014004],
     FeatureId.WARRIOR_EQUIPMENT,
-    () => isOnPath(1014001),
+    () => isOnPath(LEVEL_PATH),
     (warrior) => warrior.canUpgrade(),
   ),
   lesson(1015003, [1015004], FeatureId.WARRIOR_TALENT, () => isOnPath(1015001), isMajor),

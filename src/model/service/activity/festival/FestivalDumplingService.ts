@@ -13,7 +13,8 @@ import { GameUtil } from '@/utils/GameUtil';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
 const FEATURE = 501812;
-const [DUMPLING_PACK, DUMPLING_KIND, DUMPLING_SKIN] = [24, 2301, 34000015];
+export const [DUMPLING_PACK, DUMPLING_KIND] = [24, 2301];
+const DUMPLING_SKIN = 34000015;
 const DUMPLING_TIP = 'LOCAL_FESTIVAL_DUMPLING_TIP';
 const MATERIALS = 3;
 const COOKING = 3;

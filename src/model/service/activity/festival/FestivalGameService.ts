@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { AirWarRecord } from '@/model/meta/festival/FestivalAirWar';
 import type { GameRankRecord } from '@/model/meta/festival/FestivalGameRank';
@@ -10,7 +11,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
 const TILES = { activity: ActivityId.FESTIVAL_REMOVE_FLOOR, feature: 501807 };
-const AIR_WAR = { activity: ActivityId.FESTIVAL_AIR_WAR, feature: 501811 };
+const AIR_WAR = { activity: ActivityId.FESTIVAL_AIR_WAR, feature: FeatureId.FESTIVAL_AIR_WAR };
 
 declare module '@/core/mvc' {
   interface Answers {

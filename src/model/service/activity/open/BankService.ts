@@ -6,7 +6,8 @@ import { DailyService } from '../DailyService';
 import { REMOTE } from './openActivity';
 
 const FEATURE = 24001;
-const CLASSIC = 8101;
+/** The two tiers. */
+export const [CLASSIC, HONOUR] = [8101, 8102];
 const TIP_KEY = 'LOCAL_BANK_ACTIVITY';
 
 declare module '@/core/mvc' {

@@ -25,7 +25,8 @@ export const BOSS_TIP = 'LOCAL_WARRIOR_UP_BOSS_TIP';
 
 const REMOTE = 'warriorUpRO';
 const BOSS_FIGHT = 24;
-const [LEVEL_PRICE, HIGHEST_LEVEL] = [6203, 6202];
+export const LEVEL_PRICE = 6203;
+const HIGHEST_LEVEL = 6202;
 /** The numbers change when the result has covered them. */
 const UPDATE_HOLD_MS = 600;
 const GROUND = 'ui/bg/lottery_meet_bg.jpg';

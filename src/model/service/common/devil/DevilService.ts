@@ -1,6 +1,6 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import { COPPER, PROPS } from '@/conf/goods';
+import { COPPER, MIRAGE_PEARL, PROPS } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
@@ -16,7 +16,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
 /** What the mirages and the forge take. */
-const [PEARL, LAMP] = [34000002, 34000003];
+const LAMP = 34000003;
 const STONE_PACKS = [9, 10];
 /** The forged stone shows so long by itself. */
 const RESULT_SECONDS = 10;
@@ -83,7 +83,7 @@ export class DevilService extends Service {
   private getWatched(): [data: Updater, check: () => void][] {
     const { itemData, profile, devilMirageData } = GameData;
     return [
-      [itemData.getDefaultItem(PEARL), this.checkDevilMirageTipNum],
+      [itemData.getDefaultItem(MIRAGE_PEARL), this.checkDevilMirageTipNum],
       [itemData.getDefaultItem(LAMP), this.checkDevilMirageTipNum],
       [profile.getCd(CounterId.DEVIL_MIRAGE_AWARD), this.checkDevilMirageTipNum],
       [devilMirageData, this.checkDevilMirageTipNum],

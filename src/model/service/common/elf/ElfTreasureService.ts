@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
@@ -15,7 +16,7 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 
-const { FEATURE, LEVEL_FEATURE, MAP_PACK } = ElfTreasureData;
+const { LEVEL_FEATURE, MAP_PACK } = ElfTreasureData;
 const CONDITIONS_OPEN = '當前仍有未完成的升級條件';
 
 /** Reminds of advanced tracking once a day, until the player has looked at it. */
@@ -73,7 +74,7 @@ export class ElfTreasureService extends Service {
 
   /** Asks for the tracking quest, which the server begins if none is under way. */
   checkElfTreasureQuests(): void {
-    if (GameData.featureData.isFeatureOpen(FEATURE)) this.rpc('elfRO', 'checkElfTreasureQuests');
+    if (GameData.featureData.isFeatureOpen(FeatureId.ELF_TREASURE)) this.rpc('elfRO', 'checkElfTreasureQuests');
   }
 
   receiveElfTreasureQuestsAward(): void {
@@ -159,7 +160,7 @@ export class ElfTreasureService extends Service {
   continueUseItem(): void {
     const { featureData, itemData, elfTreasureData } = GameData;
     const template = GameConfig.getItemTemplate(elfTreasureData.currentUseItemId);
-    if (!template || !featureData.isFeatureOpen(FEATURE)) return;
+    if (!template || !featureData.isFeatureOpen(FeatureId.ELF_TREASURE)) return;
     const pack = itemData.getItemPack(MAP_PACK);
     const [oldest] = pack.getItemListByTemplateId(template.id).sort((a, b) => a.id - b.id);
     if (!oldest) {
@@ -238,6 +239,6 @@ export class ElfTreasureService extends Service {
     const reminders = [elfData.isTreasureLevelMet(), GameData.checkLocalTipTime(LEVEL_TIP)];
     const count = elfData.checkTreasureLevelTips() + (isAhead ? reminders.filter(Boolean).length : 0);
     featureData.getFeature(LEVEL_FEATURE).setTipNum(count);
-    featureData.getFeature(FEATURE).setTipNum(elfTreasureData.getRestCount());
+    featureData.getFeature(FeatureId.ELF_TREASURE).setTipNum(elfTreasureData.getRestCount());
   }
 }

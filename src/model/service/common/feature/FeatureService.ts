@@ -187,20 +187,20 @@ export class FeatureService extends Service {
       if (ids.some((id) => opened.includes(id))) start();
     };
     on([1002], () => this.getService(InnService).loadMap(true));
-    on([10010401], () => quests.checkChapterRed());
+    on([FeatureId.CHAPTER_INFO], () => quests.checkChapterRed());
     on([21001], () => {
       const tournament = GameData.areaActivityData.getAreaActivity(AreaActivityId.DRAGON);
       this.getService(DragonService).checkActivityData(tournament);
     });
-    on([10040104], () => this.getService(DevilService).checkFeatureOpen());
+    on([FeatureId.WARRIOR_DEVIL_STONES], () => this.getService(DevilService).checkFeatureOpen());
     on([100214], () => this.getService(FeastService).checkFeastItemList());
     on([31005], () => scene?.updateMines());
     on([10030601, 31004, 10030602], () => scene?.updateNpcStatus(null));
-    on([1002170202], () => this.getService(GuRumorService).openGuRumor());
-    on([502401], () => this.getService(MergeRechargeService).begin());
-    on([502405], () => this.getService(MergeLoginService).begin());
-    on([502406], () => this.getService(MergeGiftService).checkTip());
-    on([502407], () => this.getService(MergeLotteryService).begin());
+    on([FeatureId.GU_RUMORS], () => this.getService(GuRumorService).openGuRumor());
+    on([FeatureId.MERGE_RECHARGE], () => this.getService(MergeRechargeService).begin());
+    on([FeatureId.MERGE_LOGIN], () => this.getService(MergeLoginService).begin());
+    on([FeatureId.MERGE_GIFTS], () => this.getService(MergeGiftService).checkTip());
+    on([FeatureId.MERGE_LOTTERY], () => this.getService(MergeLotteryService).begin());
     on([3100814], () => {
       circle.getFavorLevelTemp();
       circle.getFavorAwardTemp();

@@ -15,7 +15,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { INN_RO } from './room';
 
-const OVERTIME = 2807;
+export const OVERTIME = 2807;
 export const OVERTIME_PROMPT = 1007;
 
 /** The activity's stages. In the last one only what was accepted before is still delivered. */

@@ -30,7 +30,7 @@ import { QuestsPathService } from './QuestsPathService';
 import { QuestsStoryService } from './QuestsStoryService';
 import { WAY, whenFree } from './stage';
 
-const GUIDE_REVIEW = 14304;
+export const GUIDE_REVIEW = 14304;
 /** Fish and crops, which quests ask for. */
 const QUEST_PACKS = [20, 25];
 

@@ -1,11 +1,12 @@
 import { GameData } from '@/model/meta/GameData';
+import { DUMPLING_KIND, DUMPLING_PACK } from '@/model/service/activity/festival/FestivalDumplingService';
 import { AbstractPopupMediator } from '@/view';
 import { cookedIn, FoodBoxView } from '../kitchen/FoodBoxView';
 import { goServe } from './goServe';
 
 export class FestivalDumplingBagView extends FoodBoxView {
   constructor() {
-    super(cookedIn(24, 2301), '食盒裡還沒有餃子');
+    super(cookedIn(DUMPLING_PACK, DUMPLING_KIND), '食盒裡還沒有餃子');
   }
 
   protected get isAwaited(): boolean {

@@ -2,6 +2,7 @@ import { hover, RoleView } from '@/component';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { FLYING_HERO } from '@/conf/festival/airwar';
 import { GameConfig } from '@/conf/GameConfig';
 import { Sprite } from '@/engine';
@@ -37,7 +38,7 @@ export class FestivalAirWarView extends GameInfoView {
   private readonly flyers: Sprite[] = [];
 
   constructor() {
-    super(ActivityId.FESTIVAL_AIR_WAR, 501811, {
+    super(ActivityId.FESTIVAL_AIR_WAR, FeatureId.FESTIVAL_AIR_WAR, {
       picture: 'ui/bg/festival/airwar.jpg',
       title: '空中大戰',
       mark: '空',

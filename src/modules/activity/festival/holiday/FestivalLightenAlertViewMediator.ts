@@ -3,7 +3,6 @@ import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { AlertContext, AlertView } from '@/core/ui';
-import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { DOUBLE_PRICE } from '@/model/meta/trial/XuyuMirageData';
 import { FestivalHolidayService } from '@/model/service/activity/festival/FestivalHolidayService';
@@ -41,7 +40,7 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
   /** The first task that needs a word decides. */
   private receiveFinish(): void {
     for (const { featureId } of this.view.valueList) {
-      if (featureId === ElfTreasureData.FEATURE && !this.getService(ElfTreasureService).checkMapRoom()) return;
+      if (featureId === FeatureId.ELF_TREASURE && !this.getService(ElfTreasureService).checkMapRoom()) return;
       if (featureId === FeatureId.XUYU_MIRAGE) {
         this.askForDouble();
         return;

@@ -37,7 +37,7 @@ function statusOf({ featureId, awardList }: LightenTask): string {
     if (!awardList) return '<#r>（暫無可掛機難度）<#n>';
     return GameResource.fill('<#g>（當前可掛機最高難度，{0}）<#n>', rest);
   }
-  if (featureId !== ElfTreasureData.FEATURE) return '';
+  if (featureId !== FeatureId.ELF_TREASURE) return '';
   if (!awardList) return '暫無獎勵';
   const rest = GameResource.fill('<#g>剩餘{0}次<#n>', elfTreasureData.getRestCount());
   const isAdvanced = GameData.profile.elfTreasureLevel === ElfTreasureData.ADVANCED;

@@ -8,6 +8,7 @@ import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher, Ease, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { InnTakeout } from '@/model/meta/inn/InnTakeout';
+import { OVERTIME } from '@/model/service/common/inn/InnTakeoutService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -17,7 +18,7 @@ import type { InnTakeoutItem } from './InnTakeoutItem';
 import type layout from './InnTakeoutView.layout';
 import { InnTakeoutViewItem } from './InnTakeoutViewItem';
 
-const [QUICK, OVERTIME] = [2806, 2807];
+const QUICK = 2806;
 const MOST = 5;
 
 /** From the launch on: until new orders stop coming, and until the inn closes. */

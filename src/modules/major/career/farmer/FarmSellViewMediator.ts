@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { FarmerService, SEEDS } from '@/model/service/common/career/FarmerService';
 import type { CareerSale } from '../CareerSellView';
@@ -13,7 +14,7 @@ export const FARM_SALE: CareerSale = {
   priceOf: ({ template, num }) => (GameConfig.getPlantTemplate(template.target)?.price ?? 0) * num,
   keeps: ({ template }) => template.category === SEEDS,
   nothing: '沒有可出售的農作物',
-  path: { label: '去農田', feature: 1003060302 },
+  path: { label: '去農田', feature: FeatureId.FARM },
 };
 
 export class FarmSellViewMediator extends CareerSellViewMediator {

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CareerFrameView, type TabGuide } from '../CareerFrameView';
 
 /** All that a farmer has: his life and his store, his farm, his album and the records. */
@@ -5,6 +6,6 @@ export class FarmerView extends CareerFrameView {
   protected readonly guides: readonly TabGuide[] = [];
 
   get featureId(): number {
-    return 10030603;
+    return FeatureId.FARMER;
   }
 }

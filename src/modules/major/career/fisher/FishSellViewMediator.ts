@@ -1,4 +1,5 @@
 import { fishPrice } from '@/conf/career/fishPrice';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { FisherService } from '@/model/service/common/career/FisherService';
 import type { CareerSale } from '../CareerSellView';
@@ -14,7 +15,7 @@ export const FISH_SALE: CareerSale = {
   priceOf: ({ template, instance }) =>
     fishPrice(GameConfig.getFishTemplate(template.target)?.price ?? 0, instance?.weight ?? 0),
   nothing: '沒有可出售的魚類',
-  path: { label: '去釣場', feature: 1003060102 },
+  path: { label: '去釣場', feature: FeatureId.FISHING_GROUNDS },
 };
 
 export class FishSellViewMediator extends CareerSellViewMediator {

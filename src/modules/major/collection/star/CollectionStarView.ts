@@ -14,7 +14,8 @@ import { guidedAntique } from '../pathGuide';
 import type layout from './CollectionStarView.layout';
 
 const CARD_SCALE = 1.3;
-const [PATH_GUIDE, ACTIVE_GUIDE] = [1016004, 16603];
+const PATH_GUIDE = 1016004;
+export const ACTIVE_GUIDE = 16603;
 
 export interface CollectionStarView extends Named<typeof layout> {}
 

@@ -6,9 +6,7 @@ import { ItemPathCmd } from '@/modules/common/commands';
 import { type CollectionStarCmd, CollectionStarUpgradeCmd } from '@/modules/major/commands';
 import { AbstractPopupMediator } from '@/view';
 import { CollectionInfoViewMediator } from '../list/CollectionInfoViewMediator';
-import type { CollectionStarView } from './CollectionStarView';
-
-const ACTIVE_GUIDE = 16603;
+import { ACTIVE_GUIDE, type CollectionStarView } from './CollectionStarView';
 
 export class CollectionStarViewMediator extends AbstractPopupMediator<CollectionStarView, CollectionStarCmd> {
   override closeOtherPopup = false;

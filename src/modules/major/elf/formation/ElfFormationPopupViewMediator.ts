@@ -1,4 +1,4 @@
-import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ElfFieldMediator } from './ElfFieldMediator';
 import type { ElfFormationPopupView } from './ElfFormationPopupView';
@@ -11,6 +11,6 @@ export class ElfFormationPopupViewMediator extends ElfFieldMediator<ElfFormation
 
   private onPath(): void {
     this.closeHandler();
-    this.getService(FeatureService).openFeature(ElfTreasureData.FEATURE);
+    this.getService(FeatureService).openFeature(FeatureId.ELF_TREASURE);
   }
 }

@@ -4,6 +4,7 @@ import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { ElfTreasureLevelShowTemplate } from '@/conf/elf/ElfTreasureLevelShowTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { clock, type Rect, type Sprite } from '@/engine';
@@ -20,7 +21,7 @@ import type layout from './ElfTreasureView.layout';
 
 export const GUIDE_PATH = 15205;
 
-const { FEATURE, LEVEL_FEATURE } = ElfTreasureData;
+const { LEVEL_FEATURE } = ElfTreasureData;
 /** The item that brings further quests. */
 const REFILL = 10300007;
 const FLOAT = { ms: 4700, height: 20, stretch: 0.02 };
@@ -56,7 +57,12 @@ export class ElfTreasureView extends AbstractFullPopup implements GuideClient {
     this.countBox.addChild(new CdView(new CdContext({ ...count, ...refill }))).centerX = 0;
     this.glowBox.addChild(EffectView.create()).setData('editor_circle_gold', true, true, { scale: 0.6 });
     for (const button of [this.pathBtn, this.receiveBtn]) showRedDot(button, true);
-    for (const data of [this.record, cd, featureData.getFeature(FEATURE), featureData.getFeature(LEVEL_FEATURE)]) {
+    for (const data of [
+      this.record,
+      cd,
+      featureData.getFeature(FeatureId.ELF_TREASURE),
+      featureData.getFeature(LEVEL_FEATURE),
+    ]) {
       data.onUpdate(this, this.onUpdate);
     }
     clock.eachFrame(this, this, this.float);

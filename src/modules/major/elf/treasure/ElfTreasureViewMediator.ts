@@ -43,7 +43,7 @@ export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureVi
     if (!this.elves.checkMapRoom()) return;
     // The request for it has gone astray.
     if (!quests || quests.isFinished()) this.elves.checkElfTreasureQuests();
-    else if (LightenTemplate.checkOneKeyFinishByFeatureId(ElfTreasureData.FEATURE)) this.offerHoliday();
+    else if (LightenTemplate.checkOneKeyFinishByFeatureId(FeatureId.ELF_TREASURE)) this.offerHoliday();
     else followTracking();
   }
 

@@ -14,7 +14,8 @@ import { ArtifactHandbookPartView } from './ArtifactHandbookPartView';
 import type layout from './ArtifactHandbookView.layout';
 import { ArtifactHandbookViewItem } from './ArtifactHandbookViewItem';
 
-const [GUIDE_SUIT, GUIDE_PART] = [15805, 15806];
+const GUIDE_SUIT = 15805;
+export const GUIDE_PART = 15806;
 export const STAMP = 'ui/artifact/activated.png';
 const STAMP_SIZE = { width: 104, height: 58 };
 const STAMP_X = 572;

@@ -12,10 +12,9 @@ import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import { ApparelCmd, ArtifactActivateCmd } from '../../commands';
-import { type ArtifactHandbookView, STAMP } from './ArtifactHandbookView';
+import { type ArtifactHandbookView, GUIDE_PART, STAMP } from './ArtifactHandbookView';
 
 const RULE = 4701;
-const GUIDE_ACTIVATE = 15806;
 /** So many parts of a suit give its weapon. */
 const FOR_WEAPON = 2;
 
@@ -45,7 +44,7 @@ export class ArtifactHandbookViewMediator extends AbstractPopupMediator<Artifact
   }
 
   private onActivate(suitPartId: number): void {
-    this.getService(ProfileService).finishGuide(GUIDE_ACTIVATE);
+    this.getService(ProfileService).finishGuide(GUIDE_PART);
     this.getService(ArtifactService).activate(suitPartId);
   }
 

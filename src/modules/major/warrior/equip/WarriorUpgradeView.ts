@@ -4,13 +4,12 @@ import { type Sprite, View } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { isOnPath } from '../lessons';
+import { isOnPath, LEVEL_PATH } from '../lessons';
 import type layout from './WarriorUpgradeView.layout';
 import { WarriorUpgradeViewItem } from './WarriorUpgradeViewItem';
 
 export const LEVEL_GUIDE = 11707;
 const PATH_GUIDE = 1014006;
-const PATH = 1014001;
 
 export interface WarriorUpgradeView extends Named<typeof layout> {}
 
@@ -35,7 +34,7 @@ export class WarriorUpgradeView extends View implements GuideClient {
 
   getGuideTarget(id: number): Sprite | null {
     const isDue = this.warrior.hasFlag(Warrior.FLAG_LEVEL_UPGRADE) && !this.upgradeTen.disabled;
-    if (id === LEVEL_GUIDE || (isDue && isOnPath(PATH))) return isDue ? this.upgradeTen : null;
+    if (id === LEVEL_GUIDE || (isDue && isOnPath(LEVEL_PATH))) return isDue ? this.upgradeTen : null;
     GuideView.finishPathGuide();
     return null;
   }

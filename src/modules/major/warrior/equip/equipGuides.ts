@@ -3,7 +3,7 @@ import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { isOnPath } from '../lessons';
+import { isOnPath, LEVEL_PATH } from '../lessons';
 import { EquipForgeResultView } from './EquipForgeResultView';
 import type { EquipView } from './EquipView';
 import type { EquipViewItem } from './EquipViewItem';
@@ -48,7 +48,7 @@ export const EQUIP_GUIDES = new Map<number, Target>([
     (view) => view.warrior.showsFlag(Warrior.FLAG_EQUIP_STRENGTHEN) && cellWith(view, WarriorEquip.FLAG_STRENGTHEN),
   ],
   [11706, ({ warrior, bottomView }) => warrior.showsFlag(Warrior.FLAG_LEVEL_UPGRADE) && bottomView.upgradeBtn],
-  [1014005, ({ bottomView }) => isOnPath(1014001) && bottomView.upgradeBtn],
+  [1014005, ({ bottomView }) => isOnPath(LEVEL_PATH) && bottomView.upgradeBtn],
   [16205, dress],
   [11805, dress],
   [101, dress],

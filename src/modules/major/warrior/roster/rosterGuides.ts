@@ -1,11 +1,11 @@
 import { GameData } from '@/model/meta/GameData';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { isOnPath, LESSONS } from '../lessons';
+import { isOnPath, LESSONS, LEVEL_PATH } from '../lessons';
 
 export const RECRUIT_GUIDE = 11403;
 export const MAJOR_EXP_GUIDE = 20007;
-const [LEVEL_PATH, LEVEL_PATH_CARD] = [1014001, 1014003];
+const LEVEL_PATH_CARD = 1014003;
 
 /** Chooses among the heroes whose cards are in sight. */
 type Choice = (warriors: Warrior[]) => Warrior | undefined | false;

@@ -9,6 +9,7 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { FORGING_STONE } from '@/conf/goods';
 import { type Button, Ease, Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -19,7 +20,6 @@ import { WarriorBaseView } from '../WarriorBaseView';
 import type layout from './WarriorWeaponView.layout';
 
 const [GUIDE_FORGE, GUIDE_WEAR] = [27305, 27405];
-const STONE = 32400011;
 const REPLACE = { way: 600, ms: 200 };
 
 export interface WarriorWeaponView extends Named<typeof layout> {}
@@ -55,7 +55,7 @@ export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
 
   getGuideTarget(id: number): Sprite | null {
     if (!this.visible || !GameData.featureData.isFeatureOpen(FeatureId.WARRIOR_WEAPONS)) return null;
-    if (id === GUIDE_FORGE) return GameData.itemData.checkItemIsEnough(STONE, 1) ? this.forgeBtn : null;
+    if (id === GUIDE_FORGE) return GameData.itemData.checkItemIsEnough(FORGING_STONE, 1) ? this.forgeBtn : null;
     const { warrior } = this;
     return warrior.isMajor() && !warrior.gear.weaponItem && warrior.gear.getWarriorReplaceWeapon() ? this.addBtn : null;
   }

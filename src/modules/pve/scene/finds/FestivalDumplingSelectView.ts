@@ -4,12 +4,11 @@ import { skinUrl } from '@/component/layout/skins';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Item } from '@/model/meta/item/Item';
 import type { ItemPack } from '@/model/meta/item/ItemPack';
+import { DUMPLING_KIND } from '@/model/service/activity/festival/FestivalDumplingService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './FestivalDumplingSelectView.layout';
-
-const DUMPLINGS = 2301;
 
 export interface FestivalDumplingSelectView extends Named<typeof layout> {}
 
@@ -40,7 +39,7 @@ export class FestivalDumplingSelectView extends AbstractPopup {
   }
 
   private draw(pack: ItemPack): void {
-    const dumplings = pack.getItemListByCategory(DUMPLINGS);
+    const dumplings = pack.getItemListByCategory(DUMPLING_KIND);
     this.grid.setData(dumplings.map((item) => ({ key: item.templateId, item })));
     this.okBtn.skin = skinUrl(dumplings.length ? 'buttonPrimary' : 'buttonDisabled');
     if (!this.selectItem && dumplings.length) this.grid.pick([dumplings[0].templateId]);

@@ -3,9 +3,8 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { JADE } from '@/conf/goods';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
+import { LEVEL_PRICE } from '@/model/service/activity/summon/WarriorUpService';
 import { GameResource } from '@/utils/GameResource';
-
-const LEVEL_PRICE = 6203;
 
 /** How many levels of the pass the player wants for jade, and what they bring him. */
 export class WarriorUpPassLevelBuyView extends CountPopup {

@@ -11,6 +11,7 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { MIRAGE_PEARL } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { Ease, Point, Tween, View } from '@/engine';
@@ -26,9 +27,8 @@ import { TextUtil } from '@/utils/TextUtil';
 import type layout from './DevilMirageView.layout';
 import { DevilTowerView } from './DevilTowerView';
 
-const PEARL = 34000002;
 /** What prices and red dots depend on. */
-const WATCHED = [PEARL, 34000003, 10100001, 10100011];
+const WATCHED = [MIRAGE_PEARL, 34000003, 10100001, 10100011];
 const STRIP = { count: 7, step: 96, size: 88 };
 const FLY_MS = 480;
 /** The lamp leads up to here. */
@@ -149,7 +149,7 @@ export class DevilMirageView extends View {
     const { fastConsume } = mirage.getDevilMirageTypeTemplate()!;
     floorPrice.dataSource = consume;
     fastPrice.dataSource = fastConsume;
-    showRedDot(autoBtn, !!consume && GameData.itemData.checkItemIsEnough(PEARL, consume.num));
+    showRedDot(autoBtn, !!consume && GameData.itemData.checkItemIsEnough(MIRAGE_PEARL, consume.num));
     showRedDot(activeBtn, floor < LAMP_FLOOR && !!fastConsume && GameUtil.checkItemConsume(fastConsume));
   }
 

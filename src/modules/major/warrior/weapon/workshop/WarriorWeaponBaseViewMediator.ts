@@ -3,9 +3,7 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { WarriorWeaponBaseCmd } from '../../../commands';
 import type { WarriorWeaponBaseView } from './WarriorWeaponBaseView';
-import { WarriorWeaponForgeView } from './WarriorWeaponForgeView';
-
-const GUIDE_ADVANCED = 27308;
+import { GUIDE_ADVANCED, WarriorWeaponForgeView } from './WarriorWeaponForgeView';
 
 export class WarriorWeaponBaseViewMediator extends AbstractFullTabPopupMediator<
   WarriorWeaponBaseView,

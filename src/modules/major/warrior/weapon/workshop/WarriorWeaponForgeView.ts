@@ -14,6 +14,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { FORGING_STONE } from '@/conf/goods';
 import { WeaponGroupTemplate } from '@/conf/weapon/WeaponGroupTemplate';
 import { TipsView } from '@/core/ui';
 import { type Callback, chance, Ease, runCallback, type Sprite, Tween, View } from '@/engine';
@@ -28,7 +29,7 @@ import { WeaponDisplay } from './WeaponDisplay';
 export const [COMMON, ADVANCED] = [1, 2];
 const COSTS: Record<number, number> = { [COMMON]: 6704, [ADVANCED]: 6705 };
 const SCORES = 7424;
-const [STONE, FINE_STONE, SCORE] = [32400011, 32400012, 10100175];
+const [FINE_STONE, SCORE] = [32400012, 10100175];
 const ORANGE = 5;
 
 const CHANGE_MS = 5000;
@@ -36,7 +37,8 @@ const TICK_MS = 40;
 const WHITE = { alpha: 0.3, ms: 200 };
 /** Over the furnace's mouth in the painting. */
 const FIRE = { x: 360, y: 892, scale: 1.25 };
-const [GUIDE_TYPE, GUIDE_FORGE, GUIDE_ADVANCED] = [27306, 27307, 27308];
+const GUIDE_TYPE = 27306;
+export const [GUIDE_FORGE, GUIDE_ADVANCED] = [27307, 27308];
 
 export const forgeCost = (type: number): ConsumeItem => ConstantTemplate.getConsumeItem(COSTS[type]);
 const isPayable = (type: number) => GameUtil.checkItemConsumeList([forgeCost(type)], false, false);
@@ -77,7 +79,7 @@ export class WarriorWeaponForgeView extends View implements GuideClient {
     hallBox.addChild(this.fire.pos(FIRE.x, FIRE.y));
     // The one in the middle lies over the others, which glide to it.
     hallBox.addChildren(...this.displays.filter((display) => display !== this.center), this.center);
-    for (const id of [FINE_STONE, STONE, SCORE]) {
+    for (const id of [FINE_STONE, FORGING_STONE, SCORE]) {
       const goods = goodsBox.addChild(new CurrencyView());
       goods.itemId = id;
       goods.addBtn.visible = id !== SCORE;
@@ -157,7 +159,7 @@ export class WarriorWeaponForgeView extends View implements GuideClient {
     const { selectType, tabList } = this;
     if (!this.visible) return null;
     if (id === GUIDE_ADVANCED) return this.gradeGuide && selectType !== ADVANCED ? tabList.getCell(1) : null;
-    if (!GameData.itemData.checkItemIsEnough(STONE, 1)) return null;
+    if (!GameData.itemData.checkItemIsEnough(FORGING_STONE, 1)) return null;
     return selectType === COMMON ? this.forgeBtn : tabList.getCell(0);
   }
 

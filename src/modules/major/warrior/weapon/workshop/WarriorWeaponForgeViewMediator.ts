@@ -13,12 +13,11 @@ import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, openPopup, PlainMediator } from '@/view';
 import { WeaponForgeResultCmd } from '../../../commands';
 import { BAG_LIMIT, PACK } from '../weapons';
-import { forgeCost, type WarriorWeaponForgeView } from './WarriorWeaponForgeView';
+import { forgeCost, GUIDE_FORGE, type WarriorWeaponForgeView } from './WarriorWeaponForgeView';
 import { WeaponForgeLevelAwardView, WeaponForgeLevelAwardViewMediator } from './WeaponForgeLevelAwardView';
 import { WeaponForgePreviewView } from './WeaponForgePreviewView';
 
 const RULE = 7402;
-const GUIDE_FORGE = 27307;
 const OPENED_AT = 'LOCAL_WEAPON_FORGE_TIP';
 /** Of the smith's experience, behind its label. */
 const BAR_MIDDLE = 305;
