@@ -51,8 +51,7 @@ const ranked = (place: number, i: number, more?: Partial<Ranked>): Ranked => ({
   score: `積分：${9000 - i * 1234}`,
   ...more,
 });
-const awards = (count: number) =>
-  AwardItem.generate(GOODS.slice(0, count).map((id, i) => ({ id, num: 300 - i * 40 })));
+const awards = (count: number) => AwardItem.generate(GOODS.slice(0, count).map((id, i) => ({ id, num: 300 - i * 40 })));
 
 function pageOf(rows: Sprite[][]): Sprite {
   const page = new Sprite();
