@@ -18,6 +18,8 @@ const screens: Record<string, Sample | null> = {
   'farmer/farm': null,
   'takeout/orders': null,
   'battlepass/awards': null,
+  'raise/forge': null,
+  'fight/tower': null,
 };
 
 /** Where each part with a name stands, and how high it is. */

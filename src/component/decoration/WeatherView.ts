@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
 import { chance, drawPicture, type Graphics, Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DataUtil } from '@/utils/DataUtil';
@@ -60,7 +61,10 @@ export class WeatherView extends Sprite {
   ) {
     super();
     this.mouseEnabled = false;
-    this.size(Stage.width, Stage.height);
+    const cover = () => this.size(Stage.width, Stage.height);
+    cover();
+    // A scene that is lower than the stage gives it its own size afterwards.
+    Facade.addNotify('RESIZE', this, cover);
     this.setWeather(weather, usual);
     this.frameLoop(1, this, this.fall);
   }

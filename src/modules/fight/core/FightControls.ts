@@ -209,8 +209,7 @@ export class FightControls extends Sprite {
     graphics.clear();
     drawCentred(graphics, url, width / 2, height - AUTO_BOTTOM);
     fade(1);
-    if (this.autoFightEffect) return;
-    this.autoFightEffect = this.fight.infoLayer.addChild(EffectView.create());
-    this.autoFightEffect.setData('eff_auto_fight', true, true).pos(width / 2, height - AUTO_BOTTOM);
+    this.autoFightEffect ??= this.fight.infoLayer.addChild(EffectView.create()).setData('eff_auto_fight', true, true);
+    this.autoFightEffect.pos(width / 2, height - AUTO_BOTTOM);
   }
 }

@@ -82,6 +82,8 @@ export class FightView extends View {
   private preloaded = 0;
   private prepared = 0;
   private waitSeconds = 0;
+  /** Of the field, for the stage that it was laid out for. */
+  private fieldY: number | null = null;
   private closing = false;
 
   constructor(public record: FightRecord) {
@@ -120,6 +122,7 @@ export class FightView extends View {
     this.roundView.pos(width / 2, ROUND_Y);
     this.attElfView.y = this.defElfView.y = ELVES_Y;
     this.drawShades();
+    this.moveField(FightLayout.getPosition(0, SIDE_ATTACKER).y);
     const { graphics } = this.background;
     graphics.clear();
     if (!this.record.container && !this.record.mapLayer) drawFightGround(graphics, this.record.getBackground());
@@ -129,6 +132,18 @@ export class FightView extends View {
         const { x, y } = FightLayout.getPosition(pos, side);
         drawCentred(graphics, url, x, y);
       }
+    }
+  }
+
+  /** Who fights already goes with his cell when the stage changes its height, and the buttons with its lower edge. */
+  private moveField(y: number): void {
+    const way = y - (this.fieldY ?? y);
+    this.fieldY = y;
+    if (!way) return;
+    this.checkOtherView(true);
+    for (const fighter of Object.values(this.warriorMap)) {
+      fighter.y += way;
+      if (fighter.standPoint) fighter.standPoint.y += way;
     }
   }
 

@@ -18,8 +18,8 @@ export class PveClearanceView extends AbstractPopup {
     super(false);
   }
 
-  override layout(): void {
-    super.layout();
+  override showHandler(): void {
+    super.showHandler();
     const urls = [AssetsUtil.getUIBgUrl('pve_clearance_bg'), AssetsUtil.getImageText('pve_clearance_title')];
     for (const url of urls) AssetsUtil.commonPool.putItem(url, this);
     loader.load(urls, ([bg, text]: Texture[]) => !this.destroyed && this.start(bg, text));

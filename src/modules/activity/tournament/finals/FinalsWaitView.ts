@@ -39,6 +39,8 @@ const CHEER = { size: 20, name: 142, alone: 24 };
 const VERDICT = { own: 92, other: 44 };
 const SCORE_WIDTH = 580;
 const RIMMED = { font: 'title', stroke: ink[900], align: 'center', valign: 'middle' } as const;
+/** In the order in which the match names them. */
+const SIDES = [SIDE_ATTACKER, SIDE_DEFENDER];
 const MEMBER = { size: 84, face: 62, step: 88, tagY: 74 };
 /** Above the lower edge, and below the upper one. */
 const [OWN_ELVES, OTHER_ELVES] = [400, 100];
@@ -48,13 +50,12 @@ const clockText = (ms: number) => {
   return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
 };
 
-function marksOn(side: number): Sprite {
-  const marks = Object.assign(new Sprite(), { alpha: HIDDEN_ALPHA });
+function drawMarks({ graphics }: Sprite, side: number): void {
+  graphics.clear();
   for (let pos = 0; pos < CELLS; pos++) {
     const { x, y } = FightLayout.getPosition(pos, side);
-    marks.graphics.fillText('？', x, y, HIDDEN);
+    graphics.fillText('？', x, y, HIDDEN);
   }
-  return marks;
 }
 
 export interface FinalsWaitView extends Named<typeof layout> {}
@@ -63,7 +64,7 @@ export interface FinalsWaitView extends Named<typeof layout> {}
 export class FinalsWaitView extends AbstractFullPopup {
   private readonly title = new ApexFightTitleView();
   private readonly score = new MatchScoreView(SCORE_WIDTH);
-  private readonly marks = [SIDE_ATTACKER, SIDE_DEFENDER].map(marksOn);
+  private readonly marks = SIDES.map(() => Object.assign(new Sprite(), { alpha: HIDDEN_ALPHA }));
   private readonly elfRows = [new FightElfRow(), new FightElfRow()];
   private readonly figures = [new Map<number, FormationWarriorView>(), new Map<number, FormationWarriorView>()];
 
@@ -100,6 +101,7 @@ export class FinalsWaitView extends AbstractFullPopup {
         drawPicture(graphics, url, x - width / 2, y - height / 2, width, height);
       }
     }
+    for (const [i, marks] of this.marks.entries()) drawMarks(marks, SIDES[i]);
     this.elfRows[0].y = this.height - OWN_ELVES;
     this.elfRows[1].y = OTHER_ELVES;
     this.drawMembers();
@@ -231,14 +233,16 @@ export class FinalsWaitView extends AbstractFullPopup {
     const figures = this.figures[index];
     for (let pos = 0; pos < CELLS; pos++) {
       const warrior = formation?.getWarriorByPos(pos);
+      const { x, y } = FightLayout.getPosition(pos, SIDES[index]);
       const figure = figures.get(pos);
+      // The stage may have another height now.
+      figure?.pos(x, y);
       if (figure && figure.warrior === warrior) continue;
       figure?.destroy();
       figures.delete(pos);
       if (!warrior) continue;
       const next = this.fieldView.addChild(new FormationWarriorView());
       next.setWarrior(warrior, true, true);
-      const { x, y } = FightLayout.getPosition(pos, index ? SIDE_DEFENDER : SIDE_ATTACKER);
       next.pos(x, y);
       figures.set(pos, next);
     }

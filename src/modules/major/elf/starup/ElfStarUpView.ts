@@ -32,6 +32,8 @@ export class ElfStarUpView extends ElfGrowthView {
   private readonly figures = [new ElfStarFigure(), new ElfStarFigure(0.3)] as const;
   private readonly sides = [new ElfStarSide(false), new ElfStarSide(true)] as const;
   private readonly costRow = new CostRow({ width: 390, size: 84 });
+  /** On the lowest stage. */
+  private tableFoot = 0;
 
   constructor() {
     super(FeatureId.ELF_STAR_UP, Elf.FLAG_STAR);
@@ -42,13 +44,19 @@ export class ElfStarUpView extends ElfGrowthView {
     const [, nextSide] = this.sides;
     this.tableView.addChildren(this.ring, ...this.figures);
     this.tableView.mouseThrough = true;
-    this.tableView.scale(1 + GROWTH * ClientConfig.heightShare).bottom += RISE * ClientConfig.heightShare;
+    this.tableFoot = this.tableView.bottom;
     this.figures[1].x = APART;
     this.sidesBox.addChildren(...this.sides);
     nextSide.x = this.sidesBox.width - nextSide.width;
     this.costBox.addChild(this.costRow);
     new TooltipProxy(this.ruleBtn, GameConfig.getRuleTemplate(HELP)?.content);
     showRedDot(this.openAwakenBtn, true);
+  }
+
+  override layout(): void {
+    super.layout();
+    const { heightShare } = ClientConfig;
+    this.tableView.scale(1 + GROWTH * heightShare).bottom = this.tableFoot + RISE * heightShare;
   }
 
   playStarUp(): void {

@@ -34,7 +34,6 @@ export abstract class SoulAltarPage extends View {
     const { template } = equip;
     const tint = quality[template.color - 1]?.line;
     this.soulEquip = equip.needInstance(SoulEquip);
-    this.altarBox.scale(1 + GROWTH * ClientConfig.heightShare);
     this.itemBox.addChild(new SoulItemView(CELL, CELL - 10)).pos(-CELL / 2, -CELL / 2).dataSource = equip;
     hover(this.itemBox, { x: 0, y: 6 });
     drawPicture(this.glowView.graphics, skinUrl('wareDisc'), -GLOW.size / 2, -GLOW.size / 2, GLOW.size, GLOW.size, {
@@ -51,6 +50,10 @@ export abstract class SoulAltarPage extends View {
     this.soulEquip.onUpdate(this, this.onUpdate);
     GameData.itemData.getItemPack(BAG).onUpdate(this, this.onUpdate);
     this.effectStart();
+  }
+
+  layout(): void {
+    this.altarBox.scale(1 + GROWTH * ClientConfig.heightShare).changeSize();
   }
 
   /** One answer changes bag and piece: the page is drawn once, before the next picture. */
