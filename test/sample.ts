@@ -127,8 +127,16 @@ async function playSample(game: Game, { open, taps = [] }: Sample): Promise<void
       await (typeof step === 'string' ? game.tap(await game.waitFor(step)) : step(game));
     }
   }
-  // A last number says exactly when to look, also in the middle of an animation.
-  if (typeof taps.at(-1) !== 'number') await game.pass(2 * OPENING_MS);
+  if (!hasMoment(taps)) await game.pass(2 * OPENING_MS);
 }
+
+/** Gives the stage another height while the sample shows. Unless it is about a moment, all has slid to its place by then. */
+export async function resizeSample(game: Game, { taps = [] }: Sample, height: number): Promise<void> {
+  game.resize(height);
+  if (!hasMoment(taps)) await game.pass(OPENING_MS);
+}
+
+/** A last number says exactly when to look, also in the middle of an animation. */
+const hasMoment = (taps: Step[]) => typeof taps.at(-1) === 'number';
 
 const isCommand = (open: Sample['open']): open is abstract new () => Command => open?.prototype instanceof Command;

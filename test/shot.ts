@@ -92,17 +92,17 @@ async function shot(wanted: Shot): Promise<boolean> {
   for (let first = 0; first < samples.length; first += perSheet) {
     const own = samples.slice(first, first + perSheet);
     const photos: Photo[] = [];
-    for (const height of heights) {
-      for (const sample of own) {
-        const photo: Photo = { name: sample.name, height, picture: null, hasFindings: false };
-        const { findings } = await visit(sample, height, (game) => {
-          photo.picture = game.photo();
-        });
-        for (const finding of findings) console.error(`${sample.name} on ${height}, ${finding}`);
-        photos.push({ ...photo, hasFindings: findings.length > 0 });
-        isSound &&= !findings.length;
-      }
+    for (const { name, ...sample } of own) {
+      const taken: Photo[] = heights.map((height) => ({ name, height, picture: null, hasFindings: false }));
+      const { findings } = await visit(sample, heights, (game, height) => {
+        taken[heights.indexOf(height)].picture = game.photo();
+      });
+      for (const finding of findings) console.error(`${name}, ${finding}`);
+      photos.push(...taken.map((photo) => ({ ...photo, hasFindings: findings.length > 0 })));
+      isSound &&= !findings.length;
     }
+    // The same stage side by side.
+    photos.sort((a, b) => heights.indexOf(a.height) - heights.indexOf(b.height));
     const page = samples.length > perSheet ? first / perSheet + 1 : null;
     const sheet = layOut(photos, own.length === 1 ? heights.length : Math.min(own.length, 4));
     await saveSheet(sheet.toDataURL(), page, samples.length > 1 ? own.map(({ name }) => name) : []);

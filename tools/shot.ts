@@ -12,7 +12,7 @@ const HELP = `npm run shot -- <what …> [options]
   mail/letter                    one sample, in full size
   MailCmd ['context']            a screen without a sample; the context is any expression (GameData, GameConfig …)
   --all                          all samples
-  --height 1280                  one height instead of 1280 and 1580: half the time, eight samples a sheet
+  --height 1280                  one height instead of 1280 and 1580, eight samples a sheet
   --tap nameOrLabel              taps before the picture; can be given again
   --do 'GameData.profile.vip=9'  any step; steps run in their order, and "wait:ms" is one, too
   --fight arts:3:420             a fight of the world by its name, seed and frame; hand:3:choice waits for the player

@@ -64,7 +64,7 @@ it.each<[string, Build, RegExp]>([
   ['a listener on the stage', () => Stage.root.on('resize', new Sprite(), idle), /^leftBehind: Sprite's idle/],
   ['a lock', () => GameData.uiStatus.lock('flight'), /^leftBehind: the lock "flight"/],
 ])('finds %s', async (_, build, finding) => {
-  const { findings } = await visit(screen(build), 1280);
+  const { findings } = await visit(screen(build), [1280]);
   expect(findings.filter((text) => !/^textOffStage: "確定"/.test(text))).toEqual([expect.stringMatching(finding)]);
 });
 
@@ -82,14 +82,14 @@ it('is quiet about what has scrolled away, lies under a popup, ends with its scr
     GameData.profile.on('UPDATE', view, idle);
     label(view, 'NaN', 0, 600);
   });
-  const { findings, screens } = await visit({ ...sample, allow: { brokenText: 'a player may be called so' } }, 1280);
+  const { findings, screens } = await visit({ ...sample, allow: { brokenText: 'a player may be called so' } }, [1280]);
   expect([findings, screens.length]).toEqual([[], 2]);
 });
 
 it('says why a sample cannot be shown, and which screens none has shown', async () => {
-  expect((await visit({ open: MailCmd, taps: ['無此鈕'] }, 1280)).findings).toEqual([
+  expect((await visit({ open: MailCmd, taps: ['無此鈕'] }, [1280])).findings).toEqual([
     "it can't be shown: Error: nothing that shows is called 無此鈕",
   ]);
-  const { screens } = await visit({ open: MailCmd }, 1280);
+  const { screens } = await visit({ open: MailCmd }, [1280]);
   expect(await screensWithoutSample('src/modules/common/mail', screens)).toEqual(['MailMsgViewMediator']);
 });

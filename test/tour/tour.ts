@@ -2,7 +2,7 @@
 import { describe, expect, it } from 'vitest';
 import { Mediator } from '@/core/mvc';
 import { isMeant } from '../isMeant';
-import { findSamples, HEIGHTS } from '../sample';
+import { findSamples } from '../sample';
 import { visit } from './visit';
 
 /** The whole tour goes in so many legs side by side, a test file each. */
@@ -25,8 +25,8 @@ export async function tour(leg: number): Promise<void> {
     describe(feature, () => {
       const shown: Mediator[] = [];
       for (const sample of samples.filter(({ file }) => featureOf(file) === feature)) {
-        it.each(HEIGHTS)(`${sample.name} on %i`, async (height) => {
-          const { findings, screens } = await visit(sample, height);
+        it(sample.name, async () => {
+          const { findings, screens } = await visit(sample);
           shown.push(...screens);
           if (findings.length) expect.fail(findings.join('\n'));
         });

@@ -3,7 +3,7 @@ import { setFaultSink } from '@/engine';
 import { setSources } from '@/engine/time/sources';
 import type { Game } from '../play';
 import { Luck } from '../rough/Luck';
-import { openSample, prepareSample, type Rule, type Sample } from '../sample';
+import { HEIGHTS, openSample, prepareSample, type Rule, resizeSample, type Sample } from '../sample';
 import { deadButtons, underChatButton } from './buttons';
 import { leftBehind, takeCensus } from './leftBehind';
 import { marksOf, placed } from './marks';
@@ -20,11 +20,20 @@ export interface Visit {
   screens: readonly Mediator[];
 }
 
-/** Opens a sample, holds it against the rules and closes it. `look` runs while it shows, or shows as far as it has come. */
-export async function visit(sample: Sample, height: number, look?: (game: Game) => void): Promise<Visit> {
+/**
+ * Opens a sample, holds it against the rules on each height of the stage, and closes it. One game serves all heights, since a
+ * screen that sees the stage change stands as if it had opened so. `look` runs while it shows, or shows as far as it has come.
+ */
+export async function visit(
+  sample: Sample,
+  heights: readonly number[] = HEIGHTS,
+  look?: (game: Game, height: number) => void,
+): Promise<Visit> {
   const findings = new Set<string>();
-  const find = (rule: Rule, texts: string[]) => {
-    if (!sample.allow?.[rule]) for (const text of texts) findings.add(`${rule}: ${text}`);
+  const find = (rule: Rule, texts: string[], where = '') => {
+    if (sample.allow?.[rule]) return;
+    // What is wrong on both stages is told once.
+    for (const text of texts) if (!findings.has(`${rule}: ${text}`)) findings.add(`${rule}: ${text}${where}`);
   };
   let screens: readonly Mediator[] = [];
   const stopListening = hearExceptions((text) => find('exception', [text]));
@@ -33,22 +42,19 @@ export async function visit(sample: Sample, height: number, look?: (game: Game) 
   setSources({ now: () => Date.now(), chance: () => luck.next(), dice: luck, stopwatch: () => 0 });
   try {
     let before = takeCensus();
-    const game = await prepareSample(sample, height, () => {
+    const game = await prepareSample(sample, heights[0], () => {
       before = takeCensus();
     });
     const stop = await openSample(game, sample).catch((fault) => `${fault}`);
-    await game.develop();
-    look?.(game);
-    if (stop) return { findings: [...findings, `it can't be shown: ${stop}`], screens };
-
     screens = Facade.getMediators();
-    const sprites = placed();
-    const marks = marksOf(sprites);
-    find('brokenText', brokenTexts(sprites));
-    find('textOffStage', textsOffStage(marks));
-    find('textOverText', textsOverTexts(marks));
-    find('button', [...deadButtons(sprites), ...underChatButton(sprites)]);
-    find('picture', await missingPictures(sprites, marks));
+    for (const height of heights) {
+      const isFirst = height === heights[0];
+      if (!isFirst) await resizeSample(game, sample, height);
+      await game.develop();
+      look?.(game, height);
+      if (!stop) await holdAgainstRules((rule, texts) => find(rule, texts, isFirst ? '' : `, on a stage of ${height}`));
+    }
+    if (stop) return { findings: [...findings, `it can't be shown: ${stop}`], screens };
 
     await closeAll(game);
     find('leftBehind', leftBehind(before));
@@ -64,6 +70,16 @@ export async function visit(sample: Sample, height: number, look?: (game: Game) 
     stopListening();
   }
   return { findings: [...findings], screens };
+}
+
+async function holdAgainstRules(find: (rule: Rule, texts: string[]) => void): Promise<void> {
+  const sprites = placed();
+  const marks = marksOf(sprites);
+  find('brokenText', brokenTexts(sprites));
+  find('textOffStage', textsOffStage(marks));
+  find('textOverText', textsOverTexts(marks));
+  find('button', [...deadButtons(sprites), ...underChatButton(sprites)]);
+  find('picture', await missingPictures(sprites, marks));
 }
 
 /** Who has risen by many levels hears of what they open, one level after the other. */
