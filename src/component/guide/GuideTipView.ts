@@ -18,6 +18,8 @@ export class GuideTipView extends Sprite {
   private target: Sprite | null = null;
   /** Where on the stage that is. */
   private place = new Rect();
+  /** It still slides in with its row or its screen. */
+  private isComing = false;
   /** Chosen once for each target and its words, and again only when the target has moved to where they don't fit. */
   private chosen: Stand | null = null;
   private chosenFor = new Rect();
@@ -53,6 +55,7 @@ export class GuideTipView extends Sprite {
   /** Stands beside a place on the stage, where it covers the least. */
   stand(place: Rect, target: Sprite | null = null): void {
     if (target !== this.target) this.come();
+    this.isComing = !this.place.isEmpty && (place.x !== this.place.x || place.y !== this.place.y);
     this.target = target;
     this.place = place;
     if (this.alpha) this.point();
@@ -64,7 +67,12 @@ export class GuideTipView extends Sprite {
     this.timerOnce(COMING_MS, this, this.appear);
   }
 
-  private appear(): void {
+  private appear(isLate = false): void {
+    // Some never stand still: these are waited for no longer.
+    if (this.isComing && !isLate) {
+      this.timerOnce(COMING_MS, this, this.appear, [true]);
+      return;
+    }
     this.alpha = 1;
     if (!this.place.isEmpty) this.point();
   }

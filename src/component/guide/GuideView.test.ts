@@ -271,6 +271,22 @@ it('leaves what stands beside its target free, though that comes last, and stays
   expect(ground()).toEqual(first);
 });
 
+it('takes the same place beside a target that has just slid in as beside one that stood there', () => {
+  const hall = openHall();
+  const target = (hall.targets[FREE] = hall.addButton('target', 668, 600));
+  GuideView.check();
+  for (; target.x > 568; target.x -= 5) clock.advance(25);
+  const hint = () => {
+    clock.advance(1000);
+    const [words, finger] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
+    return [placeOf(words), finger.scaleX];
+  };
+  const first = hint();
+  GuideView.hide();
+  GuideView.check();
+  expect(hint()).toEqual(first);
+});
+
 it('touches the side of a target with a price above and a note below', () => {
   const hall = openHall();
   const target = (hall.targets[FREE] = hall.addButton('target', 300, 600));
