@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { clock } from '@/engine';
@@ -93,6 +93,12 @@ it('takes away what was used up without an answer, once the server refuses to us
 });
 
 describe('the details of an item', () => {
+  let game: Awaited<ReturnType<typeof play>>;
+  beforeAll(async () => {
+    game = await play();
+    return game.stop;
+  });
+
   it.each([
     ['ItemWarriorInfoView', 50100222, 3, true],
     ['ItemGiftInfoView', POUCH, 2, true],
@@ -100,17 +106,15 @@ describe('the details of an item', () => {
     ['ItemInfoView', STONE_FRAGMENT, 2, true],
     ['ItemGiftInfoView', 70700001, 2, false],
     ['ItemInfoView', STONE, 2, true],
-  ])('open in %s for %i', async (popup, templateId, pack, usable) => {
-    const game = await play();
+  ])('open in %s for %i', (popup, templateId, pack, usable) => {
     Facade.notify('ITEM_OPEN_INFO', itemData.getItemPack(pack).getItemByTemplateId(templateId));
-    const [[item, options]] = game.shown(`${popup}.open`);
+    const [item, options] = game.shown(`${popup}.open`).at(-1)!;
     expect([item.templateId, !!options.handler, options.lock]).toEqual([templateId, usable, true]);
   });
 
   it('let the player choose from some packs', async () => {
-    const game = await play();
     Facade.notify('ITEM_OPEN_INFO', bag(30800001));
-    game.shown('ItemGiftInfoView.open')[0][1].handler(bag(30800001));
+    game.shown('ItemGiftInfoView.open').at(-1)![1].handler(bag(30800001));
     const [, { item, handler }] = game.opened.at(-1)!;
     handler(item, 2, STONE);
     await game.settle();
