@@ -207,6 +207,12 @@ export class Game {
     await this.rest();
   }
 
+  /** Takes all that is open off the stage: for tests of pieces, which can share a game. */
+  clear(): void {
+    for (const mediator of Facade.getMediators().toReversed()) Facade.removeMediator(mediator);
+    for (const open of this.app.children.flatMap((layer) => layer.children)) open.destroy();
+  }
+
   /** Opens a command's screen and gives its view. */
   async open<C, V = any>(command: CommandClass<C>, context?: C): Promise<V> {
     const opened = () => Facade.getMediators().find((mediator) => mediator.command instanceof command);

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { ChooseAwardView, CostRow, Showcase } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { COPPER, JADE } from '@/conf/goods';
@@ -14,9 +14,10 @@ import { FIGURE, ShowcaseFigure } from './ShowcaseFigure';
 
 let game: Game;
 
-beforeEach(async () => {
+beforeAll(async () => {
   game = await play();
 });
+afterEach(() => game.clear());
 
 it('chooses between two awards of the same item by index, with a count', async () => {
   const awards = [5, 50].map((num) => AwardItem.createBy(JADE, num));

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeAll, expect, it } from 'vitest';
 import { COPPER, JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { Panel, type Sprite } from '@/engine';
@@ -11,9 +11,10 @@ import { RankPage } from './RankPage';
 import { RankStrip } from './RankStrip';
 
 let game: Game;
-beforeEach(async () => {
+beforeAll(async () => {
   game = await play('player', { runs: false });
 });
+afterEach(() => game.clear());
 
 const show = <S extends Sprite>(piece: S) => game.app.topLayer.addChild(piece);
 

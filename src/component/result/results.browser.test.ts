@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { addLayouts, type Button, Point, pointer, Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -15,13 +15,18 @@ let game: Game;
 let sounds: number[];
 const handler = vi.fn();
 
-beforeEach(async () => {
+beforeAll(async () => {
   game = await play();
+});
+beforeEach(() => {
   handler.mockClear();
   sounds = [];
   vi.spyOn(SoundUtil, 'playTemplate').mockImplementation((id) => id && sounds.push(id));
 });
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  game.clear();
+  vi.restoreAllMocks();
+});
 
 const open = (options?: ResultOptions) => showPopup(new GrowthResult({ handler, ...options }));
 const seconds = () => Number(/(\d+)秒/.exec(game.text)?.[1] ?? 0);
