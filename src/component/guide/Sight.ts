@@ -17,7 +17,7 @@ const SEEN: Price = { touched: 3000, each: 1 };
 /** The same for a hint: it has to stay beside its target, and rather covers a bit of them than goes away. */
 const GROUND: Price = { touched: 0, each: 0.7 };
 /** What is just like the target would seem to be meant. */
-const TWIN: Price = { touched: 0, each: 2 };
+const TWIN: Price = { touched: 0, each: 1.7 };
 /** Words that stand so near to another button would seem to be about it. */
 const RIM = 10;
 
