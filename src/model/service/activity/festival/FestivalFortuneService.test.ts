@@ -16,6 +16,7 @@ const PAYS_100 = 1004;
 const NOON = Date.UTC(2027, 0, 6, 4);
 const { festivalData, featureData, profile } = GameData;
 const { fortune } = festivalData;
+const dot = () => featureData.getFeature(FeatureId.FESTIVAL_FORTUNE).displayTipNum;
 
 async function start() {
   const game = await playGameIn({ now: NOON }, 'player', AreaActivityService, ItemService, FestivalFortuneService);
@@ -37,13 +38,10 @@ it('lets the player into a pool for each chance, and has his result after the dr
 
   for (let i = 0; i < 5; i++) await press('festivalRO', '到下個抽獎時刻');
   await settle();
-  expect(service.hasFortuneResult()).toBe(true);
+  expect([service.hasFortuneResult(), dot()]).toEqual([true, 1]);
   service.festivalFortuneReceiveAward();
   await settle();
-  expect([service.hasFortuneResult(), featureData.getFeature(FeatureId.FESTIVAL_FORTUNE).displayTipNum]).toEqual([
-    false,
-    0,
-  ]);
+  expect([service.hasFortuneResult(), dot()]).toEqual([false, 0]);
 
   // He was away over midnight: of an empty pool the server says nothing.
   world.online[0].push(65921, { awardList: [{ id: grand.id }], logList: null });
@@ -57,7 +55,7 @@ it('knows from the login on which quests are ready, and which were handed in tod
   await game.logInAnew();
   await game.settle();
   // One for the day's chance, and one for the first quest.
-  expect(featureData.getFeature(FeatureId.FESTIVAL_FORTUNE).displayTipNum).toBe(2);
+  expect(dot()).toBe(2);
 
   game.service.festivalFortuneQuestReceive(1);
   await game.settle();

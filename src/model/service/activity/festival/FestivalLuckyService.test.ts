@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -9,6 +10,7 @@ import { FestivalLuckyService } from './FestivalLuckyService';
 /** A Wednesday in the server's time zone. */
 const at = (hour: number, minute = 0) => Date.UTC(2027, 0, 6, hour - 8, minute);
 const { luckyNumber } = GameData.festivalData;
+const dot = () => GameData.featureData.getFeature(FeatureId.FESTIVAL_LUCKY).displayTipNum;
 
 async function start(now: number) {
   const game = await playGameIn({ now }, 'player', ActivityService, ItemService, FestivalLuckyService);
@@ -21,18 +23,18 @@ it('takes three digits until the evening, and pays for those that were drawn', a
   service.festivalLuckySelectNum([3, 8, 0]);
   await settle();
   expect([luckyNumber.luckySelectNums, luckyNumber.luckyLotteryNums]).toEqual([[3, 8, 0], []]);
-  expect(service.hasLuckyResult()).toBe(false);
+  expect([service.hasLuckyResult(), dot()]).toEqual([false, 0]);
 
   await press('festivalRO', '幸運數字猜中幾個 (0–3)', '2');
   for (let i = 0; i < 4; i++) await press('festivalRO', '到下個抽獎時刻');
   service.getFestivalLuckyLotteryNum();
   await settle();
   const right = luckyNumber.luckyLotteryNums.filter((num, i) => num === luckyNumber.luckySelectNums[i]);
-  expect([right.length, service.hasLuckyResult()]).toEqual([2, true]);
+  expect([right.length, service.hasLuckyResult(), dot()]).toEqual([2, true, 1]);
 
   service.receiveFestivalLucky();
   await settle();
-  expect(service.hasLuckyResult()).toBe(false);
+  expect([service.hasLuckyResult(), dot()]).toEqual([false, 0]);
 });
 
 it('names the winners of a tier page by page', async () => {

@@ -58,6 +58,21 @@ describe('furniture', () => {
     expect(innData.furnitureMap[AT_TOP].checkUpgrade()).toBe(Furniture.UPGRADE_DONE);
   });
 
+  it('calls for the player also when a piece can only be raised, as long as he can pay for it', async () => {
+    const { FLAG_CAN_UNLOCK, FLAG_NEW_SKIN, FLAG_CAN_UPGRADE } = Furniture;
+    const due = () =>
+      [FLAG_CAN_UNLOCK, FLAG_NEW_SKIN, FLAG_CAN_UPGRADE].map((flag) =>
+        innData.furnitureShowList.some((piece) => piece.hasFlag(flag)),
+      );
+    for (const piece of innData.furnitureShowList)
+      if (piece.hasFlag(FLAG_CAN_UNLOCK)) service.unLockFurniture(piece.templateId);
+    await game.pass();
+    expect([due(), dotOf(InnFeature.FURNITURE_LIST)]).toEqual([[false, false, true], 1]);
+    game.world.step(() => game.player.bag.drop([INN_COPPER]));
+    await game.pass();
+    expect([due(), dotOf(InnFeature.FURNITURE_LIST)]).toEqual([[false, false, false], 0]);
+  });
+
   it('that takes its time ends when the server says so, and keeps what it has made', async () => {
     const ended = heard('INN_FURNITURE_UPGRADE');
     const tree = innData.furnitureMap[JADE_TREE];
