@@ -10,7 +10,7 @@ import { TextureUtil } from '@/utils/TextureUtil';
 
 const PORTRAIT = { x: 6, y: 6, size: 88 };
 const HEIGHT = 104;
-const NAME = { x: 112, y: 24, size: 26 };
+export const NAME = { x: 112, y: 24, size: 26 };
 const BAR = { x: 88, y: 44, height: 30, rim: 4 };
 const LEVEL = { x: 24, y: 80, width: 52, height: 24 };
 const ELEMENT_SCALE = 0.66;
@@ -28,6 +28,7 @@ export abstract class BossHeadView extends Sprite {
   constructor(
     width: number,
     private readonly frame: SkinName,
+    private readonly nameWidth = width - NAME.x,
   ) {
     super();
     this.size(width, HEIGHT);
@@ -74,7 +75,7 @@ export abstract class BossHeadView extends Sprite {
     if (face) drawPicture(graphics, AssetsUtil.getRoleHeadUrl(face), x, y, size, size);
     TextureUtil.drawSkin(graphics, this.frame, x, y, size, size);
     if (element) this.avatarView.addChild(new WarriorElement(element)).scale(ELEMENT_SCALE).mouseEnabled = false;
-    const name = shorten(defender.name || fighter?.name || '', this.width - NAME.x, NAME.size);
+    const name = shorten(defender.name || fighter?.name || '', this.nameWidth, NAME.size);
     graphics.fillText(name, NAME.x, NAME.y, { ...WRITING, font: 'title', size: NAME.size, color: gold[100] });
     if (!level) return;
     TextureUtil.drawSkin(graphics, 'levelTag', LEVEL.x, LEVEL.y, LEVEL.width, LEVEL.height);

@@ -1,17 +1,17 @@
-import { onDark } from '@/component/layout/tokens';
+import { ink, onDark } from '@/component/layout/tokens';
 import type { SharpPlusBossAwardTemplate } from '@/conf/activity/SharpPlusBossAwardTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { drawRichText, Ease, measureRichText, Sprite, Tween } from '@/engine';
+import { drawRichText, Ease, Sprite, Tween } from '@/engine';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
-import { BossHeadView } from './BossHeadView';
+import { BossHeadView, NAME } from './BossHeadView';
 
 const WIDTH = 648;
-const LINE = { x: 374, y: 80, height: 36, padding: 18 };
+/** The line of the awards stands beside the name: below the bar are the heads of the hindmost monsters. */
+const NAME_WIDTH = 130;
 const FILL_MS = 240;
 
 type Tier = SharpPlusBossAwardTemplate;
@@ -32,8 +32,7 @@ export class SharpPlusBossHeadView extends BossHeadView {
   private desc = '';
 
   constructor() {
-    super(WIDTH, 'headFrame6');
-    this.height = LINE.y + LINE.height;
+    super(WIDTH, 'headFrame6', NAME_WIDTH);
   }
 
   override setData(record: FightRecord): void {
@@ -106,12 +105,8 @@ export class SharpPlusBossHeadView extends BossHeadView {
     if (desc === this.desc) return;
     this.desc = desc;
     const { graphics } = this.descView;
-    const { x, y, height, padding } = LINE;
-    const text = TextUtil.parse(desc);
-    const style = { font: 'body', size: 20, color: onDark.text, align: 'center', valign: 'middle' } as const;
-    const width = measureRichText(text, style).width + 2 * padding;
     graphics.clear();
-    TextureUtil.drawSkin(graphics, 'veil', x - width / 2, y, width, height);
-    drawRichText(graphics, text, x, y + height / 2, style);
+    const style = { font: 'body', size: 18, color: onDark.text, align: 'right', valign: 'middle' } as const;
+    drawRichText(graphics, TextUtil.parse(desc), WIDTH, NAME.y, { ...style, stroke: ink[900] });
   }
 }
