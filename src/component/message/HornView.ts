@@ -2,7 +2,8 @@ import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { ChatTab } from '@/conf/ChannelConstants';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Ease, Rect, Tween, View } from '@/engine';
+import { Facade, type Mediator } from '@/core/mvc';
+import { Ease, type Point, Rect, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { HornMsg } from '@/model/meta/social/HornMsg';
 import { ChatUtil } from '@/utils/ChatUtil';
@@ -10,6 +11,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { GameApp } from '@/view';
 import { bands } from './bands';
 import type layout from './HornView.layout';
+import { isInScene, placeOver } from './placeOver';
 import { LOOK_MS, wantsQuiet } from './quiet';
 import { mustWait, tell } from './turns';
 
@@ -18,13 +20,16 @@ const SPEED = 110;
 const FACE_SIZE = 32;
 /** Between two of them others have their turn. */
 const BREATH_MS = 2 * LOOK_MS;
+const MOVE_MS = 200;
 
 /** The open chat has most of them as lines, and no room for a bar across it. */
 const isChatOpen = () => GameData.chatData.currentChannelTab !== ChatTab.NONE;
 
+const lastOpened = (): Mediator | undefined => Facade.getMediators().at(-1);
+
 export interface HornView extends Named<typeof layout> {}
 
-/** News for everybody, running across the top of the stage one after the other. */
+/** News for everybody, running across the stage one after the other. */
 export class HornView extends View {
   /** The horn that runs now. Whoever calls it off clears it, hides the bar and asks for the next. */
   static current: HornMsg | null = null;
@@ -54,6 +59,8 @@ export class HornView extends View {
     HornView.instance = GameApp.getInstance().messageLayer.addChild(new HornView(horn));
   }
 
+  private over = lastOpened();
+
   private constructor(private readonly horn: HornMsg) {
     super();
     this.mouseEnabled = false;
@@ -62,7 +69,8 @@ export class HornView extends View {
   override createChildren(): void {
     super.createChildren();
     this.createView('HornView');
-    this.pos((ClientConfig.width - this.width) / 2, bands.horn);
+    const { x, y } = this.findPlace();
+    this.pos(x, y);
     const { window, horn } = this;
     window.scrollRect = new Rect(0, 0, window.width, window.height);
     const text = window.addChild(TextUtil.createHtmlDivElement(22, false, onDark.text));
@@ -72,12 +80,28 @@ export class HornView extends View {
     tell(this, () => this.comeAgain());
     this.timerLoop(LOOK_MS, null, () => {
       if (wantsQuiet() || isChatOpen()) this.comeAgain();
+      else if (this.over !== lastOpened()) {
+        this.over = lastOpened();
+        // The screen has come to rest by then.
+        this.timerOnce(LOOK_MS, this, this.makeWay);
+      }
     });
     const way = window.width + text.contextWidth;
     Tween.to(text, { x: -text.contextWidth }, (way / SPEED) * 1000, Ease.linear, () => {
       HornView.hide();
       HornView.showLater(BREATH_MS);
     });
+  }
+
+  private findPlace(): Pick<Point, 'x' | 'y'> {
+    const place = { x: (ClientConfig.width - this.width) / 2, y: bands.horn };
+    return isInScene() ? place : placeOver(this, place);
+  }
+
+  /** It runs for so long that the player may open another screen below it. */
+  private makeWay(): void {
+    const { x, y } = this.findPlace();
+    Tween.to(this, { x, y }, MOVE_MS, Ease.sineInOut);
   }
 
   /** Who has missed its end hears it again afterwards. */

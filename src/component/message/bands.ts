@@ -8,7 +8,7 @@ export const bands = {
   notice: { x: 104, y: 104 },
   /** Middle of word art. */
   banner: 256,
-  /** Upper edge of the news of the server: below the buttons at the top of the scene. */
+  /** Upper edge of the news of the server: below the buttons at the top of the scene. Over a screen they look for a free place. */
   horn: 306,
   /** Left upper corner of the news that come in from the side of the scene: below its buttons, and beside the slip with its name. */
   sceneNotice: { x: 272, y: 312 },

@@ -39,6 +39,20 @@ class Celebration extends AbstractPopup {
 }
 const celebrate = () => GameApp.getInstance().popupLayer.addChild(new Celebration());
 
+/** A full screen with a button at each of these heights. */
+function openPage(rows: number[], left = 200): AbstractPopup {
+  const page = celebrate();
+  page.celebrates = false;
+  page.size(Stage.width, Stage.height);
+  for (const y of rows) {
+    const row = page.addChild(new Sprite()).size(300, 88).pos(left, y);
+    row.on('click', null, () => {});
+  }
+  return page;
+}
+const isFree = (news: Sprite, page: Sprite) =>
+  signPlaces(page).every((sign) => placeOf(news).intersection(sign).isEmpty);
+
 it('lets each of ten messages be read for its time, whatever the player taps meanwhile', () => {
   for (let i = 0; i < 10; i++) TipsView.showAlert(`第${i}則`);
   expect(texts()).toEqual(['第0則', '第1則', '第2則', '第3則', '第4則']);
@@ -191,21 +205,27 @@ it.each([
   ['the title', [110], 200],
   ['a name in a list from top to bottom', Array.from({ length: 14 }, (_, i) => i * 90), 20],
 ])('hangs news over a screen where they cover not even %s', (_, rows, left) => {
-  const page = GameApp.getInstance().popupLayer.addChild(new Celebration());
-  page.celebrates = false;
-  page.size(Stage.width, Stage.height);
-  for (const y of rows) {
-    const row = page.addChild(new Sprite()).size(300, 88).pos(left, y);
-    row.on('click', null, () => {});
-  }
+  const page = openPage(rows, left);
   clock.advance(300);
   const notices = inMessages(Notices);
   notices.add({ mark: '成', title: '成就達成', text: '初出茅廬' });
   clock.advance(300);
   const [strip] = notices.children;
-  const place = placeOf(strip);
-  expect(place.width).toBeGreaterThan(100);
-  expect(signPlaces(page).every((sign) => place.intersection(sign).isEmpty)).toBe(true);
+  expect([placeOf(strip).width > 100, isFree(strip, page)]).toEqual([true, true]);
+});
+
+it('runs the news of the server beside the title of a screen, also of one that opens meanwhile', () => {
+  class Screen extends AbstractPopupMediator {}
+  const first = openPage([280]);
+  GameData.chatData.unreadHornList = [HornMsg.of({ content: '甲' })];
+  TipsView.showHorn();
+  const horn = GameApp.getInstance().messageLayer.children.at(-1)!;
+  expect([texts(), isFree(horn, first)]).toEqual([['甲'], true]);
+  const next = openPage([horn.y]);
+  Facade.registerMediator(new Screen(next));
+  expect(isFree(horn, next)).toBe(false);
+  clock.advance(1000);
+  expect([texts(), isFree(horn, next)]).toEqual([['甲'], true]);
 });
 
 it('lets no news cross a celebration: what runs stops, and is told from its beginning afterwards', () => {

@@ -22,6 +22,8 @@ const HEAD = new Rect(0.35, 0.05, 0.3, 0.41);
 /** What is drawn to be looked at: things, and of the kit what tells something by itself. */
 const THINGS =
   /(^|\/)(item|artifact|weapon|skill|feature|avatar|head|ui\/(?!kit|bg)\w+)\/|\/kit\/(bar|check|element|medal|plate|quality|riseArrow|sealMark|star)/;
+/** What fills half of the lowest stage is scenery, in whichever folder it lies. */
+const SCENERY = 400_000;
 
 /** What there is to see on the stage: where it is, sorted by what it is to the player. */
 export type Signs = Record<'texts' | 'buttons' | 'faces' | 'things', Rect[]>;
@@ -49,7 +51,7 @@ function collect(sprite: Sprite, seen: Rect | null, signs: Signs): void {
   for (const cmd of sprite.ownGraphics?.cmds ?? []) {
     if (isRead(cmd)) note(signs.texts, cmd.getBounds(new Rect()));
     note(signs.faces, faceOf(cmd));
-    if (cmd instanceof TextureCmd && THINGS.test(cmd.texture.url)) note(signs.things, drawnPart(cmd));
+    if (isThing(cmd)) note(signs.things, drawnPart(cmd));
   }
   if (sprite.hasListener('click') || sprite.hasListener('mousedown')) {
     const bounds = sprite.getOwnBounds();
@@ -74,6 +76,9 @@ const partOf = ({ x, y, width, height }: Rect, share: Rect) =>
 
 const isRead = (cmd: DrawCmd) =>
   cmd instanceof TextCmd || (cmd instanceof TextureCmd && LETTERING.test(cmd.texture.url));
+
+const isThing = (cmd: DrawCmd): cmd is TextureCmd =>
+  cmd instanceof TextureCmd && THINGS.test(cmd.texture.url) && cmd.width * cmd.height < SCENERY;
 
 /** Without the empty rim that was trimmed from the picture. */
 function drawnPart({ texture, x, y, width, height }: TextureCmd): Rect {
