@@ -16,6 +16,8 @@ export class PveClearanceView extends AbstractPopup {
 
   constructor() {
     super(false);
+    // The banner unrolls to both sides of this point, also when the stage changes meanwhile.
+    this.size(0, 0);
   }
 
   override showHandler(): void {

@@ -19,6 +19,6 @@ async function offerQuest(game: Game): Promise<void> {
 
 export default {
   navigate: { from: 'scene', open: PveSceneNavigateCmd },
-  cleared: { from: 'scene', open: PveClearanceCmd, taps: [100] },
+  cleared: { from: 'scene', open: PveClearanceCmd, taps: [600] },
   options: { from: 'scene', open: offerQuest },
 } satisfies Samples;
