@@ -56,8 +56,6 @@ export default defineConfig({
           server: { deps: { external: [/\.cache\/bundled\//] } },
           environment: 'node',
           isolate: false,
-          // Each file runs the game's code anew, and few functions run long enough to earn back what optimizing them costs.
-          execArgv: ['--interrupt-budget=1000000'],
           setupFiles: ['test/renew.ts'],
           testTimeout: PATIENCE,
           hookTimeout: PATIENCE,
