@@ -1,18 +1,13 @@
 import { Point, Rect, Sprite, signPlaces } from '@/engine';
 import { EffectView } from '../clip/EffectView';
 import { GuideBubble } from './GuideBubble';
-import type { Hint } from './Hint';
 import { handAt } from './hands';
 import { placeOf } from './reach';
-import { overlap, signsInSight } from './signs';
 import { anchorOf, chooseStand, isLost, type Stand, wordsAt } from './stands';
 
 const FINGER = 'normal_guide';
 /** A screen that has just opened fills meanwhile. Only then it shows what a hint would cover. */
 const COMING_MS = 400;
-
-/** What there is to read may come later still, as the next quest does. So long after it has come, the hint looks once more. */
-const AGAIN_MS = 800;
 
 /** A hand that taps, with a few words if there is something to say. Both stand beside what they mean. */
 export class GuideTipView extends Sprite {
@@ -80,27 +75,11 @@ export class GuideTipView extends Sprite {
     }
     this.alpha = 1;
     if (!this.place.isEmpty) this.point();
-    this.timerOnce(AGAIN_MS, this, this.lookAgain);
-  }
-
-  private lookAgain(): void {
-    if (!this.chosen) return;
-    // Its own words don't count.
-    this.alpha = 0;
-    const words = wordsAt(this.hint, this.chosen);
-    if (signsInSight().texts.some((text) => overlap(text, words))) {
-      this.chosen = null;
-      this.point();
-    }
-    this.alpha = 1;
-  }
-
-  private get hint(): Hint {
-    return { target: this.place, shapes: this.bubble.shapes, hasHand: this.finger.visible };
   }
 
   private point(): void {
-    const { finger, bubble, place, target, hint } = this;
+    const { finger, bubble, place, target } = this;
+    const hint = { target: place, shapes: bubble.shapes, hasHand: finger.visible };
     const hasMoved = place.x !== this.chosenFor.x || place.y !== this.chosenFor.y;
     if (!this.chosen || (hasMoved && isLost(hint, this.chosen))) {
       this.chosen = chooseStand(hint, target ? twinsOf(target) : []);

@@ -287,19 +287,6 @@ it('takes the same place beside a target that has just slid in as beside one tha
   expect(hint()).toEqual(first);
 });
 
-it('leaves a text free that comes a moment later than the hint', () => {
-  const hall = openHall();
-  hall.targets[FREE] = hall.addButton('target', 300, 600);
-  GuideView.check();
-  clock.advance(500);
-  const words = () => placeOf(GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children[0]);
-  const { x, y } = words();
-  const quest = hall.addChild(new Sprite()).pos(x, y + 10);
-  quest.graphics.fillText('必須讀到的字', 0, 0, { size: 22, font: 'text', color: '#000' });
-  clock.advance(1000);
-  expect(signPlaces(quest).every((sign) => words().intersection(sign).isEmpty)).toBe(true);
-});
-
 it('touches the side of a target with a price above and a note below', () => {
   const hall = openHall();
   const target = (hall.targets[FREE] = hall.addButton('target', 300, 600));
