@@ -298,14 +298,38 @@ it('touches the side of a target with a price above and a note below', () => {
   expect([x > target.x + 80, y]).toEqual([true, 630]);
 });
 
-it('lays no finger on the tab beside the one that it means', () => {
+it('touches a wide button off its middle where another one stands close above it', () => {
   const hall = openHall();
-  const tabs = [0, 100, 200, 300].map((x) => hall.addButton(`tab${x}`, x, 1220));
-  hall.targets[FREE] = tabs[1];
-  hall.graphics.fillText('必須讀到的字', 120, 1150, { size: 22, font: 'text', color: '#000' });
+  const target = (hall.targets[FORCED] = hall.addButton('target', 472, 1190).size(224, 87));
+  const help = hall.addButton('help', 652, 1104).size(54, 57);
+  hall.graphics.fillText('必須讀到的字', 366, 1118, { size: 22, font: 'text', color: '#000' });
+  GuideView.check();
+  clock.advance(500);
+  const [, finger] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
+  const { x } = finger.localToGlobal(new Point());
+  expect([x > target.x, x + 92 <= help.x]).toEqual([true, true]);
+});
+
+it('takes a row of buttons for no button, though it takes taps', () => {
+  const row = new Sprite().size(300, 60);
+  row.on('click', null, () => {});
+  const buttons = [0, 100, 200].map((x) => row.addChild(new Sprite()).pos(x, 0).size(60, 60));
+  for (const button of buttons) button.on('click', null, () => {});
+  expect(signPlaces(row)).toEqual(buttons.map((button) => placeOf(button)));
+});
+
+it.each([
+  ['beside', [120, 1220], [100, 0], [120, 1150]],
+  ['below', [10, 700], [0, 66], [114, 710]],
+])('lays no finger on the tab %s the one that it means', (_, [left, top], [across, down], [textX, textY]) => {
+  const hall = openHall();
+  const tabs = [-1, 0, 1].map((i) => hall.addButton('tab', left! + i * across!, top! + i * down!));
+  hall.targets[FREE] = tabs[1]!;
+  hall.graphics.fillText('必須讀到的字', textX!, textY!, { size: 22, font: 'text', color: '#000' });
   GuideView.check();
   clock.advance(500);
   const [, finger] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
   const { x, y } = finger.localToGlobal(new Point());
-  expect([x > 100, x < 200, y < 1240]).toEqual([true, true, true]);
+  const wayTo = (tab: Sprite) => Math.hypot(tab.x + tab.width / 2 - x, tab.y + tab.height / 2 - y);
+  expect(tabs.map(wayTo).indexOf(Math.min(...tabs.map(wayTo)))).toBe(1);
 });

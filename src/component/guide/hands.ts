@@ -5,6 +5,8 @@ import { overlap } from './signs';
 /** How far the hand reaches from the place that it touches. */
 const HAND = { width: 92, height: 108 };
 const FINGER = 40;
+/** So thick it is around its tip. */
+const TIP = 10;
 const RING = 36;
 /** What it costs to be taken for a hint at something else, or nearly. */
 const MISTAKEN = 30_000;
@@ -39,11 +41,14 @@ const handsOn = (touches: readonly Touch[], step = 300): Hand[] =>
 const ON_BUTTON = handsOn([
   [0, 1, TOUCH],
   [0, 1, BARE_TOUCH],
+  // Off the middle it leaves a neighbour free.
+  [-0.4, 1, TOUCH],
   [1, 0, TOUCH],
   [1, 1, TOUCH],
   [1, 0.4, TOUCH],
   // At the foot of the stage it comes from above, and has the button behind it.
   [1, -0.6, TOUCH],
+  [0.7, 1, BARE_TOUCH],
 ]);
 const ON_CARD = handsOn(
   [0.1, 0.4, 0.7].flatMap((across) => [0.2, 0, 0.4, -0.2, 0.5, 0.8].map((down): Touch => [across, down, 0])),
@@ -71,7 +76,12 @@ export function handAt({ target, hasHand }: Hint, { across, down, rim, isAbove, 
 
 /** How much a hand seems to mean another thing: its finger lies there, or the ring around its tip touches it. */
 export function mistakenFor(other: Rect, { x, y, right, bottom }: Rect, { isAbove, isLeft }: Hand): number {
-  const finger = new Rect(isLeft ? right - FINGER : x, isAbove ? bottom - FINGER : y, FINGER, FINGER);
+  const finger = new Rect(
+    isLeft ? right + TIP - FINGER : x - TIP,
+    isAbove ? bottom + TIP - FINGER : y - TIP,
+    FINGER,
+    FINGER,
+  );
   if (overlap(finger, other) > FINGER ** 2 / 4) return MISTAKEN;
   const ring = new Rect((isLeft ? right : x) - RING, (isAbove ? bottom : y) - RING, RING * 2, RING * 2);
   return overlap(ring, other) ? CLOSE : 0;

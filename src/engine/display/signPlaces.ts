@@ -53,11 +53,14 @@ function collect(sprite: Sprite, seen: Rect | null, signs: Signs): void {
     note(signs.faces, faceOf(cmd));
     if (isThing(cmd)) note(signs.things, drawnPart(cmd));
   }
-  if (sprite.hasListener('click') || sprite.hasListener('mousedown')) {
+  const known = signs.buttons.length;
+  for (const child of sprite.children) collect(child, part, signs);
+  // A row of buttons may take taps itself, but only these are seen.
+  const isRow = signs.buttons.length > known + 1;
+  if (!isRow && (sprite.hasListener('click') || sprite.hasListener('mousedown'))) {
     const bounds = sprite.getOwnBounds();
     if (bounds.width * bounds.height < GROUND) note(signs.buttons, bounds);
   }
-  for (const child of sprite.children) collect(child, part, signs);
 }
 
 function faceOf(cmd: DrawCmd): Rect | null {
