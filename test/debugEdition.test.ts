@@ -8,7 +8,7 @@ vi.setConfig({ testTimeout: 3 * PATIENCE, hookTimeout: PATIENCE });
 let built: Awaited<ReturnType<typeof openBuiltGame>>;
 
 beforeAll(async () => {
-  built = await openBuiltGame(['conf/GameConfig', 'modules/debug/commands', 'view/GameApp', 'view/screenTable']);
+  built = await openBuiltGame();
 });
 afterAll(() => built.close());
 

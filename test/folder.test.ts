@@ -4,17 +4,16 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it, onTestFinished } from 'vitest';
 import { Phone } from '../bench/start/Phone';
-import { build } from '../tools/build';
+import { serveBuild } from '../bench/start/serveBuild';
+import { buildOnce } from '../tools/buildOnce';
 import { readLayouts } from '../tools/layouts';
-import { startWorld } from '../world';
 import { listAssets } from '../world/assets/list';
 import { writeAssets } from '../world/assets/write';
 import { readWithin } from '../world/http/files';
-import { serve } from '../world/http/serve';
 
 it('finds there all that it asks for until the player stands in his scene', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'folder-'));
-  const { version, libversion } = await build({ out: folder });
+  const built = await buildOnce();
   const list = new Set(listAssets(JSON.stringify(await readLayouts())));
   const missing: string[] = [];
   // To write all of them takes many minutes, so each is written when it is first asked for.
@@ -24,13 +23,11 @@ it('finds there all that it asks for until the player stands in his scene', asyn
     if (!file) missing.push(path);
     return file;
   };
-  const world = await startWorld({ versions: { game: version, engine: libversion } });
-  const served = await serve(world, { dist: folder, draw });
+  const served = await serveBuild({ ...built, draw });
   const phone = await Phone.open();
   onTestFinished(async () => {
     await phone.close();
     await served.close();
-    await world.stop();
     rmSync(folder, { recursive: true });
   });
   const { faults } = await phone.visit(served.url);

@@ -2,7 +2,8 @@
 import sharp from 'sharp';
 import { expect, it, onTestFinished } from 'vitest';
 import { MOST_BYTES, missing, Phone } from '../bench/start/Phone';
-import { serveBuild } from '../bench/start/serveBuild';
+import { serveVisited } from '../bench/start/serveBuild';
+import { buildOnce } from '../tools/buildOnce';
 import { BROWSER_ARGS } from '../tools/setup.mjs';
 
 /** The classes of what shows, as far as the browser finds their fields by name instead of by place. */
@@ -12,7 +13,7 @@ const SLOW_NODES = `(() => {
 })()`;
 
 it('draws the scene within its budget of bytes, and loads next to nothing the second time', async () => {
-  const served = await serveBuild();
+  const served = await serveVisited(await buildOnce());
   const phone = await Phone.open([...BROWSER_ARGS, '--js-flags=--allow-natives-syntax']);
   onTestFinished(() => phone.close().then(() => served.close()));
 

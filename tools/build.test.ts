@@ -1,21 +1,18 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { afterAll, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { shellFile } from '../world/http/shell';
-import { build, MOST_A_SCREEN } from './build';
+import { MOST_A_SCREEN } from './build';
+import { buildOnce } from './buildOnce';
 import { keysOf } from './tables';
 
-const out = mkdtempSync(join(tmpdir(), 'build-'));
-afterAll(() => rmSync(out, { recursive: true, force: true }));
-
 it('keeps one copy of every class, in the first script that needs it', async () => {
-  const { version, sizes } = await build({ out, minify: false });
+  const { dist, version, sizes } = await buildOnce({ minify: false });
   const filesWith = (name: string) =>
     Object.keys(sizes)
       .filter((file) =>
         new RegExp(`^[^*\\n]*(\\bclass ${name}\\b|\\b${name} = class\\b)`, 'm').test(
-          readFileSync(join(out, file), 'utf8'),
+          readFileSync(join(dist, file), 'utf8'),
         ),
       )
       .map((file) => file.replace(`${version}/`, ''));
@@ -29,7 +26,7 @@ it('keeps one copy of every class, in the first script that needs it', async () 
   // What several features share lies with the rest of its folder, or alone if it is large.
   expect(filesWith('FightTitleView')).toEqual(['modules/shared/fight.js']);
   expect(filesWith('CareerDetailView')).toEqual(['modules/shared/CareerDetailView.js']);
-  expect(readFileSync(join(out, version, 'modules/common/mail.js'), 'utf8')).toMatch(/addLayouts\(.*"MailView":/);
+  expect(readFileSync(join(dist, version, 'modules/common/mail.js'), 'utf8')).toMatch(/addLayouts\(.*"MailView":/);
 });
 
 /** What Chrome 70 or iOS 13.4 lacks, the build leaves as it is, and `built-ins.ts` doesn't bring. A single look-behind ends a script. */
@@ -50,13 +47,13 @@ const TOO_NEW = new RegExp(
 );
 
 it('lets no first opening of a screen load too much, and needs no newer phone than the README says', async () => {
-  const { openings, sizes } = await build({ out });
-  const notices = readFileSync(join(out, 'notices.txt'), 'utf8');
+  const { dist, openings, sizes } = await buildOnce();
+  const notices = readFileSync(join(dist, 'notices.txt'), 'utf8');
   for (const name of ['pixi.js', 'fflate', 'colord']) expect(notices).toMatch(new RegExp(`^${name} [\\d.]+ \\(`, 'm'));
   expect(openings['common/mail']).toBeGreaterThan(0);
   expect(Object.entries(openings).filter(([, size]) => size > MOST_A_SCREEN)).toEqual([]);
   const scripts = Object.keys(sizes).filter((file) => file.endsWith('.js'));
-  const texts = scripts.map((file) => readFileSync(join(out, file), 'utf8'));
+  const texts = scripts.map((file) => readFileSync(join(dist, file), 'utf8'));
   // Whoever tries the game on an old phone meets these first.
   for (const page of ['page.js', 'gm/page.js']) texts.push(String((await shellFile(page))!.body));
   const found = texts.flatMap((text) => TOO_NEW.exec(text)?.[0] ?? []);

@@ -1,24 +1,24 @@
 // The built game in a real browser, since frames, origins and links exist nowhere else.
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { type BrowserContextOptions, chromium, type Frame, type Page } from 'playwright-core';
 import { onTestFinished } from 'vitest';
-import { startWorld } from '../world';
-import { handle } from '../world/assets';
-import { serve } from '../world/http/serve';
-import { build } from './build';
+import { serveBuild } from '../bench/start/serveBuild';
+import { buildOnce } from './buildOnce';
 import { findChromium } from './setup.mjs';
 
 export const PATIENCE = 120_000;
 
 const ARGS = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--no-sandbox'];
 
-const EXPOSED = [
+/** Files of `src` whose classes the tests need. They are the same for all, since these share the build. */
+const exposed = [
+  'conf/GameConfig',
   'core/mvc/Facade',
   'model/meta/GameData',
   'model/service/common/account/AccountService',
   'modules/common/commands',
+  'modules/debug/commands',
+  'view/GameApp',
+  'view/screenTable',
 ];
 
 /** The build keeps the exposed classes in one global, by their files. */
@@ -30,13 +30,9 @@ export const until = (game: Frame, condition: string) => game.waitForFunction(co
 export const shows = (game: Frame, mediator: string) =>
   until(game, `${Facade}?.getMediators().some((one) => one.constructor.name === '${mediator}')`);
 
-/** Builds and serves the game. `exposed`: files of `src` whose classes the test needs beside those of every login. */
-export async function openBuiltGame(exposed: string[] = []) {
-  const dist = mkdtempSync(join(tmpdir(), 'built-'));
+export async function openBuiltGame() {
+  const { world, url, close } = await serveBuild(await buildOnce({ exposed }));
   const browser = await chromium.launch({ executablePath: findChromium(), args: ARGS });
-  const { version, libversion } = await build({ out: dist, exposed: [...EXPOSED, ...exposed] });
-  const world = await startWorld({ versions: { game: version, engine: libversion } });
-  const served = await serve(world, { dist, draw: handle });
 
   /** In a browser that knows nothing yet. */
   async function freshPage(options: BrowserContextOptions = {}): Promise<Page> {
@@ -48,12 +44,12 @@ export async function openBuiltGame(exposed: string[] = []) {
 
   return {
     world,
-    url: served.url,
+    url,
     freshPage,
     async logIn(account = 'player', options?: BrowserContextOptions) {
       const page = await freshPage(options);
       const loaded = page.waitForEvent('framenavigated', (frame) => frame.url().includes('index_game'));
-      await page.goto(`${served.url}?account=${account}`);
+      await page.goto(`${url}?account=${account}`);
       const game = await loaded;
       // A new player is in at once, all others choose their server first.
       const server = `${Facade}.getMediators().find((one) => one.constructor.name === 'ServerInfoViewMediator')`;
@@ -65,9 +61,7 @@ export async function openBuiltGame(exposed: string[] = []) {
     },
     async close() {
       await browser.close();
-      await served.close();
-      await world.stop();
-      rmSync(dist, { recursive: true });
+      await close();
     },
   };
 }

@@ -12,9 +12,8 @@ import { target } from './target.ts';
 
 /** Tests of these folders need no state of the game, and don't wait until it is loaded. */
 const WITHOUT_STATE = /^(src\/(engine|core|component\/layout)|world|unversion|tools)\//;
-/** The tools, and tests that run them, mock modules or load them anew: these need the modules one by one. */
-const needsModules = (file: string) =>
-  /\/tools\/[^/]+$/.test(file) || /vi\.(mock|doMock|resetModules)\(|\/tools\//.test(readFileSync(file, 'utf8'));
+/** Tests that mock modules or load them anew need them one by one. */
+const needsModules = (file: string) => /vi\.(mock|doMock|resetModules)\(/.test(readFileSync(file, 'utf8'));
 
 const isTest = (file: string) => file.endsWith('.test.ts');
 const nameOf = (file: string) => relative(root, file).replaceAll('/', '_').replace(/\.ts$/, '');
@@ -152,7 +151,10 @@ export function bundledTests(project: 'node' | 'browser'): Plugin {
     const scripts = await bundle(tests, project === 'node', dir);
     if (server) await tellMaps(server, dir, scripts);
   };
-  process.once('exit', () => rmSync(dir, { recursive: true, force: true }));
+  const clear = () => rmSync(dir, { recursive: true, force: true });
+  // A killed run of the same number may have left its own.
+  clear();
+  process.once('exit', clear);
   return {
     name: 'bundled-tests',
     enforce: 'pre',
@@ -160,6 +162,7 @@ export function bundledTests(project: 'node' | 'browser'): Plugin {
     config: () => ({ server: { preTransformRequests: false } }),
     configureVitest(context) {
       vitest = context.vitest;
+      context.project.provide('builds', join(dir, 'builds'));
       // Only what is bundled runs anew in a page that plays many files.
       if (project === 'browser' && vitest.config.watch) context.project.config.isolate = true;
     },

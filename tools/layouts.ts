@@ -2,10 +2,12 @@
 // Fails when a layout names an unknown type or property, or lacks a node that its view declares.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join, relative } from 'node:path';
-import { fileURLToPath, pathToFileURL } from 'node:url';
+import { fileURLToPath } from 'node:url';
 import { checkLayout, type LayoutNode, layoutNames, nodeTypeNames } from '../src/engine';
+import { loadBundled } from './loadBundled';
+import { root } from './setup.mjs';
 
-const src = fileURLToPath(new URL('../src', import.meta.url));
+const src = join(root, 'src');
 
 /** Views outside of the modules are there from the start. Their layouts lie in the game script. */
 export const SHARED = 'shared';
@@ -18,14 +20,13 @@ export async function readLayouts(): Promise<Layouts> {
   const modules = [SHARED, ...readdirSync(join(src, 'modules'))];
   const layouts: Layouts = Object.fromEntries(modules.map((module) => [module, {}]));
   const faults: string[] = [];
-  const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).sort();
-  for (const file of files.filter((path) => path.endsWith('.layout.ts'))) {
+  const { default: files } = await loadBundled<typeof import('./layoutFiles')>('tools/layoutFiles.ts');
+  for (const [file, layout] of Object.entries(files)) {
     const name = basename(file, '.layout.ts');
-    const module = file.match(/^modules[\\/](\w+)/)?.[1] ?? SHARED;
-    const layout: LayoutNode = (await import(pathToFileURL(join(src, file)).href)).default;
+    const module = file.match(/^\/src\/modules\/(\w+)/)?.[1] ?? SHARED;
     if (layouts[module]![name]) faults.push(`two layouts of ${module} are named ${name}`);
     layouts[module]![name] = layout;
-    const view = join(src, file.replace(/\.layout\.ts$/, '.ts'));
+    const view = join(root, file.replace(/\.layout\.ts$/, '.ts'));
     if (!existsSync(view)) faults.push(`${name} has a layout, but there is no ${relative(src, view)}`);
     else faults.push(...checkView(name, readFileSync(view, 'utf8'), layout));
     for (const fault of checkLayout(layout)) faults.push(`${name}: ${fault}`);

@@ -25,7 +25,6 @@ export const ownAddresses: Plugin = {
 /** Imports a file of ours ("world/assets/index.ts") with all that it needs, as one script. */
 export async function loadBundled<Module>(file: string): Promise<Module> {
   const dir = join(root, `.cache/bundled/${file.replace(/\W/g, '_')}-${process.pid}`);
-  process.once('exit', () => rmSync(dir, { recursive: true, force: true }));
   const build = await rolldown({
     input: join(root, file),
     platform: 'node',
@@ -36,7 +35,10 @@ export async function loadBundled<Module>(file: string): Promise<Module> {
     transform: { ...target, define: { 'import.meta.env': '{}' } },
     plugins: [ownAddresses, viteImportGlobPlugin({ root })],
   });
-  await build.write({ dir, keepNames: true, entryFileNames: 'script.mjs', codeSplitting: false });
+  // Node keeps what it has imported under an address, and sources change.
+  const { output } = await build.write({ dir, keepNames: true, entryFileNames: '[hash].mjs', codeSplitting: false });
   await build.close();
-  return import(pathToFileURL(join(dir, 'script.mjs')).href);
+  return import(pathToFileURL(join(dir, output[0].fileName)).href).finally(() =>
+    rmSync(dir, { recursive: true, force: true }),
+  );
 }

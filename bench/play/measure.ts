@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { CDPSession, Frame } from 'playwright-core';
+import { build } from '../../tools/build';
 import { root } from '../../tools/setup.mjs';
 import { Phone } from '../start/Phone';
-import { type ServedBuild, serveBuild } from '../start/serveBuild';
+import { type ServedBuild, serveVisited } from '../start/serveBuild';
 import { SLOWDOWN, Trace } from '../Trace';
 import { moments, pressIn } from './moments';
 
@@ -38,10 +39,9 @@ const usedBy = ({ whole, frame }: Opening) => Math.max(whole / OPENING.whole, fr
 
 /** Plays the built game and prints what a cheap phone would need for it. Gives the faults, broken budgets among them. */
 export async function measurePlay(words: string[], isShort: boolean): Promise<string[]> {
-  const served = await serveBuild({
-    exposed: ['core/mvc/Facade', 'model/meta/GameData'],
-    world: { now: NOW, runs: true },
-  });
+  const dist = `${root}.cache/bench`;
+  const built = await build({ out: dist, exposed: ['core/mvc/Facade', 'model/meta/GameData'] });
+  const served = await serveVisited({ dist, ...built }, { now: NOW, runs: true });
   const player = new Player(served);
   const isMeant = (name: string) => !words.length || words.includes(name);
   const names = Object.keys(moments).filter(isMeant);

@@ -1,6 +1,8 @@
 import { loadavg } from 'node:os';
+import { build } from '../../tools/build';
+import { root } from '../../tools/setup.mjs';
 import { type Line, MOST_BYTES, missing, Phone, type Request, type Visit } from './Phone';
-import { serveBuild } from './serveBuild';
+import { serveVisited } from './serveBuild';
 
 const SLOW_4G: Line = { bytesPerSecond: 200_000, latency: 150, slowdown: 4 };
 
@@ -23,7 +25,8 @@ const within = (value: number, limit: number, show: (value: number) => string) =
 
 /** Prints what a first and a second start take on a slow line. Gives the faults that the game has met. */
 export async function measureStart(listsRequests: boolean): Promise<string[]> {
-  const served = await serveBuild();
+  const dist = `${root}.cache/bench`;
+  const served = await serveVisited({ dist, ...(await build({ out: dist })) });
   const phone = await Phone.open();
   try {
     const first = await phone.visit(served.url, SLOW_4G);
