@@ -49,7 +49,8 @@ const ON_BUTTON = handsOn([
   // At the foot of the stage it comes from above, and has the button behind it.
   [1, -0.6, TOUCH],
   [0.7, 1, BARE_TOUCH],
-]);
+  // Outside and off the middle, a hand from below would seem to mean what is there.
+]).filter(({ across, rim, isAbove }) => isAbove || !across || rim === TOUCH);
 const ON_CARD = handsOn(
   [0.1, 0.4, 0.7].flatMap((across) => [0.2, 0, 0.4, -0.2, 0.5, 0.8].map((down): Touch => [across, down, 0])),
   100,
