@@ -15,14 +15,14 @@ export class ArrayUtil {
    * Sorts in place by one field or several, the first one counting most.
    * Flags: 2 descending, 16 as numbers (else as texts, where "10" comes before "9"). One flag serves all fields.
    */
-  static sortOn<T>(list: T[], fields: string | readonly string[], flags: number | readonly number[] = 0): T[] {
-    const rules = (typeof fields === 'string' ? [fields] : fields).map((field, i) => {
+  static sortOn<T>(list: T[], fields: keyof T | readonly (keyof T)[], flags: number | readonly number[] = 0): T[] {
+    const rules = (Array.isArray(fields) ? fields : [fields]).map((field: keyof T, i) => {
       const flag = typeof flags === 'number' ? flags : (flags[i] ?? 0);
       return { field, compare: flag & NUMERIC ? compareNumbers : compareTexts, sign: flag & DESCENDING ? -1 : 1 };
     });
     return list.sort((a, b) => {
       for (const { field, compare, sign } of rules) {
-        const order = compare(a[field as keyof T], b[field as keyof T]);
+        const order = compare(a[field], b[field]);
         if (order) return order * sign;
       }
       return 0;

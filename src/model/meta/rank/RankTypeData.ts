@@ -23,6 +23,10 @@ export class RankTypeData extends Updater {
     super();
   }
 
+  get order(): number {
+    return this.getTemplate().order;
+  }
+
   /** The rank hall shows it, as soon as somebody leads it. */
   get isListed(): boolean {
     const { list, feature } = this.getTemplate();
