@@ -51,8 +51,15 @@ const ONCE_A_TEST = `var __esmMin = (run, ranFor = -1, given, fault) => () => {
 const START = /^init_\w+\(\);$/gm;
 const ASKED = /\bimport\("\.\/[^"]+\.mjs"\)/g;
 
+/** Such a variable would keep its value from the test file before, since nothing is set when its file runs again. */
+const WITHOUT_VALUE = /^((?:export )?let (?!.* = ).+);$/gm;
+
 const renewed: BundlerPlugin = {
   name: 'renewed',
+  transform: {
+    filter: { code: WITHOUT_VALUE },
+    handler: (code) => ({ code: code.replace(WITHOUT_VALUE, '$1 = undefined;'), map: null }),
+  },
   renderChunk(code, { isDynamicEntry }) {
     let changed = code.replace(ONCE, ONCE_A_TEST).replace(ASKED, '$&.then((script) => (script.startFile?.(), script))');
     const starts = isDynamicEntry ? code.match(START) : null;
