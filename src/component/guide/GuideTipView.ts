@@ -1,5 +1,6 @@
 import { Point, Rect, Sprite, signPlaces } from '@/engine';
 import { EffectView } from '../clip/EffectView';
+import { ListEntrance } from '../list/ListEntrance';
 import { GuideBubble } from './GuideBubble';
 import { handAt } from './hands';
 import { placeOf } from './reach';
@@ -7,7 +8,12 @@ import { anchorOf, chooseStand, isLost, type Stand, wordsAt } from './stands';
 
 const FINGER = 'normal_guide';
 /** A screen that has just opened fills meanwhile. Only then it shows what a hint would cover. */
-const COMING_MS = 400;
+const COMING_MS = 300;
+/**
+ * Then it looks every so often whether all stands still. Some targets never do: these are waited for no longer. Each look has
+ * a frame of its own, so that a slow phone, which builds a screen in a few long ones, has time to let its cards in.
+ */
+const [LOOK_MS, MOST_LOOKS] = [100, 10];
 
 /** A hand that taps, with a few words if there is something to say. Both stand beside what they mean. */
 export class GuideTipView extends Sprite {
@@ -18,8 +24,6 @@ export class GuideTipView extends Sprite {
   private target: Sprite | null = null;
   /** Where on the stage that is. */
   private place = new Rect();
-  /** It still slides in with its row or its screen. */
-  private isComing = false;
   /** Chosen once for each target and its words, and again only when the target has moved to where they don't fit. */
   private chosen: Stand | null = null;
   private chosenFor = new Rect();
@@ -55,7 +59,6 @@ export class GuideTipView extends Sprite {
   /** Stands beside a place on the stage, where it covers the least. */
   stand(place: Rect, target: Sprite | null = null): void {
     if (target !== this.target) this.come();
-    this.isComing = !this.place.isEmpty && (place.x !== this.place.x || place.y !== this.place.y);
     this.target = target;
     this.place = place;
     if (this.alpha) this.point();
@@ -67,10 +70,12 @@ export class GuideTipView extends Sprite {
     this.timerOnce(COMING_MS, this, this.appear);
   }
 
-  private appear(isLate = false): void {
-    // Some never stand still: these are waited for no longer.
-    if (this.isComing && !isLate) {
-      this.timerOnce(COMING_MS, this, this.appear, [true]);
+  /** `last`: where the target was at the last look. */
+  private appear(looks = 0, last: Point | null = null): void {
+    const { x, y } = this.place;
+    const isAtRest = last?.x === x && last.y === y && !ListEntrance.isRunning;
+    if (!isAtRest && looks < MOST_LOOKS) {
+      this.timerOnce(LOOK_MS, this, this.appear, [looks + 1, new Point(x, y)]);
       return;
     }
     this.alpha = 1;

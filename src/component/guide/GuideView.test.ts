@@ -3,11 +3,12 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade, Mediator, Service } from '@/core/mvc';
 import { RecordingSocket } from '@/core/mvc/testing';
 import { GuideView } from '@/core/ui';
-import { clock, Point, pointer, Rect, Sprite, setFaultSink, signPlaces } from '@/engine';
+import { clock, List, Point, pointer, Rect, Sprite, setFaultSink, signPlaces } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { CallLater } from '@/utils/CallLater';
 import { GameApp } from '@/view';
+import { ListEntrance } from '../list/ListEntrance';
 import { installPopups } from '../popups';
 import { GuideTipView } from './GuideTipView';
 import { placeOf } from './reach';
@@ -280,6 +281,32 @@ it('takes the same place beside a target that has just slid in as beside one tha
     clock.advance(1000);
     const [words, finger] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
     return [placeOf(words), finger.scaleX];
+  };
+  const first = hint();
+  GuideView.hide();
+  GuideView.check();
+  expect(hint()).toEqual(first);
+});
+
+it('takes the same place beside a card whose list enters within a few long frames as beside one that stood there', () => {
+  class Card extends Sprite {
+    constructor() {
+      super();
+      this.size(158, 230).graphics.fillText('青瓷盞', 40, 160, { size: 26, font: 'text', color: '#000' });
+      this.on('click', null, () => {});
+    }
+  }
+  const hall = openHall();
+  const list = hall.addChild(new List()).pos(28, 434).size(664, 720);
+  Object.assign(list, { itemRender: Card, repeatX: 4, spaceX: 8, spaceY: 8, array: Array(12).fill(0) });
+  new ListEntrance(list);
+  hall.targets[FREE] = null;
+  hall.getGuideTarget = () => list.getCell(3);
+  GuideView.check();
+  const hint = () => {
+    for (let frame = 0; frame < 8; frame++) clock.step(450);
+    const [words, finger] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
+    return [placeOf(words), finger.localToGlobal(new Point())];
   };
   const first = hint();
   GuideView.hide();

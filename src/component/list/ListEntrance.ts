@@ -66,6 +66,11 @@ class Move {
  *     private entrance = new ListEntrance(this.questList, 'rise');
  */
 export class ListEntrance {
+  /** Cells of some list are still on their way, or wait for their turn unseen. */
+  static get isRunning(): boolean {
+    return Tween.targets.some((target) => target instanceof Move);
+  }
+
   readonly options: EntranceOptions;
   private readonly moves = new Map<Sprite, Move>();
   private first = 0;
