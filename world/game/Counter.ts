@@ -1,5 +1,6 @@
 import { JADE } from '@/conf/goods';
-import { needRow, row } from '../sheets';
+import { CounterId } from '@/conf/profile/CounterId';
+import { needRow, row, rowsOf } from '../sheets';
 import { area } from './area';
 import type { Player } from './Player';
 import { Refusal } from './Refusal';
@@ -16,6 +17,9 @@ export interface CounterRecord {
 
 const WEEK = 2;
 const CHANGED = 1530;
+
+/** Their only use begins the quests of a day or of a week anew: it is no try of the player's. */
+const RENEWALS: number[] = [CounterId.DAILY_QUESTS, CounterId.WEEKLY_QUESTS];
 
 declare module './remote' {
   interface Remote {
@@ -43,6 +47,10 @@ export class Counter {
   }
 
   static records = (player: Player) => Object.values(countersOf(player));
+
+  /** All that count what the player may still do. */
+  static tries = (player: Player) =>
+    rowsOf('cd').flatMap(({ id }) => (RENEWALS.includes(id!) ? [] : player.counter(id!)));
 
   /** Uses left now. */
   get left(): number {

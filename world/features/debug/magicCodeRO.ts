@@ -1,6 +1,7 @@
 import type { Answers } from '@/core/mvc';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import { BadArgument, type Check, count, flag, int, text } from '../../game/args';
+import { Counter } from '../../game/Counter';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { States } from '../../game/Memory';
 import type { Player } from '../../game/Player';
@@ -11,6 +12,7 @@ import { achieve } from '../achieve/achieves';
 import { guidesDone } from '../feature/profileRO.guides';
 import { storedFight, storedFights } from '../fight/fights';
 import gearRO from '../gear/itemRO.gear';
+import { renewQuests } from '../quests/dayQuests';
 import { follow } from '../quests/quests';
 import { experienceFor, gainExperience } from '../warrior/growth';
 import { PROTAGONIST } from '../warrior/heroes';
@@ -87,9 +89,9 @@ export default remote({
     }),
 
     resetCd: magic(90018, [int], (player, id) => {
-      for (const counter of id ? [row('cd', id) ?? player.refuse('沒有這種次數')] : rowsOf('cd')) {
-        player.counter(counter.id!).reset();
-      }
+      if (id && !row('cd', id)) player.refuse('沒有這種次數');
+      for (const counter of id ? [player.counter(id)] : Counter.tries(player)) counter.reset();
+      renewQuests(player);
     }),
 
     levelUpdate: magic(90020, [count], (player, level) => {

@@ -1,6 +1,7 @@
 import { COPPER, JADE, PROPS } from '@/conf/goods';
 import { count, flag, int, optional } from '../../game/args';
 import { counterValue, plainValue } from '../../game/Bag';
+import { Counter } from '../../game/Counter';
 import { fillBags } from '../../game/firstGoods';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -95,7 +96,7 @@ export default remote({
   switches: {
     各種物品給滿: fillBags,
     各種次數補滿: (player) => {
-      for (const counter of rowsOf('cd').map(({ id }) => player.counter(id!))) {
+      for (const counter of Counter.tries(player)) {
         const { left } = counter;
         counter.reset();
         // Stamina, for one, can be more than full.

@@ -35,6 +35,17 @@ it('renews the quests of the day with the same ids, and their dots with them', a
   expect([dots[0], dots.at(-1)]).toEqual([1, 0]);
 });
 
+it('keeps the quests of the day and of the week, done or not, when the operator fills up all tries', async () => {
+  const game = await playGame('player', QuestsService, QuestsDailyService);
+  const { dailyQuestsList, weekQuestsList } = GameData.questsData;
+  await game.press('quests', '達成任務 (id)', `${dailyQuestsList[0].templateId}`);
+  const listed = () => [dailyQuestsList, weekQuestsList].map((list) => list.map((one) => [one.templateId, one.status]));
+  const before = listed();
+  await game.press('item', '各種次數補滿');
+  await game.reconnect();
+  expect(listed()).toEqual(before);
+});
+
 it('ends the search for what was missed also when the server has found nothing', async () => {
   const game = await playGame('player', QuestsDailyService);
   game.answer(44051, { templateIds: null, awards: null });
