@@ -36,6 +36,7 @@ const COMING_MS = 10_000;
 const FRAME_MS = 20;
 /** The games of a file ask for the same pictures: they stay for the next ones, as long as all of them take no more. */
 const ROOM = 300e6;
+AssetsPool.room = ROOM;
 
 const tables = import.meta.glob('../src/modules/**/screens.ts');
 const moduleLayouts = import.meta.glob<LayoutNode>('../src/modules/**/*.layout.ts', { import: 'default' });
@@ -75,7 +76,6 @@ async function openFrame(): Promise<NonNullable<Awaited<ReturnType<typeof openSt
     document.body.append(frame);
     ClientConfig.assets = '/assets/';
     AssetsUtil.init();
-    AssetsPool.room = ROOM;
     loader.importModule = loadAllScreens;
     screen = openStage(frame);
     titleFont.start();

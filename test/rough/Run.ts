@@ -243,6 +243,7 @@ export class Run implements CallListener {
       this.isOver = true;
     };
     console.log = console.info = () => {};
+    const { room } = AssetsPool;
     AssetsPool.room = Number.POSITIVE_INFINITY;
     addEventListener('error', onError);
     addEventListener('unhandledrejection', onError);
@@ -251,7 +252,7 @@ export class Run implements CallListener {
       removeEventListener('unhandledrejection', onError);
       Object.assign(console, { log, info });
       SDKManager.reload = reload;
-      AssetsPool.room = 0;
+      AssetsPool.room = room;
       setSources(null);
       setFaultSink(sink);
     };
