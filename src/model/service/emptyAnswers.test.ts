@@ -33,6 +33,7 @@ import { ContinuousRechargeService } from './activity/welfare/ContinuousRecharge
 import { DailyLotteryService } from './activity/welfare/DailyLotteryService';
 import { QuestionnaireService } from './activity/welfare/QuestionnaireService';
 import { SevenDayLoginService } from './activity/welfare/SevenDayLoginService';
+import { AchieveHideAwardService } from './common/achieve/AchieveHideAwardService';
 import { AchieveService } from './common/achieve/AchieveService';
 import { BattlePassService } from './common/achieve/BattlePassService';
 import { FarmerService } from './common/career/FarmerService';
@@ -83,7 +84,7 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   ['receiveSwordTrainAward', 2120, { templateId: 1, passedPoint: 0 }, SwordTrainService],
   ['receiveAllPveSceneAward', 25001, null, PveFindsService],
   ['receiveDailyQuestsAward', 3607, null, QuestsDailyService],
-  ['receiveAllHideAchieveAward', 3696, null, AchieveService],
+  ['receiveAllHideAchieveAward', 3696, null, AchieveHideAwardService],
   ['cure', 4510, null, MazeLevelService],
 ])('%s can be asked for again, and shows nothing, when answer %i brings nothing: %j', (method, code, answer, type) => {
   const game = testGame(type);

@@ -5,6 +5,7 @@ export { AreaActivityService } from './activity/AreaActivityService';
 export { AccountService } from './common/account/AccountService';
 export { GameAppService } from './common/account/GameAppService';
 export { NetService } from './common/account/NetService';
+export { AchieveNewsService } from './common/achieve/AchieveNewsService';
 export { AchieveService } from './common/achieve/AchieveService';
 export { FeatureService } from './common/feature/FeatureService';
 export { ItemService } from './common/item/ItemService';

@@ -4,7 +4,7 @@ import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { HELP_PROMPT } from '@/model/service/common/achieve/AchieveService';
+import { HELP_PROMPT } from '@/model/service/common/achieve/AchieveHelpService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';

@@ -10,7 +10,7 @@ import { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { GameData } from '@/model/meta/GameData';
 import { ApexTeam } from '@/model/meta/tournament/ApexTeam';
 import { Team } from '@/model/meta/trial/Team';
-import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { AchieveHelpService } from '@/model/service/common/achieve/AchieveHelpService';
 import { PrivateChatService } from '@/model/service/common/social/PrivateChatService';
 import { type Game, play } from '../../../../test/play';
 import { achieve, achievesOf } from '../../../../world/features/achieve/achieves';
@@ -257,7 +257,7 @@ it('lets one player help another from the chat, once a day', async () => {
 });
 
 it('posts the player’s own call for help, and ends it when he finds the achievement himself', async () => {
-  Facade.getService(AchieveService).sendHelp(WATER);
+  Facade.getService(AchieveHelpService).sendHelp(WATER);
   await game.rest();
   await game.tap('等待協助');
   expect(lines()).toContain('無法幫助自己發送的求助');

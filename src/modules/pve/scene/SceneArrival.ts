@@ -7,7 +7,7 @@ import { Astar } from '@/model/meta/pve/Astar';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { PROLOGUE } from '@/model/meta/pve/DramaData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { AchieveNewsService } from '@/model/service/common/achieve/AchieveNewsService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
@@ -111,7 +111,7 @@ export class SceneArrival extends ScenePart {
     scene.onUpdate(this, () => screen.boxes.updateLocks());
     pveData.isReconnect = false;
     this.getService(PveSceneService).checkSceneList();
-    this.getService(AchieveService).checkAchieveList();
+    this.getService(AchieveNewsService).checkAchieveList();
     screen.treasures.showCompass();
   }
 

@@ -17,7 +17,12 @@ import { residents } from '../../../../../world/game/neighbours';
 import { playGameIn } from '../../../../../world/playGame';
 import { rowsOf } from '../../../../../world/sheets';
 import { SettingService } from '../profile/SettingService';
+import { AchieveHelpService } from './AchieveHelpService';
+import { AchieveHideAwardService } from './AchieveHideAwardService';
+import { AchieveNewsService } from './AchieveNewsService';
 import { AchieveService } from './AchieveService';
+
+const services = [AchieveHelpService, AchieveHideAwardService, AchieveNewsService, AchieveService];
 
 /** A hidden achievement, and another player who asks for help with it. */
 const WATER = 18040101;
@@ -29,11 +34,13 @@ const RENAME_CARD = 31800001;
 
 const { achieveData, profile, chatData, uiStatus, featureData } = GameData;
 const achieves = () => Facade.getService(AchieveService);
+const news = () => Facade.getService(AchieveNewsService);
+const help = () => Facade.getService(AchieveHelpService);
 
 let game: Awaited<ReturnType<typeof playGameIn>>;
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = await playGameIn({ terse: true }, 'player', AchieveService);
+  game = await playGameIn({ terse: true }, 'player', ...services);
   achieveData.achieveMap[WATER].reached = true;
   chatData.chatMsgMap[MESSAGE] = ChatMsg.of({ channel: WORLD_CHANNEL });
 });
@@ -52,7 +59,7 @@ it.each<[string, () => unknown, () => number, refusal: string | null]>([
   ['does not help too late', () => void (chatData.chatMsgMap = {}), () => OTHER, '消息已過期'],
 ])('a player %s', async (_, before, sender, refusal) => {
   await before();
-  achieves().helpAchieve(sender(), WATER, MESSAGE);
+  help().helpAchieve(sender(), WATER, MESSAGE);
   expect(game.shown('TipsView.showAlert')).toEqual(refusal ? [[refusal]] : []);
   expect(game.calls).toEqual(refusal ? [] : [['achieveRO', 'helpAchieve', OTHER, WATER, WORLD_CHANNEL, MESSAGE]]);
 });
@@ -71,7 +78,7 @@ it.each<[string, () => unknown, params: Record<string, string>, look: [label: st
   const link = `achieveHelp,${OTHER},${WATER}`;
   const button = Object.assign(new Button(), { label: '求助' });
   const textures = { responder: '$responder', senderTex: 'plain.png', responderTex: 'thanks.png' };
-  achieves().checkAchieveHelp(button, { ...textures, link, ...params, sender });
+  help().checkAchieveHelp(button, { ...textures, link, ...params, sender });
   expect([button.label, button.skin]).toEqual(look);
 });
 
@@ -83,7 +90,7 @@ async function takeWhatWaits() {
   profile.commonData.achieveHideAwardReceiveds = [1, 2, 3, 4];
   game.player.profile.commonData.achieveExp = 200;
   achieves().updateLevelAward();
-  achieves().checkHideAchieveTip();
+  Facade.getService(AchieveHideAwardService).checkHideAchieveTip();
   await game.settle();
 }
 
@@ -93,7 +100,7 @@ it('tells of what was reached while the player was away, and of nothing again at
   for (let i = 0; i < 2; i++) {
     await game.logInAnew();
     uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_MAZE);
-    achieves().checkAchieveList();
+    news().checkAchieveList();
   }
   expect(told()).toEqual([WATER]);
 });
@@ -112,11 +119,11 @@ it('tells of an achievement once the player walks, and marks it until he has its
   await after(() => game.world.step(() => achieve(game.player, 'formInMapTime', 60)));
   expect(told()).toBe(0);
   uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_MAZE);
-  for (let i = 0; i < 2; i++) achieves().checkAchieveList();
+  for (let i = 0; i < 2; i++) news().checkAchieveList();
   expect(told()).toBe(1);
   achieveData.setData({ achieves: [achievesOf(game.player).states[WATER]] });
   achieves().updateLevelAward();
-  achieves().checkAchieveList();
+  news().checkAchieveList();
   expect(told()).toBe(1);
   // Its award raises the level of all, which brings one of its own.
   const tapTwice = () => [1, 2].map(() => achieves().receiveAchieveAward(WATER));
@@ -127,7 +134,7 @@ it('tells of an achievement once the player walks, and marks it until he has its
 });
 
 it('counts each scene that the player has passed once', async () => {
-  game = await playGameIn({ terse: true }, 'new', AchieveService);
+  game = await playGameIn({ terse: true }, 'new', ...services);
   const [ONE_SCENE, WEASEL] = [18020101, 10050021];
   for (let i = 0; i < 2; i++) game.world.step(() => passPoint(game.player, WEASEL));
   await game.settle();
@@ -135,7 +142,7 @@ it('counts each scene that the player has passed once', async () => {
 });
 
 it('counts heroes, power and kinds of things as soon as they have come', async () => {
-  const { player, world, settle } = await playGameIn({ terse: true }, 'new', AchieveService);
+  const { player, world, settle } = await playGameIn({ terse: true }, 'new', ...services);
   const counts = () =>
     ['warriorCount', 'profileFc', 'itemKinds'].map((needType) => {
       const { id = 0 } = rowsOf('achieveQuest').findLast((one) => one.needType === needType)!;
@@ -193,11 +200,11 @@ it('asks for the award of a limited achievement by letter when its time is over'
 
 it('may ask for help again after a request was turned down', async () => {
   for (const id of [18040501, POKE]) {
-    achieves().sendHelp(id);
+    help().sendHelp(id);
     await game.settle();
   }
   for (let i = 0; i < 2; i++) {
-    achieves().sendHelp(WATER);
+    help().sendHelp(WATER);
     await game.settle();
   }
   const tooEarly = '求助過於頻繁，請稍後再試';

@@ -7,7 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DramaContext } from '@/model/meta/pve/DramaContext';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { AchieveNewsService } from '@/model/service/common/achieve/AchieveNewsService';
 import { ShareService } from '@/model/service/common/favor/ShareService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -153,7 +153,7 @@ export class QuestsStoryService extends Service {
 
     uiStatus.update();
     AssetsUtil.preLoadNextDrama();
-    this.getService(AchieveService).checkAchieveList();
+    this.getService(AchieveNewsService).checkAchieveList();
     TipsView.checkShowFollowAlert();
 
     this.getService(ShareService).checkShareNode(SHARE_DRAMA, dramaId);

@@ -1,6 +1,6 @@
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { AchieveHideAwardService } from '@/model/service/common/achieve/AchieveHideAwardService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { AchieveHideAwardView, StageStop } from './AchieveHideAwardView';
 
@@ -11,7 +11,7 @@ export class AchieveHideAwardViewMediator extends AbstractFullPopupMediator<Achi
   override readonly isFullPopup = false;
   override closeOtherPopup = false;
   override hideRes = true;
-  private readonly service = this.getService(AchieveService);
+  private readonly service = this.getService(AchieveHideAwardService);
 
   override onRegister(): void {
     super.onRegister();

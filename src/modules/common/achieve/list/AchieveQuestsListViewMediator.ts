@@ -1,5 +1,7 @@
 import type { ButtonTabData } from '@/component';
 import type { Achieve } from '@/model/meta/achieve/Achieve';
+import { AchieveHelpService } from '@/model/service/common/achieve/AchieveHelpService';
+import { AchieveHideAwardService } from '@/model/service/common/achieve/AchieveHideAwardService';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
 import { AbstractPopupMediator } from '@/view';
 import { AchieveLevelAwardCmd } from '../../commands';
@@ -10,13 +12,14 @@ export class AchieveQuestsListViewMediator extends AbstractPopupMediator<Achieve
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const service = this.getService(AchieveService);
     view.on('TAB_SELECTED', this, this.onTab);
-    view.on('E_RECEIVE', this, ({ templateId }: Achieve) => service.receiveAchieveAward(templateId));
-    view.on('E_HELP', this, ({ templateId }: Achieve) => service.sendHelp(templateId));
+    view.on('E_RECEIVE', this, ({ templateId }: Achieve) =>
+      this.getService(AchieveService).receiveAchieveAward(templateId),
+    );
+    view.on('E_HELP', this, ({ templateId }: Achieve) => this.getService(AchieveHelpService).sendHelp(templateId));
     view.on('E_PATH', this, this.onPath);
     view.awardButton.on('click', this, () => AchieveLevelAwardCmd.start());
-    view.hideAwardBg.on('click', this, () => service.getHideAchieveRankList());
+    view.hideAwardBg.on('click', this, () => this.getService(AchieveHideAwardService).getHideAchieveRankList());
   }
 
   override listNotify(): void {

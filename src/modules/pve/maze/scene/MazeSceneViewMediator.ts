@@ -3,7 +3,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import type { MazeRole } from '@/model/meta/maze/MazeRole';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { AchieveNewsService } from '@/model/service/common/achieve/AchieveNewsService';
 import { SettingService } from '@/model/service/common/profile/SettingService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -90,7 +90,7 @@ export class MazeSceneViewMediator extends AbstractFullScreenMediator<MazeSceneV
     profile.sceneType = IN_MAZE;
     uiStatus.onUpdate(this, this.showContent);
     uiStatus.refresh();
-    this.getService(AchieveService).checkAchieveList();
+    this.getService(AchieveNewsService).checkAchieveList();
     this.getService(SettingService).playDefaultMusic();
     if (!mazeData.reconnected) this.arrive();
     mazeData.reconnected = false;
