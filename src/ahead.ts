@@ -2,7 +2,7 @@
 import { restOfKit, skinUrl } from '@/component/layout/skins';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade } from '@/core/mvc';
-import { REST } from '@/core/mvc/scripts';
+import { bringRest } from '@/core/mvc/scripts';
 import { loader, titleFont, whenQuiet } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
@@ -14,7 +14,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 /** Any icon of the main screen brings them all. */
 const MAIN_ICONS = AssetsUtil.getFeatureIconUrl('more');
 
-/** By then the first scene has all that it shows, and its music has begun. */
+/** After such a pause the first scene has all that it shows, and its music has begun. */
 const SETTLED_MS = 2500;
 
 export function loadAhead(): void {
@@ -26,7 +26,7 @@ export function loadAhead(): void {
     if (!ClientConfig.recordData) loadSceneParts();
   });
   Facade.addNotify('DATA_INIT', loadAhead, loadLastScene);
-  Facade.addNotify('PVE_SCENE_VIEW_REGISTER', loadAhead, onFirstScene);
+  Facade.addNotify('DATA_INIT', loadAhead, onPlayer);
 }
 
 /** Without a network nothing can be loaded: the screen that tells of its loss has to be here before. */
@@ -53,10 +53,11 @@ function loadLastScene(): void {
   loader.load(scene.groundUrls);
 }
 
-function onFirstScene(): void {
-  Facade.removeNotify('PVE_SCENE_VIEW_REGISTER', loadAhead);
+/** No scene brings the rest: whoever has none yet may be waiting for it. */
+function onPlayer(): void {
+  Facade.notices.off('DATA_INIT', loadAhead, onPlayer);
   whenQuiet(SETTLED_MS, () => {
-    loader.loadScript(REST, null);
+    bringRest();
     // Whatever the player opens from now on waits for it.
     Command.commonRes.push(restOfKit);
     loader.load(restOfKit, null, null, 'image', 4);

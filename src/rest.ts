@@ -1,4 +1,4 @@
-// The services that the first scene does without. They come once it is whole, or with whatever needs one of them sooner.
+// The services that the first scene does without. They come some seconds after the player's data, or with whatever needs one of them sooner.
 import { Facade, Service } from '@/core/mvc';
 import * as services from '@/model/service/services';
 

@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Sheet } from '@/conf/Sheet';
-import { REST, scriptOf } from '@/core/mvc/scripts';
+import { NotHere, REST, scriptOf } from '@/core/mvc/scripts';
 import { loader } from '@/engine';
 import { sha256 } from '@/utils/sha256';
 
@@ -72,8 +72,12 @@ function bringSheets(): void {
 function readNow(address: string): string {
   const request = new XMLHttpRequest();
   request.open('GET', address, false);
-  request.send();
-  if (request.status >= 400) throw new Error(`status ${request.status}`);
+  try {
+    request.send();
+  } catch (fault) {
+    throw new NotHere(`${fault}`);
+  }
+  if (request.status >= 400) throw new NotHere(`status ${request.status}`);
   return request.responseText;
 }
 

@@ -2,6 +2,7 @@ import { strToU8, zlibSync } from 'fflate';
 import { clock, phoneTime, reportFault, Sprite, stopFollowing } from '@/engine';
 import { Facade } from './Facade';
 import { Notifier } from './Notifier';
+import { bringRest, NotHere } from './scripts';
 import type { AnswerCode, Answers } from './types';
 
 /** What the services need of a socket; the browser's WebSocket has it. */
@@ -52,7 +53,7 @@ export abstract class Service extends Notifier {
   /** One of these lists: a line that nobody has watched may be dead until the server has confirmed it. */
   static doubted: Call[] | null = null;
 
-  /** What came for services that aren't here yet, in its order. Null: all are here. */
+  /** What came for services that aren't here yet, or lack a file, in its order. Null: all is here. */
   private static kept: [code: number, payload: unknown][] | null = null;
   /** Codes that no later login makes up for. */
   private static toldOnce: readonly number[] = [];
@@ -83,10 +84,10 @@ export abstract class Service extends Notifier {
     return Service.lost || (Service.nextTimeOut > 0 && phoneTime() > Service.nextTimeOut);
   }
 
-  /** Hands a message of the server to the one handler of its code. False when nobody handles it. */
+  /** Hands a message of the server to the one handler of its code. False when nobody handles it yet. */
   static receive(code: number, payload: unknown): boolean {
     const bound = Service.handlers.get(code);
-    if (!bound) {
+    if (!bound || Service.isWaiting(bound.service)) {
       Service.kept?.push([code, payload]);
       return false;
     }
@@ -94,9 +95,17 @@ export abstract class Service extends Notifier {
       forgetNulls(payload);
       bound.handler.call(bound.service, payload ?? undefined);
     } catch (fault) {
-      reportFault(fault, `answer ${code}`);
+      if (fault instanceof NotHere && Service.kept) {
+        Service.kept.push([code, payload]);
+        bringRest();
+      } else reportFault(fault, `answer ${code}`);
     }
     return true;
+  }
+
+  /** An older message of the service has to be handled first. */
+  private static isWaiting(service: Service): boolean {
+    return !!Service.kept?.some(([code]) => Service.handlers.get(code)?.service === service);
   }
 
   /** Some services come later than the first messages, which wait for them from now on. `toldOnce`: what no login tells again. */
@@ -110,11 +119,16 @@ export abstract class Service extends Notifier {
     if (Service.kept) Service.kept = Service.kept.filter(([code]) => Service.toldOnce.includes(code));
   }
 
-  /** All services are here. */
+  static get areAllHere(): boolean {
+    return !Service.kept;
+  }
+
+  /** All services are here, with all that they read. */
   static deliverKept(): void {
     const { kept } = Service;
     Service.kept = null;
     for (const [code, payload] of kept ?? []) Service.receive(code, payload);
+    if (kept) Facade.notify('SERVICES_HERE');
   }
 
   /** These calls get no answer any more: buttons that wait for one are free again. */

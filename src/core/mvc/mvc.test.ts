@@ -1,6 +1,7 @@
-import { afterEach, expect, it, vi } from 'vitest';
-import { clock, EventNode, Sprite, setFaultSink } from '@/engine';
+import { afterEach, expect, it, onTestFinished, vi } from 'vitest';
+import { clock, EventNode, loader, Sprite, setFaultSink } from '@/engine';
 import { Facade, Mediator, ScreenPart, Service } from '.';
+import { NotHere } from './scripts';
 import { RecordingSocket, testGame } from './testing';
 
 const post = new EventNode();
@@ -74,6 +75,30 @@ it('keeps what comes for services that are not here yet, of an older connection 
   Service.deliverKept();
   Service.deliverKept();
   expect(letters.read).toEqual([paid, [2], [3]]);
+});
+
+it('handles an answer whose handler lacks a file when that is here, and in their order what the service hears meanwhile', async () => {
+  testGame();
+  const { importModule } = loader;
+  onTestFinished(() => void (loader.importModule = importModule));
+  let failures = 5;
+  loader.importModule = async () => {
+    if (failures-- > 0) throw new Error('no line');
+    Service.deliverKept();
+  };
+  Service.keepUnheard();
+  const letters = Facade.getService(Letters);
+  letters.onRpc(1711, (list) => {
+    if (failures >= 0) throw new NotHere();
+    letters.read.push(list);
+  });
+  Service.receive(1711, [{ id: 1 }]);
+  Service.receive(1714, [1]);
+  expect(letters.read).toEqual([]);
+  await vi.waitFor(() => {
+    clock.advance(1000);
+    expect(letters.read).toEqual([[{ id: 1 }], [1]]);
+  });
 });
 
 it('keeps the last login for the handshake, and frees whoever else calls before', () => {

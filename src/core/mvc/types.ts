@@ -28,6 +28,8 @@ export interface Notifications {
   /** The connection was lost, and the player is in play again. */
   RECONNECTED: undefined;
   REQUEST_REFUSED: Refusal;
+  /** The services that come later have come, and have heard what the server had told them. */
+  SERVICES_HERE: undefined;
 }
 
 export type NoticeName = keyof Notifications;

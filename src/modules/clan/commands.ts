@@ -49,6 +49,8 @@ export class ClanCmd extends ClanCommand<number | undefined> {}
 export class ClanCreateCmd extends ClanCommand {}
 /** The forest's scene. The one that it replaces stays until it can be seen. */
 export class ClanForestSceneCmd extends ClanCommand<PveSceneContext> {
+  override readonly isVital = true;
+
   override initRes() {
     return GameData.pveData.currScene?.groundUrls ?? [];
   }

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
-import { Facade, Mediator } from '@/core/mvc';
+import { Facade, Mediator, Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { uiCalls } from '@/core/ui';
-import { Sprite } from '@/engine';
+import { clock, loader, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
@@ -164,6 +164,21 @@ describe('after a login', () => {
     expect(game.calls.map(([, asked]) => asked)).toEqual([method]);
     for (let i = 0; i < 2; i++) Facade.notify('REQUEST_REFUSED', { object, method, text: '尚未開啟' });
     expect(game.calls.map(([, asked]) => asked)).toEqual([method, 'enter']);
+  });
+
+  it('he gets back into a place of another kind once its services are here, and into the story when no answer comes', () => {
+    vi.spyOn(loader, 'loadScript').mockReturnValue();
+    Service.keepUnheard();
+    profile.setData({ sceneType: 5, clanId: 1 });
+    GameData.clanData.clan = { clanForest: { templateId: 1 } } as any;
+    service().checkEnterScene(false);
+    Facade.notify('SOCKET_CLOSE');
+    service().checkEnterScene(false);
+    expect(game.calls).toEqual([]);
+    Service.deliverKept();
+    expect(game.calls).toEqual([['clanRO', 'enterForest']]);
+    clock.advance(20_000);
+    expect(game.calls.slice(1)).toEqual([['pveRO', 'enter', FERRY, 0, true]]);
   });
 
   it('he gets the first scene when the server refuses his own, and only once', () => {

@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { PveSceneTemplate } from '@/conf/pve/pve';
 import { Facade, Service } from '@/core/mvc';
+import { bringRest } from '@/core/mvc/scripts';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { clock, reportFault } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -63,6 +64,8 @@ export class PveService extends Service {
   private returning = 0;
   /** The request by which he gets back into another place than a scene of the story. */
   private elsewhere = '';
+  /** The way there, while the services of that place are still to come. */
+  private wayElsewhere: (() => void) | null = null;
   /** The player has come back, and the scene has not been told yet. */
   private reconnected = false;
   /** Until then the server sees the role walk. */
@@ -73,7 +76,10 @@ export class PveService extends Service {
     this.onRpc(2101, this.setEnterScene);
     this.onNotify('REQUEST_REFUSED', ({ data }) => this.onRefused(data));
     this.onNotify('WORLD_NOT_OPENED', this.crossWithoutMap);
-    this.onNotify('PVE_SCENE_LEFT', () => (this.elsewhere = ''));
+    this.onNotify('PVE_SCENE_LEFT', this.forgetElsewhere);
+    this.onNotify('SERVICES_HERE', this.goElsewhere);
+    // The next login finds the way anew.
+    this.onNotify('SOCKET_CLOSE', () => (this.wayElsewhere = null));
     this.onNotify('PVE_SCENE_VIEW_REGISTER', () => this.tellReconnected());
   }
 
@@ -84,34 +90,50 @@ export class PveService extends Service {
 
   /** Sends the player to where he last stood. */
   checkEnterScene(reconnect: boolean): void {
-    const { profile, mazeData, clanData, pveData } = GameData;
     if (!reconnect) SoundUtil.stopMusic();
     // He asks for his scene when he leaves the inn.
     if (reconnect && GameData.uiStatus.isInInn) return;
-    this.reconnected = pveData.isReconnect = reconnect;
+    this.reconnected = GameData.pveData.isReconnect = reconnect;
+    this.wayElsewhere = this.findElsewhere();
+    if (!this.wayElsewhere) this.returnToStory();
+    else if (Service.areAllHere) this.goElsewhere();
+    else bringRest();
+  }
+
+  /** The way back into a place of another kind, which the story's services and sheets know nothing of. */
+  private findElsewhere(): (() => void) | null {
+    const { profile, mazeData, clanData } = GameData;
     if (profile.sceneType === MAZE) {
-      mazeData.reconnected = reconnect;
-      this.getService(MazeService).enter(0, true);
-      return;
+      mazeData.reconnected = this.reconnected;
+      return () => this.getService(MazeService).enter(0, true);
     }
     const { sceneId } = profile.getSceneType(HANG_UP);
-    if (profile.sceneType === HANG_UP && reconnect && GameConfig.getPveSceneTemplate(sceneId)?.hangUp) {
-      this.askElsewhere('pveRO', 'enterHangUpScene', [sceneId, true]);
-      return;
+    if (profile.sceneType === HANG_UP && this.reconnected && GameConfig.getPveSceneTemplate(sceneId)?.hangUp) {
+      return () => this.askElsewhere('pveRO', 'enterHangUpScene', [sceneId, true]);
     }
     const forest = profile.clanId > 0 && clanData.clan?.clanForest;
     // Once its run has ended nobody is let in any more.
     if (profile.sceneType === CLAN_FOREST && forest && forest.templateId && !forest.forestStatus) {
-      this.askElsewhere('clanRO', 'enterForest', []);
-      return;
+      return () => this.askElsewhere('clanRO', 'enterForest', []);
     }
-    this.returnToStory();
+    return null;
   }
 
-  /** He was in a place of another kind. If that is closed by now, the scene where he last stood has to do. */
+  private goElsewhere() {
+    const go = this.wayElsewhere;
+    this.wayElsewhere = null;
+    go?.();
+  }
+
+  /** If that place is closed by now, the scene where he last stood has to do. */
   private askElsewhere(remote: string, method: string, args: unknown[]) {
     this.elsewhere = method;
-    this.rpc(remote, method, args);
+    this.rpcOnce(remote, method, args, null);
+  }
+
+  private forgetElsewhere() {
+    this.forgetAsked(this.elsewhere);
+    this.elsewhere = '';
   }
 
   private returnToStory() {
@@ -268,13 +290,13 @@ export class PveService extends Service {
     this.notify('PVE_RECONNECTED');
   }
 
-  /** Calls that got lost come without a text; the next login asks again. */
+  /** What went down with the line is asked for again by the next login. */
   private onRefused({ object, method, text }: { object: string; method: string; text: string }) {
-    if (!text) return;
-    if (method === this.elsewhere) {
-      this.elsewhere = '';
+    if (method === this.elsewhere && Service.isConnected()) {
+      this.forgetElsewhere();
       this.returnToStory();
     }
+    if (!text) return;
     if (object !== 'pveRO' || method !== 'enter' || !this.returning) return;
     if (this.returning === FIRST_SCENE) this.askAgain();
     else this.returnToFirst();
