@@ -42,19 +42,7 @@ export class MazeExits extends MazePart {
     if (isLast) return;
     hero.setPath(null);
     view.mouseUpStopMove();
-    this.hold();
-    this.screen.lookAt(exit, () => this.onSeen(exit));
-  }
-
-  private onSeen(exit: MazePoint): void {
-    const [first = 0] = exit.getPointTemplate().dialogue;
-    if (!this.screen.fights.isOn) {
-      this.say(first, () => this.screen.lookBack(() => this.free()), true);
-      return;
-    }
-    // It has come before the words.
-    this.screen.lookAway(false);
-    this.free();
+    this.screen.camera.show(exit, { words: exit.getPointTemplate().dialogue[0] });
   }
 
   /** He stands before the exit. */

@@ -56,20 +56,17 @@ export class MazeGears extends MazePart {
     else this.freeBox();
   }
 
-  /** The last monster is beaten: the box that has waited for that is free. False: none is. */
-  private freeBox(): boolean {
-    const { level } = this.view;
-    const box = level.pointViewList.find(({ point }) => point.isPastBox());
-    if (!box?.hasEffect(BOX_LOCK) || !this.hero || GameData.mazeData.checkHasMonsterExist()) return false;
-    const lock = box.addEffect(BOX_LOCK, true);
-    this.hold();
-    this.screen.lookAway(true);
-    level.moveToCenter(box.x, box.y);
-    Tween.to(lock, { alpha: 0 }, SpeedUtil.transformTime(UNLOCK_MS), Ease.linear, () => {
-      box.removeEffect(BOX_LOCK);
-      this.end();
-    });
-    return true;
+  /** The last monster is beaten: the box that has waited for that is free. */
+  private freeBox(): void {
+    const box = this.view.level.pointViewList.find(({ point }) => point.isPastBox());
+    if (!box?.hasEffect(BOX_LOCK) || GameData.mazeData.checkHasMonsterExist()) return;
+    const act = (end: () => void) => {
+      Tween.to(box.addEffect(BOX_LOCK, true), { alpha: 0 }, SpeedUtil.transformTime(UNLOCK_MS), Ease.linear, () => {
+        box.removeEffect(BOX_LOCK);
+        end();
+      });
+    };
+    this.screen.camera.show(box, { act, jumps: true });
   }
 
   private onTurned(pointId: number): void {
@@ -101,13 +98,15 @@ export class MazeGears extends MazePart {
       this.end();
       return;
     }
-    const change = () => this.isGone || this.change(target, () => this.end());
-    this.screen.lookAt(target, () => this.say(target.getPointTemplate().fightEndDialogue, change, true));
+    const words = target.getPointTemplate().fightEndDialogue;
+    this.screen.camera.show(target, { words, act: (end) => this.change(target, end) });
+    this.end();
   }
 
-  /** Back to the hero, who may go on. */
+  /** The hero may go on when the camera is back. */
   private end(): void {
-    if (!this.isGone && !this.freeBox()) this.screen.lookBack(() => this.free());
+    this.freeBox();
+    this.free();
   }
 
   /** He looks at what bars the way, which may be a gate that he can repair. */

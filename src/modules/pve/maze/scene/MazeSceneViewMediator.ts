@@ -9,6 +9,7 @@ import { QuestsPathService } from '@/model/service/common/quests/QuestsPathServi
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullScreenMediator } from '@/view';
 import { MazeBoxes } from './MazeBoxes';
+import { MazeCamera } from './MazeCamera';
 import { MazeExits } from './MazeExits';
 import { MazeFights } from './MazeFights';
 import { MazeGears } from './MazeGears';
@@ -33,7 +34,7 @@ declare module '@/core/mvc' {
   }
 }
 
-/** A level of a maze. The mediator has the hero, whatever holds him, and the camera; all trades are its parts. */
+/** A level of a maze. The mediator has the hero, and whatever holds him; all trades are its parts. */
 export class MazeSceneViewMediator extends AbstractFullScreenMediator<MazeSceneView> {
   override sceneType = 1;
   override hideNavigator = true;
@@ -55,6 +56,7 @@ export class MazeSceneViewMediator extends AbstractFullScreenMediator<MazeSceneV
   override hideWhenShowFight = false;
 
   readonly walk = new MazeWalk(this);
+  readonly camera = new MazeCamera(this);
   readonly exits = new MazeExits(this);
   readonly people = new MazePeople(this);
   readonly guards = new MazeGuards(this);
@@ -137,26 +139,6 @@ export class MazeSceneViewMediator extends AbstractFullScreenMediator<MazeSceneV
     const { hero, view } = this;
     if (hero) hero.locked = this.holders.size > 0;
     if (!view.destroyed) view.level.contentLayer.mouseEnabled = !this.holders.size;
-  }
-
-  /** The camera leaves the hero, and nobody attacks him until it has come back. */
-  lookAway(isAway: boolean): void {
-    if (this.hero) this.hero.lockFight = isAway;
-    this.view.level.lockCenter = isAway;
-  }
-
-  lookAt({ x, y }: MazePoint, then: () => void): void {
-    this.lookAway(true);
-    this.view.level.easeToCenter(x, y, then, true);
-  }
-
-  lookBack(then: () => void): void {
-    const { hero, view } = this;
-    if (this.isGone || !hero) return;
-    view.level.easeToCenter(hero.x, hero.y, () => {
-      this.lookAway(false);
-      then();
-    });
   }
 
   private showContent(): void {
