@@ -29,6 +29,8 @@ export class Connection {
   /** Who plays here, once a login was accepted. */
   player: Player | null = null;
   loginId = 0;
+  /** The client has lost its line in play, and goes on where it was. Any other begins anew. */
+  comesBack = false;
   /** The client has the profile, or is just getting it; before that, it could do nothing with a push. */
   inPlay = false;
   open = true;

@@ -100,6 +100,7 @@ export default remote({
       const holds = number(until) > connection.world.clock.now() && extraInfo(extra).sid === sid;
       if (!holds || key !== (await quickKeyOf(connection, login, number(until))))
         return connection.send([DEVICE_REFUSED]);
+      connection.comesBack = true;
       await letIn(connection, account, extra);
     },
 

@@ -24,6 +24,7 @@ import {
   resumeFight,
   roundOf,
   sendMissing,
+  settleFight,
   skipFight,
 } from './fights';
 
@@ -92,6 +93,10 @@ export default remote({
       payAwards(player);
       player.push(AWARDED, { oldLevel, newLevel: warriorOf(player, PROTAGONIST).level, oldLevelStrengthen });
     },
+  },
+
+  arrive(player) {
+    if (!player.connection?.comesBack) settleFight(player);
   },
 
   switches: {

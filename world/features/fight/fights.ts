@@ -335,6 +335,17 @@ export function closeFight(player: Player) {
   player.push(GIVEN_UP, open.data.id);
 }
 
+/**
+ * The player has closed the game in a fight, and comes with a client that knows nothing of it. What had begun is fought to
+ * its end, and he has what it has brought.
+ */
+export function settleFight(player: Player) {
+  const fight = currentFight(player);
+  if (fight?.data.status === ARRANGING) fightOf(player).open = null;
+  else if (fight && !isDecided(fight)) skipFight(player);
+  payAwards(player);
+}
+
 /** Gives what the last fight has brought, and lets the quests know of it. It is given once. */
 export function payAwards(player: Player) {
   const state = fightOf(player);
