@@ -6,6 +6,8 @@ import { AbstractPopup } from '@/view';
 import type layout from './SdkNoticeView.layout';
 
 const CLOSE_SIZE = 62;
+/** Without its picture it is a dark screen that nobody understands, and a bad line can keep it so for minutes. */
+const PATIENCE_MS = 10_000;
 
 export interface SdkNoticeView extends Named<typeof layout> {}
 
@@ -22,10 +24,11 @@ export class SdkNoticeView extends AbstractPopup {
     this.picture.on('loaded', this, this.onPicture);
     this.picture.on('click', this, this.onTapPicture);
     this.picture.skin = this.notice.image;
+    this.timerOnce(PATIENCE_MS, this, this.checkPicture);
   }
 
   override onClose(e?: { stopPropagation?(): void }): void {
-    if (!this.notice.is_force) super.onClose(e);
+    if (!this.notice.is_force || !this.picture.source) super.onClose(e);
   }
 
   override onEscape(): boolean {
@@ -39,12 +42,15 @@ export class SdkNoticeView extends AbstractPopup {
 
   private onPicture(): void {
     const { picture, closeBtn, notice } = this;
-    // Without its picture it would be a dark screen that nobody understands.
-    if (!picture.source) this.callLater(this, this.onClose);
+    this.callLater(this, this.checkPicture);
     this.size(picture.width, picture.height);
     closeBtn.visible = !notice.is_force;
     closeBtn.pos(picture.width - CLOSE_SIZE / 2, -CLOSE_SIZE / 2);
     this.layout();
+  }
+
+  private checkPicture(): void {
+    if (!this.picture.source) this.onClose();
   }
 
   private onTapPicture(): void {

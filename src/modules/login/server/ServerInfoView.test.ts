@@ -22,6 +22,7 @@ import { SDKManager } from '@/utils/SDKManager';
 import { GameApp } from '@/view';
 import './screens';
 import { ServerInfoCmd } from '../commands';
+import type { SdkNoticeView } from './SdkNoticeView';
 import type { ServerInfoView } from './ServerInfoView';
 import type { ServerListView } from './ServerListView';
 
@@ -178,17 +179,25 @@ it('shows the publisher’s picture, and lets nobody past a forced one', () => {
   onTestFinished(() => void setFaultSink(sink));
   ClientConfig.sdkNotice = { image: 'notice.png', is_force: true };
   openServers();
-  const notice = viewOf<any>('SdkNoticeView');
+  const notice = viewOf<SdkNoticeView>('SdkNoticeView');
+  notice.picture.source = new Texture(new TextureSource(null, 570, 800), '');
+  notice.picture.event('loaded');
   notice.closeBtn.event('click');
   Stage.root.event('escape');
-  notice.picture.event('loaded');
-  clock.advance(40);
+  clock.advance(20_000);
   expect(open()).toEqual(['ServerInfoView', 'SdkNoticeView']);
+});
 
-  ClientConfig.sdkNotice.is_force = false;
-  // Its picture never came.
-  notice.picture.event('loaded');
-  clock.advance(40);
+it.each([
+  ['is not there', 40, (notice: SdkNoticeView) => notice.picture.event('loaded')],
+  ['is on its way for ever', 10_000, () => {}],
+])('takes a forced notice away whose picture %s', (_, ms, act) => {
+  const sink = setFaultSink(() => {});
+  onTestFinished(() => void setFaultSink(sink));
+  ClientConfig.sdkNotice = { image: 'notice.png', is_force: true };
+  openServers();
+  act(viewOf<SdkNoticeView>('SdkNoticeView'));
+  clock.advance(ms);
   expect(open()).toEqual(['ServerInfoView']);
 });
 
