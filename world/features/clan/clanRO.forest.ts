@@ -129,7 +129,7 @@ function countStrike(world: World, clan: Clan, profileId: number, templateId: nu
   payRanks(world, clan);
   closeForest(world, clan);
   forgetBoxes(world, clan);
-  tell(membersOnline(world, clan), KILLED, { profileName: name });
+  tell(membersOnline(world, clan), KILLED, { profileId, profileName: name });
   gainGuard(world, clan, guard!);
   return score;
 }

@@ -114,7 +114,7 @@ export function strike(
   point.hp = Math.max(0, point.hp - hurt);
   forest.forestScore += score;
   forest.scores[profileId] = (forest.scores[profileId] ?? 0) + score;
-  const record = { name, pointId: point.templateId, die: point.hp <= 0, hurt };
+  const record = { name, profileId, pointId: point.templateId, die: point.hp <= 0, hurt };
   forest.records = [record, ...forest.records].slice(0, RECORDS_KEPT);
   return score;
 }

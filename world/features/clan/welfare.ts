@@ -36,7 +36,7 @@ export function countDonation(world: World, clan: Clan, profileId: number, level
   today.donations.push(donation);
   today.score += score;
   clan.vitality += score;
-  tell(membersOnline(world, clan), DONATED, { ...donation, score: today.score });
+  tell(membersOnline(world, clan), DONATED, { ...donation, profileId, score: today.score });
   gainExp(world, clan, given(CLAN_EXP));
 }
 

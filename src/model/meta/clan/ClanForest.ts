@@ -46,6 +46,7 @@ export interface ClanForestRankPlayer {
 /** A member has fought a monster. */
 export interface ClanForestRecord {
   name: string;
+  profileId?: number;
   /** A row of "clanForestPoint". */
   pointId: number;
   /** It has fallen. */

@@ -96,6 +96,11 @@ export class Profile extends Flagable {
   readonly #cds: Record<number, Cd> = {};
   readonly #scenes: Record<number, KeptScene> = {};
 
+  /** Whether a record tells of the player. Not every server gives the role's id with it: then the name has to do. */
+  isSelf(name: string | undefined, profileId?: number): boolean {
+    return profileId ? profileId === this.id : name === this.name;
+  }
+
   /** The same object for ever, also before the server has sent it. */
   getCd(id: number): Cd {
     return (this.#cds[id] ??= new Cd(id));

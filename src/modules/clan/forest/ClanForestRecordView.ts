@@ -18,12 +18,12 @@ class ClanForestRecordViewItem extends RecordRow<ClanForestRecord, RichLine> {
     this.size(WIDTH, HEIGHT);
   }
 
-  protected describe({ name, pointId, die, hurt = 0 }: ClanForestRecord): RichLine {
+  protected describe({ name, profileId, pointId, die, hurt = 0 }: ClanForestRecord): RichLine {
     const template = GameConfig.getClanForestPointTemplate(pointId);
     const point = GameConfig.getPvePointTemplate(template?.pointId ?? 0);
     const scene = GameConfig.getPveSceneTemplate(point?.scene ?? 0);
     if (!template || !point || !scene) return '';
-    const who = name === GameData.profile.name ? '我' : name;
+    const who = GameData.profile.isSelf(name, profileId) ? '我' : name;
     const values = [who, scene.name, template.boss ? BOSS : MONSTER, point.name];
     return die
       ? ['<#b>{0}<#n>在<#o>{1}<#n>中擊敗了<{2}>{3}<#n>', ...values]

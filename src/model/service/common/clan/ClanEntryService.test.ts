@@ -1,8 +1,8 @@
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
-import { runCallback } from '@/engine';
+import { clock, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { clan, clanPrompts, dotOf, lastQuestion, lastTip, playClan } from '../../../../../test/clan';
 import { clanById } from '../../../../../world/game/clans';
@@ -69,6 +69,25 @@ it('leaves a prompt after an approval, whose dialog takes it off; the other appl
   runCallback(lastQuestion().cancelHandler);
   expect(clanPrompts()).toEqual([]);
 });
+
+it.each([true, false])(
+  'tells why the clan list has closed, however late the clan’s record comes; lost: %s',
+  async (lost) => {
+    const game = await playAlone();
+    const service = Facade.getService(ClanEntryService);
+    const list = {};
+    Facade.addNotify('CLAN_APPLY_JOIN', list, ({ data }) => service.tellClanApproved(data));
+    onTestFinished(() => Facade.removeAllNotify(list));
+    game.world.faults.aim('loseAnswer', 'getClanInfo');
+    await game.act((own) => own.applyJoin(OPEN));
+    clock.advance(3000);
+    expect(lastQuestion()?.title).not.toBe('仙盟通知');
+    if (lost) await game.reconnect();
+    else await game.act((own) => own.getClanInfo(false));
+    clock.advance(1100);
+    expect(lastQuestion()).toMatchObject({ title: '仙盟通知', content: expect.stringContaining('長庚樓') });
+  },
+);
 
 it('founds a clan once for a double tap, leads it, and dismisses it', async () => {
   const game = await playAlone();

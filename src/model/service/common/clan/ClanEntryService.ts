@@ -79,6 +79,9 @@ declare module '@/core/mvc' {
 
 /** The ways into a clan and out of it. */
 export class ClanEntryService extends Service {
+  /** The player waits for the record of this clan, to read that it has let him in. */
+  private approvedBy = 0;
+
   override onRegister(): void {
     super.onRegister();
     this.onRpc(51603, this.setClanCreate);
@@ -90,6 +93,13 @@ export class ClanEntryService extends Service {
     this.onRpc(51609, this.setClanKick);
     this.onRpc(51610, this.setClanDismiss);
     this.onNotify('OPEN_CLAN', this.openClan);
+  }
+
+  override onInitialize(): void {
+    super.onInitialize();
+    // The line was lost before the record came. It is here by now.
+    if (GameData.clanData.clan?.id === this.approvedBy) this.onApproved();
+    this.approvedBy = 0;
   }
 
   /** With `open` the answer opens the clan's scene, else it leaves a prompt. */
@@ -130,10 +140,15 @@ export class ClanEntryService extends Service {
     }
   }
 
-  /** In a moment, and not over a new level or a talk: a quest may have been to join a clan. */
+  /** The clan list has closed because this clan has let the player in: he reads why, once the clan's record has come. */
   tellClanApproved(clanId: number): void {
+    this.approvedBy = clanId;
+  }
+
+  /** In a moment, and not over a new level or a talk: a quest may have been to join a clan. */
+  private tellSoon(clanId: number): void {
     clock.once(null, APPROVED_MS, this, () => {
-      if (isStageTaken()) this.tellClanApproved(clanId);
+      if (isStageTaken()) this.tellSoon(clanId);
       // He may have gone there by himself.
       else if (GameData.promptData.hasPrompt(APPROVED_PROMPT)) this.handlerClanApprove(clanId);
     });
@@ -211,7 +226,7 @@ export class ClanEntryService extends Service {
     clanData.setClan(record);
     if (profile.clanId <= 0) {
       profile.clanId = record.id;
-      if (record.leaderName === profile.name) profile.clanPos = ClanPos.LEADER;
+      if (profile.isSelf(record.leaderName, record.leaderId)) profile.clanPos = ClanPos.LEADER;
       profile.update();
     }
     featureData.openFeatureList();
@@ -219,7 +234,13 @@ export class ClanEntryService extends Service {
     if (openClan) {
       promptData.removePrompt(APPROVED_PROMPT);
       ClanCmd.start();
-    } else promptData.addPrompt(APPROVED_PROMPT, () => this.handlerClanApprove());
+    } else this.onApproved();
+  }
+
+  private onApproved() {
+    GameData.promptData.addPrompt(APPROVED_PROMPT, () => this.handlerClanApprove());
+    if (this.approvedBy) this.tellSoon(this.approvedBy);
+    this.approvedBy = 0;
   }
 
   private setClanExit(record: ClanBossRecord) {

@@ -47,7 +47,7 @@ declare module '@/core/mvc' {
     51911: ForestRecord & { freeNum?: number; forestNum?: number }; // a forest is open, or its run has ended
     51912: ForestNews & { pointVOList: ForestPointRecord[]; playerList: RoleRecord[] }; // the player has come in
     51913: ForestNews & { pointVO: ForestPointRecord; playerId: number }; // somebody has fought
-    51914: { profileName: string }; // he has killed the boss
+    51914: { profileId?: number; profileName: string }; // he has killed the boss
     51915: ForestRecord | null; // it closes, and stands like that from now on
     51916: number; // the box that the player has opened
     51917: ClanForestRecord[] | null;
@@ -219,13 +219,14 @@ export class ClanForestService extends Service {
   }
 
   /** Whoever has killed it is led out when he has seen his result. */
-  private setClanForestKillBossSucc({ profileName }: Answers[51914]) {
+  private setClanForestKillBossSucc({ profileId, profileName }: Answers[51914]) {
     const { forest } = this;
     if (!forest) return;
     forest.clear();
-    forest.killProfile = profileName;
+    const isOwn = GameData.profile.isSelf(profileName, profileId);
+    forest.killProfile = isOwn ? '' : profileName;
     forest.update();
-    if (profileName === GameData.profile.name) return;
+    if (isOwn) return;
     if (this.isInForest) this.alertFinishView();
     this.checkClanForestTips();
   }
@@ -233,7 +234,7 @@ export class ClanForestService extends Service {
   /** Tells who has killed the boss. Whoever is fighting hears it afterwards. */
   private alertFinishView() {
     const killer = this.forest?.killProfile;
-    if (!killer || killer === GameData.profile.name || !this.isInForest || GameData.fightData.fight) return;
+    if (!killer || !this.isInForest || GameData.fightData.fight) return;
     this.forest!.killProfile = '';
     const text = '妖獸BOSS已被<#o>{0}<#n>擊敗，點擊確定後退出當前場景。';
     const news = AlertContext.onlyWay(GameResource.fill(text, TextUtil.escape(killer)), () => {

@@ -17,7 +17,7 @@ const DONATION = 70010301;
 declare module '@/core/mvc' {
   interface Answers {
     51701: ClanDonate[];
-    51702: ClanDonate & { score: number }; // anybody's donation, and the clan's score with it
+    51702: ClanDonate & { profileId?: number; score: number }; // anybody's donation, and the clan's score with it
     51703: number[]; // the score boxes that were given
     51704: null; // a new day
     51705: number[] | null; // the awards of a new deal
@@ -116,14 +116,14 @@ export class ClanWelfareService extends Service {
     this.notify('CLAN_DONATE_LIST');
   }
 
-  private setDonate({ level, profileName, score }: Answers[51702]) {
+  private setDonate({ level, profileName, profileId, score }: Answers[51702]) {
     const { clanData, profile } = GameData;
     const { clan } = clanData;
     if (!clan) return;
     clan.donateList?.push({ level, profileName });
     clan.donateScore = score;
     const template = GameConfig.getClanDonateTemplate(level);
-    if (template && profileName === profile.name) {
+    if (template && profile.isSelf(profileName, profileId)) {
       this.answered('donate', level);
       profile.commonData.clanDonateFlag |= template.getDonateFlag();
       AwardResultView.alert({ awardList: AwardItem.generate(template.awards) });
