@@ -10,6 +10,8 @@ import { handOver } from './handOver';
 
 const SERVER = '1';
 const LAST_TRY = 10;
+/** The longest time without a pause in which timers run, among them the one that ends a test which waits for ever. */
+const BREATH_MS = 1000;
 
 const breathe = () => new Promise((done) => setTimeout(done));
 
@@ -20,9 +22,15 @@ export async function reachWorld(world: LocalWorld, account: string, sent?: Para
     Facade.getService(NetService).heartBeat();
     if (Service.isConnected()) await reached.answered();
   };
+  let [isOver, breathedAt] = [false, performance.now()];
   /** Until the server has answered all that was sent, and the checks that follow have run. */
   const settle = async () => {
+    if (isOver) throw new Error('this game has ended');
     await answered();
+    if (performance.now() - breathedAt > BREATH_MS) {
+      await breathe();
+      breathedAt = performance.now();
+    }
     while (CallLater.list.length) CallLater.run();
     clock.advance(40);
   };
@@ -57,6 +65,7 @@ export async function reachWorld(world: LocalWorld, account: string, sent?: Para
     },
     /** Leaves the world and ends it. */
     stop: () => {
+      isOver = true;
       Facade.getService(NetService).close();
       return world.stop();
     },

@@ -50,7 +50,7 @@ export async function playGameIn(options: WorldOptions, account: string, ...serv
   const record = Service.socket as RecordingSocket;
   const join = () => joinWorld(world, account, (frame) => record.send(frame));
   let joined = await join();
-  afterTest(joined.stop);
+  afterTest(() => joined.stop());
   game.calls.length = 0;
   return {
     ...game,

@@ -19,6 +19,12 @@ function codesByArea({ codes, senders, common }: Protocol): Map<string, Field[]>
   return areas;
 }
 
+/** The first number beside one of an area's codes that no other has. */
+function freeCode(codes: readonly Field[], all: readonly Field[]): number | undefined {
+  const taken = new Set(all.map(({ name }) => Number(name)));
+  return codes.map(({ name }) => Number(name) + 1).find((code) => isOfGame(code) && !taken.has(code));
+}
+
 const plain = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 const note = (text: string) => (text ? ` <span class="note">${plain(text)}</span>` : '');
 
@@ -53,6 +59,7 @@ export function writePage(protocol: Protocol, { login, calls }: Transcripts): st
       ...files.flatMap((file) => (file.area === area ? file.methods.map((one) => methodLine(file.object, one)) : [])),
       '</div>\n<div class="codes">',
       ...(sent.get(area) ?? []).map(codeLine),
+      ...(sent.has(area) ? [`<div>${note(`the next free code: ${freeCode(sent.get(area)!, codes)}`)}</div>`] : []),
       '</div>',
     ]),
     records: types.shapesOf(codes).map(([name, { comment, fields }]) => {

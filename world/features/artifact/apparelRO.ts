@@ -23,12 +23,15 @@ const TURNED_INTO = 1434;
 const APPAREL_ITEM = 339;
 const TOP = levels.length;
 
-const [, PLAIN, , , , BRIGHT, HELD_WEAPON, , HELD_BODY] = apparels;
+const looks = Object.fromEntries(apparels.map((one) => [one.name, one]));
+/** What somebody who has played for long can put on, and what waits in his bag to be activated. */
+const [PLAIN, BRIGHT, ROBE] = [looks.驚鴻, looks.摘星, looks.青蘿];
+const HELD = [looks.照夜, looks.緋雲];
 
 /** Look → its level. */
 const levelsOf = area(
   'apparels',
-  ({ practised }): Record<number, number> => (practised ? { [PLAIN.id]: 1, [BRIGHT.id]: TOP, 2001: 1 } : {}),
+  ({ practised }): Record<number, number> => (practised ? { [PLAIN.id]: 1, [BRIGHT.id]: TOP, [ROBE.id]: 1 } : {}),
 );
 
 const fieldOf = (type: number) => (type === BODY ? 'bodyApparel' : 'weaponApparel');
@@ -89,7 +92,7 @@ export default remote({
   },
 
   playerOwns: {
-    ...Object.fromEntries(apparels.map((one) => [one.itemId, one === HELD_WEAPON || one === HELD_BODY ? 1 : 0])),
+    ...Object.fromEntries(apparels.map((one) => [one.itemId, HELD.includes(one) ? 1 : 0])),
     [PLAIN.materialId]: 15,
   },
 });

@@ -66,7 +66,7 @@ it('lights the dots of wares that can be had, and of the weapons until they were
   await game.after(() => shop.checkTips());
   const { exchangeMap } = festivalData.exchanges;
   const exchange = () => Facade.getService(FestivalExchangeService).festivalExchange(1);
-  while (exchangeMap[1].count < exchangeMap[1].limitBuy) await game.after(exchange);
+  for (let left = exchangeMap[1].limitBuy - exchangeMap[1].count; left > 0; left--) await game.after(exchange);
   expect(dots()).toEqual([0, 0, 0]);
   await game.after(() => game.world.advance(DAY));
   expect(dots()).toEqual([1, 1, 0]);

@@ -94,7 +94,7 @@ export abstract class PartnerService extends TournamentService {
   }
 
   selectEquipChainSkill(templateId: number, chainId: number, pos: number): void {
-    this.rpcOnce(this.remote, 'selectEquipChainSkill', [templateId, chainId, pos]);
+    this.rpcOnce(this.remote, 'selectEquipChainSkill', [templateId, chainId, pos], `${templateId} ${chainId}`);
   }
 
   /** Saves the whole formation: a partner's template → his cell. */
@@ -192,10 +192,11 @@ export abstract class PartnerService extends TournamentService {
   }
 
   protected setSelectEquipChainSkill(record: PartnerRecord): void {
-    const isAnswer = this.isAsked('selectEquipChainSkill', record.templateId);
-    this.answered('selectEquipChainSkill', record.templateId);
+    const chains = Object.keys(record.chainSkills ?? {}).map((chainId) => `${record.templateId} ${chainId}`);
+    const asked = chains.find((chain) => this.isAsked('selectEquipChainSkill', chain));
+    if (asked) this.answered('selectEquipChainSkill', asked);
     this.setWarriorUpdate(record);
-    if (isAnswer) this.notify(this.notices.chainChosen);
+    if (asked) this.notify(this.notices.chainChosen);
   }
 
   /** Null: nobody stands there any more. */

@@ -53,11 +53,11 @@ export class DevilStoneService extends Service {
   }
 
   equipDevilStone(warriorId: number, itemId: number, pos: number): void {
-    this.rpcOnce('itemRO', 'equipDevilStone', [warriorId, itemId, pos]);
+    this.rpcOnce('itemRO', 'equipDevilStone', [warriorId, itemId, pos], itemId);
   }
 
   unequipDevilStone(warriorId: number, itemId: number, pos: number): void {
-    this.rpcOnce('itemRO', 'unequipDevilStone', [warriorId, itemId, pos]);
+    this.rpcOnce('itemRO', 'unequipDevilStone', [warriorId, itemId, pos], itemId);
   }
 
   upgradeDevilStone(itemId: number): void {
@@ -65,8 +65,8 @@ export class DevilStoneService extends Service {
   }
 
   private setItemDevilStoneResult(result: WearResult) {
-    this.answered('equipDevilStone', result.newWarriorVO?.templateId);
-    this.answered('unequipDevilStone', result.newWarriorVO?.templateId);
+    this.answered('equipDevilStone');
+    this.answered('unequipDevilStone');
     for (const { addedVO, deleteVO, updateVO } of result.resultList ?? []) {
       if (deleteVO) discard(deleteVO);
       if (updateVO) place(updateVO);

@@ -65,8 +65,9 @@ export class EquipService extends Service {
     this.check();
   }
 
+  /** A hero gets one piece after the other, quicker than the server answers. */
   equip(warriorId: number, itemIds: number[]): void {
-    this.rpcOnce('itemRO', 'equip', [warriorId, itemIds]);
+    this.rpcOnce('itemRO', 'equip', [warriorId, itemIds], `${warriorId} ${itemIds}`);
   }
 
   strengthen(itemId: number, levels: number): void {
@@ -90,11 +91,11 @@ export class EquipService extends Service {
 
   /** `pos`: the place of the skill in the chain's offer, from 1 on. */
   selectEquipChainSkill(warriorId: number, chainId: number, pos: number): void {
-    this.rpcOnce('itemRO', 'selectEquipChainSkill', [warriorId, chainId, pos]);
+    this.rpcOnce('itemRO', 'selectEquipChainSkill', [warriorId, chainId, pos], `${warriorId} ${chainId}`);
   }
 
   private setItemEquipResult(result: WearResult) {
-    this.answered('equip', result.newWarriorVO?.templateId);
+    this.answered('equip');
     for (const { addedVO, deleteVO, updateVO } of result.resultList ?? []) {
       if (addedVO) place(addedVO);
       if (deleteVO) discard(deleteVO);
@@ -161,7 +162,7 @@ export class EquipService extends Service {
   }
 
   private setSelectEquipChainSkill(chosen: Answers[1446]) {
-    this.answered('selectEquipChainSkill', chosen.warriorId);
+    this.answered('selectEquipChainSkill', `${chosen.warriorId} ${chosen.chainId}`);
     const warrior = getWearer(chosen.warriorId);
     if (!warrior) return;
     warrior.gear.chainSkills = { ...warrior.gear.chainSkills, [chosen.chainId]: chosen.skillId };

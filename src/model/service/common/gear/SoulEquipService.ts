@@ -68,11 +68,11 @@ export class SoulEquipService extends Service {
   }
 
   soulEquip(warriorId: number, itemId: number): void {
-    this.rpcOnce('itemRO', 'soulEquip', [warriorId, itemId]);
+    this.rpcOnce('itemRO', 'soulEquip', [warriorId, itemId], itemId);
   }
 
   unSoulEquip(warriorId: number, itemId: number): void {
-    this.rpcOnce('itemRO', 'unSoulEquip', [warriorId, itemId]);
+    this.rpcOnce('itemRO', 'unSoulEquip', [warriorId, itemId], itemId);
   }
 
   /** Feeds other things to a piece. */
@@ -114,8 +114,8 @@ export class SoulEquipService extends Service {
   }
 
   private setSoulEquipResult({ resultList = [], newWarriorVO }: SoulWearResult) {
-    this.answered('soulEquip', newWarriorVO.templateId);
-    this.answered('unSoulEquip', newWarriorVO.templateId);
+    this.answered('soulEquip');
+    this.answered('unSoulEquip');
     const warrior = getWearer(newWarriorVO.templateId);
     // The number itself, since the cells are about to change.
     const before = warrior?.gear.getSuitWearInfo()?.count ?? 0;

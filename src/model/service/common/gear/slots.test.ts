@@ -4,7 +4,9 @@ import { GameData } from '@/model/meta/GameData';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import type { Item } from '@/model/meta/item/Item';
 import { DevilStoneService } from '@/model/service/common/devil/DevilStoneService';
+import { GuService } from '@/model/service/common/gu/GuService';
 import { ItemService } from '@/model/service/common/item/ItemService';
+import { ResonateService } from '@/model/service/common/warrior/ResonateService';
 import { playGame, playGameIn } from '../../../../../world/playGame';
 import { EquipService } from './EquipService';
 import { SoulEquipService } from './SoulEquipService';
@@ -55,6 +57,42 @@ it('knows after a lost connection what was reset, taken off and unlocked just be
   Facade.getService(EquipService).strengthenReset(raised.id);
   await game.reconnect();
   expect([raised.getEquipStrengthenLevel(), worn.pos, locked.lock]).toEqual([0, 0, false]);
+});
+
+it('fills two places of a hero as quickly as the player taps, and each of them once', async () => {
+  const game = await playGame('player', ...services, ResonateService, GuService);
+  const [equip, devil, soul, resonate, gu] = [
+    Facade.getService(EquipService),
+    Facade.getService(DevilStoneService),
+    Facade.getService(SoulEquipService),
+    Facade.getService(ResonateService),
+    Facade.getService(GuService),
+  ];
+  const ids = (pack: number, key: 'category' | 'id' = 'id') => {
+    const kinds = new Map(
+      itemData
+        .getItemPack(pack)
+        .getItemList()
+        .map((item) => [item.getTemplate()[key], item.id]),
+    );
+    return [...kinds.values()].slice(0, 2);
+  };
+  const [pieces, stones, souls] = [ids(6, 'category'), ids(9), ids(17, 'category')];
+  const chains = warrior(MAJOR).gear.chainList.slice(0, 2);
+  const [moth] = GameData.guData.guList;
+  const taps: Record<string, (() => void)[]> = {
+    equip: pieces.map((id) => () => equip.equip(SECOND, [id])),
+    equipDevilStone: stones.map((id, i) => () => devil.equipDevilStone(SECOND, id, i + 1)),
+    soulEquip: souls.map((id) => () => soul.soulEquip(SECOND, id)),
+    selectEquipChainSkill: chains.map((one) => () => equip.selectEquipChainSkill(MAJOR, one.templateId, 1)),
+    changeResonateFormation: [21301, 22501].map((form, i) => () => resonate.changeResonateFormation(1, i + 1, form)),
+    lockAttr: [1, 2].map((type) => () => gu.lockAttr(moth, type)),
+  };
+  for (const pair of Object.values(taps)) for (const tap of [...pair, ...pair]) tap();
+  const sent = Object.keys(taps).map((name) => [name, game.calls.filter(([, method]) => method === name).length]);
+  expect(sent).toEqual(Object.keys(taps).map((name) => [name, 2]));
+  await game.settle();
+  expect([...pieces, ...stones, ...souls].map((id) => itemData.getItemById(id)!.pos)).toEqual(Array(6).fill(SECOND));
 });
 
 describe('whatever order the records come in, the slots show what the worn bags hold', () => {

@@ -97,7 +97,7 @@ export class GuService extends Service {
 
   /** Locks an attribute, or unlocks it. */
   lockAttr({ templateId }: Gu, type: number): void {
-    this.rpcOnce('guRO', 'lockAttr', [templateId, type]);
+    this.rpcOnce('guRO', 'lockAttr', [templateId, type], `${templateId} ${type}`);
   }
 
   /** Takes what the last wash offers, or lets it go. */
@@ -118,7 +118,7 @@ export class GuService extends Service {
   }
 
   private setLock(record: GuNews) {
-    this.answered('lockAttr', record.templateId);
+    this.answered('lockAttr');
     this.change(record);
   }
 
