@@ -25,7 +25,7 @@ export function readEntry(text: string): EntryData | string | null {
 }
 
 /** The entry data for another version of the game. The digest of the game's script holds for its own version alone. */
-export function inVersion(entry: EntryData, version: string): EntryData {
+export function inVersion(entry: EntryData, version = entry.version): EntryData {
   if (version === entry.version) return entry;
   return { ...entry, version, integrity: { framework: entry.integrity?.framework } };
 }

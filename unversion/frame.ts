@@ -15,6 +15,7 @@ const VERSION_GONE = '遊戲版本已更新，請退出遊戲重新登入';
 const NOT_READY = '遊戲暫時無法開啟，請稍後再試！';
 
 const RETRY_AFTER = 3000;
+const RETRY_WITHIN = 60_000;
 const ANSWER_WITHIN = 15_000;
 const SCRIPT_WITHIN = 60_000;
 
@@ -33,11 +34,22 @@ const outer = window.parent === window ? noOuterPage : (window.parent as unknown
 const recordData = readRecordData(location.search);
 const game = window as any;
 
+/** What goes along when this page starts anew, beside what the game gives with it. */
+interface KeptData extends Record<string, unknown> {
+  __sdkUserInfo?: AndroidUser & IosUser;
+  /** The version that the player's server runs. Without it, the one of the entry data is loaded. */
+  __version?: string;
+  __refusals?: number;
+}
+
 let sdkUserInfo = {} as AndroidUser & IosUser;
 let zemUserInfo = {} as EntryData;
 /** The login shows it again. */
 let loadingPicture: HTMLImageElement | null = null;
-let reloadGameData: Record<string, unknown> | null = null;
+let reloadGameData: KeptData | null = null;
+/** How often in a row the operator has had no game for the player. */
+let refusals = 0;
+let isLeaving = false;
 let splashShows = true;
 let zemLoadingFlag = zemFrameworkLoaded | zemGameLoaded;
 const log = new AccessLog();
@@ -49,14 +61,21 @@ function tell(message: string) {
 }
 
 /** Tells the player what failed, mostly the network, and runs the step again once he has read it. */
-function retry(step: () => void, startedAt: number, message = NETWORK_LOST) {
+function retry(step: () => void, startedAt: number, message = NETWORK_LOST, pause = RETRY_AFTER) {
   tell(message);
-  setTimeout(step, Math.max(0, startedAt + RETRY_AFTER - Date.now()));
+  setTimeout(step, Math.max(0, startedAt + pause - Date.now()));
 }
 
-function sdkInit() {
-  outer.getSdk()?.sdkLogout(isIos ? doLogout : () => outer.doSdkLogout?.(), tell);
-  sdkLogin();
+/** As `retry`, for what only the operator can mend: he gets more time with each try. */
+function retryLater(step: () => void, startedAt: number, message = NOT_READY) {
+  retry(step, startedAt, message, Math.min(RETRY_WITHIN, RETRY_AFTER * 2 ** refusals++));
+}
+
+/** The entry data are asked for again, since they tell where the present files are. The SDK's login is kept. */
+function startAnew(data: KeptData | null) {
+  outer.setReloadVersionGameData({ ...data, __sdkUserInfo: sdkUserInfo, __refusals: refusals });
+  outer.setReload?.(true);
+  location.reload();
 }
 
 function sdkLogin() {
@@ -97,18 +116,20 @@ function askEntryData() {
   request.open('GET', entryAddress(startedAt));
   request.timeout = ANSWER_WITHIN;
   request.onloadend = () => {
-    const { status, responseText } = request;
+    const { status, responseText, responseURL } = request;
+    if (!status) return retry(askEntryData, startedAt);
     const entry = readEntry(responseText);
-    // Another login may end what keeps him out, as an old token does.
-    if (typeof entry === 'string') return retry(recordData ? askEntryData : sdkLogin, startedAt, entry);
-    if (status !== 200 || !entry) {
-      // Status 0 is the network's, and the browser has told of it.
-      if (status) console.error(`No entry data: ${request.responseURL.replace(/\?.*/s, '')} has answered ${status}`);
-      return retry(askEntryData, startedAt);
+    if (status === 200 && entry && typeof entry === 'object') {
+      zemUserInfo = inVersion(entry, reloadGameData?.__version);
+      if (edition.DEBUG_ASSETS_URL) zemUserInfo.assets = edition.DEBUG_ASSETS_URL;
+      return loadZem();
     }
-    zemUserInfo = entry;
-    if (edition.DEBUG_ASSETS_URL) zemUserInfo.assets = edition.DEBUG_ASSETS_URL;
-    loadZem();
+    // Another login may end what keeps him out. One that was kept may just have grown old.
+    if (sdkUserInfo === reloadGameData?.__sdkUserInfo) return sdkLogin();
+    const step = recordData ? askEntryData : sdkLogin;
+    if (typeof entry === 'string') return retryLater(step, startedAt, entry);
+    console.error(`No entry data: ${responseURL.replace(/\?.*/s, '')} has answered ${status}`);
+    retryLater(step, startedAt);
   };
   request.send();
 }
@@ -118,7 +139,7 @@ function loadZem() {
   const fault = findFault(zemUserInfo, location.origin);
   if (fault) {
     console.error(`The entry data can't be used: ${fault}`);
-    return retry(askEntryData, Date.now(), NOT_READY);
+    return retryLater(askEntryData, Date.now());
   }
   loadScript(libversion, 'unversion/framework.js', zemFrameworkLoaded, integrity?.framework);
   loadScript(version, `${version}/zem.max.js`, zemGameLoaded, integrity?.game);
@@ -129,35 +150,60 @@ function loadScript(version: string, path: string, bit: number, digest?: string)
   const shipped = Object.hasOwn(edition.nativeAssetsVersionMap, version);
   const src = shipped ? `../${path}` : `${assets}${path}?${encodeURIComponent(timeVer ?? '')}`;
   const startedAt = Date.now();
-  const again = (message?: string) => retry(() => loadScript(version, path, bit, digest), startedAt, message);
+  const again = () => retry(() => loadScript(version, path, bit, digest), startedAt);
   loadZemScript(
     src,
     () => {
       if (!(zemLoadingFlag & bit)) return;
-      if (!game[bit === zemFrameworkLoaded ? 'zemEngine' : 'zemVersion']) return findOut(src, again);
+      if (!game[bit === zemFrameworkLoaded ? 'zemEngine' : 'zemVersion']) return findOut(src);
       // Bits are only ever cleared, so that a script that reports twice does no harm.
       zemLoadingFlag &= ~bit;
       if (bit === zemFrameworkLoaded) loadKit();
       if (!zemLoadingFlag) startGame();
     },
-    () => findOut(src, again),
+    () => findOut(src, again, digest),
     shipped ? undefined : digest,
   );
 }
 
 /** A browser doesn't say why it has run no script: for want of a network, or since a server sends something else in its place. */
-function findOut(src: string, again: (message?: string) => void) {
+function findOut(src: string, again?: () => void, digest?: string) {
   const request = new XMLHttpRequest();
   request.open('HEAD', src);
   request.timeout = ANSWER_WITHIN;
   request.onloadend = () => {
     const { status } = request;
-    if (!status) return again();
     const type = request.getResponseHeader('content-type');
+    // What is there was cut off on its way. With a digest it may as well be another script.
+    const isThere = status === 200 && /javascript/.test(type ?? '') && !digest;
+    if (again && (!status || isThere)) return again();
     console.error(`${src} is no script of the game: the server has answered ${status} with ${type}`);
-    again(NOT_READY);
+    leaveVersion();
   };
   request.send();
+}
+
+/** The version is of no use. What there is instead only the operator knows, and it needs a page that has run nothing of this one. */
+function leaveVersion() {
+  // Both of its scripts may be.
+  if (isLeaving) return;
+  isLeaving = true;
+  const { __version, ...data } = reloadGameData ?? {};
+  // A server may run one that isn't there yet. That is for the game to tell, in the version of the entry data.
+  if (__version) return startAnew(data);
+  retryLater(async () => {
+    await Promise.race([renewFiles(), new Promise((done) => setTimeout(done, ANSWER_WITHIN))]);
+    startAnew(data);
+  }, Date.now());
+}
+
+/** The phone keeps files for good, also an old one that the operator hadn't replaced yet when he named its new address. */
+async function renewFiles() {
+  const addresses = performance.getEntriesByType('resource').map(({ name }) => name);
+  const renew = (address: string) => fetch(address, { cache: 'reload', mode: 'no-cors' }).then((file) => file.blob());
+  await Promise.all(
+    addresses.filter((name) => name.startsWith(zemUserInfo.assets)).map((name) => renew(name).catch(() => {})),
+  );
 }
 
 function loadZemScript(src: string, callback: () => void, failed: () => void, digest?: string) {
@@ -165,7 +211,7 @@ function loadZemScript(src: string, callback: () => void, failed: () => void, di
   // A script can't be called back, and one that came late would run beside its second copy: start the page anew.
   const patience = setTimeout(() => {
     tell(NETWORK_LOST);
-    reloadGameVersion(zemUserInfo.version, reloadGameData ?? {});
+    startAnew(reloadGameData);
   }, SCRIPT_WITHIN);
   const done = () => {
     clearTimeout(patience);
@@ -197,6 +243,7 @@ function loadKit() {
 }
 
 async function startGame() {
+  refusals = 0;
   const { ClientConfig, instance } = game.zem;
   const { NOTICE_LIST_URL, QUERY_LOGIN_NAME, SERVER_LIST_URL, GET_IP_URL, nativeAssetsVersionMap } = edition;
   Object.assign(ClientConfig, {
@@ -285,13 +332,14 @@ const iosConfig = () => ({
 function loginVelantra() {
   reloadGameData = outer.getReloadVersionGameData();
   outer.setReloadVersionGameData(null);
+  refusals = reloadGameData?.__refusals ?? 0;
   // Who only watches a fight signs in nowhere.
-  if (!reloadGameData) return recordData ? askEntryData() : sdkInit();
-  sdkUserInfo = reloadGameData.__sdkUserInfo as typeof sdkUserInfo;
-  zemUserInfo = reloadGameData.__zemUserInfo as EntryData;
+  if (recordData) return askEntryData();
   // The frame is new: the SDK must reach this one when the player logs out.
   outer.getSdk()?.sdkLogout(isIos ? doLogout : () => outer.doSdkLogout?.(), tell);
-  loadZem();
+  if (!reloadGameData?.__sdkUserInfo) return sdkLogin();
+  sdkUserInfo = reloadGameData.__sdkUserInfo;
+  askEntryData();
 }
 
 function doLogout() {
@@ -302,9 +350,7 @@ function doLogout() {
 
 function reloadGameVersion(version: string, data: Record<string, unknown>) {
   if (!isFolderName(version)) return tell(VERSION_GONE);
-  zemUserInfo = inVersion(zemUserInfo, version);
-  outer.setReloadVersionGameData({ ...data, __zemUserInfo: zemUserInfo, __sdkUserInfo: sdkUserInfo });
-  location.reload();
+  startAnew({ ...data, __version: version });
 }
 
 function splashScreen(show: boolean) {

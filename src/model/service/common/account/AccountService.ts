@@ -348,6 +348,8 @@ export class AccountService extends Service {
   }
 
   private refuseVersion() {
+    // Until the player's next try the operator may have mended it.
+    this.triedVersions = [];
     if (ClientConfig.recordData) {
       TipsView.showBlackAlertAlways(VERSION_GONE);
       return;
