@@ -24,7 +24,7 @@ export const accounts: Record<string, Account> = {
   player: { title: '老玩家', practised: true, visits: { '1': 1 } },
   mate: { title: '同盟的老玩家', practised: true, roleName: '葦照影', visits: { '1': 1 } },
   new: { title: '新玩家' },
-  traveller: { title: '三個伺服器的老玩家', practised: true, visits: { '1': 3, '2': 1, '5': 9 } },
+  traveller: { title: '三個伺服器的老玩家', practised: true, roleName: '雁南歸', visits: { '1': 3, '2': 1, '5': 9 } },
   unverified: { title: '未實名', age: UNVERIFIED },
   minor: { title: '未成年', age: MINOR },
   adult: { title: '已實名', age: ADULT },

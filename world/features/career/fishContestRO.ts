@@ -224,6 +224,7 @@ export default remote({
     /** Whom somebody plays gets the invitation; a resident who is awake comes by himself. */
     inviteFriend: takes([int], (player, id) => {
       const team = ownTeam(player);
+      if (team.members.some((mate) => mate.id === id)) player.refuse('對方已在隊伍中');
       const friend = player.world.online.find(({ profile }) => profile.id === id);
       const inviteTime = player.world.clock.now();
       friend?.push(INVITED, { teamId: team.id, inviterName: player.profile.name, inviteTime });

@@ -234,11 +234,14 @@ export default remote({
 
   fights: {
     [FIGHT]: {
+      sharesEnemies: true,
       /** With the wounds of all fights before. */
       enemies(player, pointId) {
         const { id: templateId } = rowsOf('clanForestPoint').find((point) => point.pointId === pointId)!;
         const forest = forestOf(player.world, ownClan(player));
-        const { hp, maxHp } = forest.points.find((point) => point.templateId === templateId)!;
+        const point = forest.points.find((one) => one.templateId === templateId);
+        if (!point || !isStanding(point)) return player.refuse('據點已被擊殺！');
+        const { hp, maxHp } = point;
         return enemiesOf(FIGHT, row('pvePoint', pointId)?.warriors).map((enemy) => ({
           ...enemy,
           hp,

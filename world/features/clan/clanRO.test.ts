@@ -1,8 +1,13 @@
 import { expect, it, onTestFinished } from 'vitest';
 import { startWorld } from '../..';
+import { clanWith, memberOf } from '../../game/clans';
 import { personOf, residents } from '../../game/neighbours';
+import { Console } from '../../http/Console';
+import { rowsOf } from '../../sheets';
 
 const REFUSED = 1099;
+/** A clan that takes everybody at once. */
+const OPEN = 3;
 /** Residents of the first clan: its elder, an elite and a member. */
 const [ELDER, ELITE, MEMBER] = [0, 9, 27].map((i) => residents[i].profileId);
 
@@ -69,4 +74,29 @@ it('tells changes of the list to those who have it open, and to nobody else', as
   expect(await heard(51602)).toMatchObject({ id: 1, applyFc: 50_000 });
   await player.call('clanRO', 'updateApplyFc', 9);
   expect(await heard(51602)).toMatchObject({ applyFc: 50_000 });
+});
+
+it('gives all who have played for long a name of their own, and counts in the next clan what was given to the last', async () => {
+  const { world, mate, mateId } = await meet();
+  await world.client('traveller');
+  const names = world.online.map(({ profile }) => profile.name);
+  expect(new Set(names).size).toBe(3);
+  const givenBy = (id: number) => memberOf(clanWith(world, id)!, id)?.contribution;
+  await mate.call('clanRO', 'donate', 1);
+  const given = givenBy(mateId);
+  expect(given).toBeGreaterThan(0);
+  await mate.call('clanRO', 'exitClan');
+  await mate.call('clanRO', 'applyJoin', OPEN);
+  expect([clanWith(world, mateId)?.id, givenBy(mateId)]).toEqual([OPEN, given]);
+});
+
+it('lets only one of two kill a monster of the forest', async () => {
+  const { world, player, mate } = await meet();
+  await player.call('clanRO', 'refreshForest', 1);
+  await new Console(world).press('clan', '秘境妖獸重傷', '');
+  const { id: monster } = rowsOf('clanForestPoint').find(({ forestId, boss }) => forestId === 1 && !boss)!;
+  for (const client of [player, mate]) await client.call('clanRO', 'forestAttack', monster);
+  for (const client of [player, mate]) await client.call('fightRO', 'startFight', client.last(1108).id);
+  expect(player.last(1105).actionList.at(-1)).toMatchObject({ score: 1, hurt: 100 });
+  expect([mate.last(1105), mate.last(REFUSED).text]).toEqual([undefined, '據點已被擊殺！']);
 });

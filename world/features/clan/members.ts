@@ -56,10 +56,11 @@ export function dropApplication(world: World, clan: Clan, profileId: number) {
 
 /** Gives somebody his place, and tells him nothing. His other applications end. */
 export function seat(world: World, clan: Clan, profileId: number, clanPos: number): Member {
-  const member = { profileId, clanPos, contribution: 0, weekContribution: 0, week: 0 };
+  const role = roleOf(world, profileId);
+  const given = role && seekerOf(role).given;
+  const member = { profileId, clanPos, contribution: 0, weekContribution: 0, week: 0, ...given };
   for (const other of clansOf(world).list) dropApplication(world, other, profileId);
   clan.members.push(member);
-  const role = roleOf(world, profileId);
   if (role) {
     Object.assign(role.profile, { clanId: clan.id, clanPos });
     seekerOf(role).hasListOpen = false;
@@ -134,8 +135,11 @@ export function dismiss(player: Player, clan: Clan) {
 }
 
 function unseat(world: World, clan: Clan, id: number): Player | undefined {
+  const { contribution, weekContribution, week } = memberOf(clan, id)!;
   clan.members = clan.members.filter(({ profileId }) => profileId !== id);
   const role = roleOf(world, id);
-  if (role) Object.assign(role.profile, { clanId: 0, clanPos: ClanPos.MEMBER, clanLastExitTime: world.clock.now() });
+  if (!role) return;
+  Object.assign(role.profile, { clanId: 0, clanPos: ClanPos.MEMBER, clanLastExitTime: world.clock.now() });
+  seekerOf(role).given = { contribution, weekContribution, week };
   return role;
 }

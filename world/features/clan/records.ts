@@ -23,7 +23,12 @@ const LOGGED = 51620;
 const LOG_LENGTH = 1818;
 
 /** `nextResult`: what the console wants his next application to be answered with. */
-export const seekerOf = area('clanSeeker', () => ({ hasListOpen: false, nextResult: 0 }));
+export const seekerOf = area('clanSeeker', () => ({
+  hasListOpen: false,
+  nextResult: 0,
+  /** What he has given to his last clan counts in the next. */
+  given: null as Pick<Member, 'contribution' | 'weekContribution' | 'week'> | null,
+}));
 
 export const constant = (id: number) => Number(needRow('constant', id).value);
 

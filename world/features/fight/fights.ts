@@ -22,6 +22,7 @@ import type { FightTypeRow } from './sheets/fightType';
 import { teamRecord } from './teams';
 
 const ACTIONS = 1101;
+const FORMATION_CHANGED = 1102;
 const GIVEN_UP = 1103;
 const DECIDED = 1105;
 const CLOSED = 1107;
@@ -60,6 +61,8 @@ export interface Fight {
   /** The name of a fight whose course is laid down. */
   script?: string;
   isDoomed?: boolean;
+  /** The player has gone before it began. */
+  isLeft?: boolean;
   /** The cells on which each later wave was begun, and those for the one that waits. */
   pauses?: Cells[];
   cells?: Cells;
@@ -84,6 +87,8 @@ export const storedFights = shared('fights', () => ({ next: 1, list: [] as Fight
 export interface FightKind {
   /** Who defends, unless the request says it. Without this: the warriors of the scene's point with that id. */
   enemies?(player: Player, defender: number): FightWarriorRecord[];
+  /** Others wound and kill them, too: they are looked at again when the fight begins. */
+  sharesEnemies?: boolean;
   /** The scene's point that says who defends and how strong, where the defender has an id of his own. */
   point?(defender: number): number;
   /** For kinds that several teams fight, one after another: those that the player has arranged. */
@@ -254,10 +259,16 @@ export const currentFight = (player: Player): Fight | null => fightOf(player).op
 export function beginFight(player: Player) {
   const fight = currentFight(player)!;
   const { data } = fight;
+  const { enemies, sharesEnemies } = kindOf(player, data.type);
+  if (enemies && sharesEnemies) {
+    data.defender.warriorList = enemies(player, data.defender.playerId!);
+    player.push(FORMATION_CHANGED, { fightId: data.id, formation: data.defender });
+  }
   player.counter(STAMINA).spend(pointOf(player, data.type, data.defender.playerId!)?.strengthen ?? 0);
   const isArranged = data.status === ARRANGING && !fight.script;
   if (isArranged && keepLineup(player, groundOf(data), data.attacker)) pushFormations(player);
   data.status = FIGHTING;
+  fight.isLeft = false;
   goOn(player);
 }
 
@@ -320,6 +331,9 @@ export function isOver(player: Player): boolean {
   return !open || (open.data.status !== ARRANGING && isDecided(open) && !awards.length);
 }
 
+/** No fight keeps him from another. */
+export const isFree = (player: Player): boolean => isOver(player) || !!currentFight(player)?.isLeft;
+
 /** Sends again what the client lacks. */
 export function sendMissing(player: Player, fight: Fight, held: number) {
   const { actions, sent } = fight;
@@ -337,11 +351,11 @@ export function closeFight(player: Player) {
 
 /**
  * The player has closed the game in a fight, and comes with a client that knows nothing of it. What had begun is fought to
- * its end, and he has what it has brought.
+ * its end, and he has what it has brought. What hadn't waits all the same: who has lost his line twice may come like that.
  */
 export function settleFight(player: Player) {
   const fight = currentFight(player);
-  if (fight?.data.status === ARRANGING) fightOf(player).open = null;
+  if (fight?.data.status === ARRANGING) fight.isLeft = true;
   else if (fight && !isDecided(fight)) skipFight(player);
   payAwards(player);
 }

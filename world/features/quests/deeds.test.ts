@@ -17,7 +17,7 @@ import { ownGus } from '../gu/gus';
 import { innOf } from '../inn/inn';
 import { pointsIn, runOf } from '../maze/runs';
 import { mirageRunOf } from '../trial/mirageRuns';
-import { ownWarriors } from '../warrior/warriors';
+import { ownWarriors, recruit } from '../warrior/warriors';
 import type { Goal } from './goals';
 import { questsOf } from './quests';
 
@@ -25,6 +25,7 @@ const [COPPER_SHELF, COPPER_DRAW, FIRST_MAZE, BOX, SEED] = [201, 2126, 2002, Maz
 const SERVED = 9;
 /** A goal of a new player's third day. */
 const [FOURTH_FLOOR, REACHED] = [78200303, 5];
+const [BETTER_GEAR, PARTNER_OF_FIVE, PARTNER] = [20000030, 78200101, 216];
 const [STRANGER, OTHER] = residents.slice(-2).map(({ profileId }) => profileId);
 
 type Call = (object: string, method: string, ...args: unknown[]) => Promise<unknown>;
@@ -221,4 +222,17 @@ it('knows when a day begins how far the player has come by then', async () => {
   await new Console(world).press('trial', '試煉塔 (層)', '5');
   world.advance(2 * DAY);
   expect(questsOf(world.player('new', '1')).held[FOURTH_FLOOR]).toMatchObject({ num: 4, status: REACHED });
+});
+
+it('sees at once how far a player of long standing is, and what level a partner brings', async () => {
+  const world = await startWorld();
+  onTestFinished(() => world.stop());
+  const client = await world.client('player');
+  expect(client.last(1008).areas.questsData.quests).toContainEqual(
+    expect.objectContaining({ templateId: BETTER_GEAR, status: REACHED }),
+  );
+  await world.client('new');
+  const player = world.player('new', '1');
+  world.step(() => recruit(player, PARTNER, false));
+  expect(questsOf(player).held[PARTNER_OF_FIVE]).toMatchObject({ num: 1 });
 });

@@ -105,8 +105,9 @@ export function isOffered(player: Player, templateId: number): boolean {
 export function take(player: Player, templateId: number) {
   const template = needRow('quests', templateId);
   const quest = questsOf(player).held[templateId] ?? begin(player, templateId);
-  quest.num = standingOf(player, template.needType!) ?? quest.num;
-  quest.status = isReached(player, quest) ? REACHED : TAKEN;
+  quest.status = TAKEN;
+  countStanding(player, quest);
+  if (isReached(player, quest)) quest.status = REACHED;
   quest.countTime = quest.acceptTime = player.world.clock.now();
   const entry = entryOf(player, quest);
   if (entry?.status === OFFERED) {
@@ -179,15 +180,21 @@ export function progress(player: Player, needType: string, target = 0) {
 const standingOf = (player: Player, needType: string): number | undefined =>
   player.world.remotes.find('standings', needType)?.(player);
 
+/** Looks how far the player is in what a quest under way asks for. False: that hasn't changed. */
+function countStanding(player: Player, quest: Quest): boolean {
+  const { num, status, templateId } = quest;
+  const standing = standingOf(player, needRow('quests', templateId).needType!);
+  if (standing === undefined) return false;
+  quest.num = standing;
+  if (isReached(player, quest)) quest.status = REACHED;
+  return quest.num !== num || quest.status !== status;
+}
+
 /** The player may have come further in something that quests ask for. */
 export function checkStanding(player: Player, needType: string) {
-  const num = standingOf(player, needType)!;
   for (const quest of Object.values(questsOf(player).held)) {
     if (quest.status !== TAKEN || needRow('quests', quest.templateId).needType !== needType) continue;
-    if (quest.num === num) continue;
-    quest.num = num;
-    if (isReached(player, quest)) quest.status = REACHED;
-    player.push(CHANGED, { ...quest });
+    if (countStanding(player, quest)) player.push(CHANGED, { ...quest });
   }
 }
 
@@ -280,7 +287,9 @@ function hideFollowers(player: Player) {
 
 /** Begins a quest that nobody offers and nobody announces. */
 export function renew(player: Player, templateId: number): Quest {
-  return Object.assign(begin(player, templateId), { status: TAKEN });
+  const quest = Object.assign(begin(player, templateId), { status: TAKEN });
+  countStanding(player, quest);
+  return quest;
 }
 
 function begin(player: Player, templateId: number): Quest {

@@ -151,9 +151,10 @@ function apply(player: Player, teamId: number) {
 /** The captain agrees, if there is still something to agree to. */
 function letIn(world: World, teamId: number, id: number): number {
   const team = findTeam(world, teamId);
+  // All whom he had asked have forgotten it by then.
+  if (teamWith(world, id)) return 1;
   if (!team?.applicants.includes(id) || team.isEnrolled) return 0;
   team.applicants = team.applicants.filter((one) => one !== id);
-  if (teamWith(world, id)) return 1;
   if (isFull(team)) return 2;
   join(world, team, id);
   prompt(world, id, LET_IN, team);
@@ -163,6 +164,7 @@ function letIn(world: World, teamId: number, id: number): number {
 function invite(player: Player, id: number) {
   const team = openTeam(player);
   if (isFull(team)) player.refuse('隊伍已滿');
+  if (team.members.includes(id)) player.refuse('對方已在隊伍中');
   const { world, profile } = player;
   const { teamId } = team;
   player.push(FRIEND_INVITED, id);

@@ -8,7 +8,7 @@ import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { row } from '../../sheets';
 import { lineUp, powerOf } from '../fight/fightLineup';
-import { enemiesOf, isOver, openTogether } from '../fight/fights';
+import { enemiesOf, isFree, openTogether } from '../fight/fights';
 import { post, write } from '../social/chat';
 import { PROTAGONIST } from '../warrior/heroes';
 import { defendersOf } from './ladder';
@@ -253,7 +253,7 @@ export function place(player: Player, team: Team, templateId: number, pos: numbe
   const own = team.placed.filter((one) => one.owner === owner);
   const moved = own.find((one) => one.templateId === templateId);
   const occupant = team.placed.find((one) => one.pos === pos);
-  if (!isOver(player)) player.refuse('隊伍正在戰鬥中');
+  if (!isFree(player)) player.refuse('隊伍正在戰鬥中');
   if (team.members.find(({ id }) => id === owner)?.ready) player.refuse('已準備，不能調整陣容');
   if (!heroesOf(world, owner).some((one) => one.templateId === templateId)) player.refuse('夥伴不存在');
   if (pos > 8) player.refuse('該位置尚未開放');
@@ -274,7 +274,7 @@ export function place(player: Player, team: Team, templateId: number, pos: numbe
 /** Each column is named by the place that it had, from 1. */
 export function order(player: Player, team: Team, columns: number[]) {
   if (columns.length !== 3 || [1, 2, 3].some((column) => !columns.includes(column))) player.refuse('陣列有誤');
-  if (!isOver(player)) player.refuse('隊伍正在戰鬥中');
+  if (!isFree(player)) player.refuse('隊伍正在戰鬥中');
   for (const one of team.placed) one.pos = one.pos - (one.pos % 3) + columns.indexOf((one.pos % 3) + 1);
   showField(player.world, team, true);
 }
@@ -288,7 +288,7 @@ export function setReady(world: World, team: Team, id: number, ready: boolean) {
   if (!ready || isPlayed(leader.id)) return;
   world.after(BEGIN, () => {
     const players = playersIn(world, team);
-    if (allTeams(world).includes(team) && players.length && isReady(team) && players.every(isOver)) begin(world, team);
+    if (allTeams(world).includes(team) && players.length && isReady(team) && players.every(isFree)) begin(world, team);
   });
 }
 
@@ -332,7 +332,7 @@ export function begin(world: World, team: Team) {
 /** Nobody comes in before all have their awards. Then the residents are ready for more. */
 function awaitEnd(world: World, team: Team, players: Player[]) {
   world.after(SECOND, () => {
-    if (players.some((player) => player.connection && !isOver(player))) {
+    if (players.some((player) => player.connection && !isFree(player))) {
       awaitEnd(world, team, players);
       return;
     }

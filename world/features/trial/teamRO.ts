@@ -9,7 +9,7 @@ import type { Goods } from '../../game/sheet';
 import { played } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
 import { areaActivity } from '../activity/blocks';
-import { isOver } from '../fight/fights';
+import { isFree } from '../fight/fights';
 import * as teams from './pointTeams';
 import { caves, pieceOf, purseOf, type Stage, stageOf } from './teamCaves';
 
@@ -92,7 +92,7 @@ function start(player: Player) {
   const { world } = player;
   const team = ledTeam(player);
   season.need(player);
-  if (!isOver(player)) player.refuse('隊伍正在戰鬥中');
+  if (!isFree(player)) player.refuse('隊伍正在戰鬥中');
   if (!teams.isReady(team)) player.refuse('新加入隊友未準備');
   if (!team.placed.some(({ owner }) => owner === player.profile.id)) player.refuse('你還未上陣夥伴');
   const mayWin = ({ id }: { id: number }) => {
@@ -191,7 +191,7 @@ export default remote({
     changeColPos: takes([listOf(int)], (player, columns) => teams.order(player, ledTeam(player), columns)),
     ready: takes([flag], (player, ready) => {
       const team = ownTeam(player);
-      if (!isOver(player)) player.refuse('隊伍正在戰鬥中');
+      if (!isFree(player)) player.refuse('隊伍正在戰鬥中');
       if (!team.placed.some(({ owner }) => owner === player.profile.id)) player.refuse('你還未上陣夥伴');
       teams.setReady(player.world, team, player.profile.id, ready);
     }),

@@ -2,6 +2,7 @@ import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, rowsOf } from '../../sheets';
+import { checkStanding } from '../quests/quests';
 import { gainExperience } from './growth';
 import { PROTAGONIST } from './heroes';
 import { ownWarriors, warriorOf } from './warriors';
@@ -41,6 +42,9 @@ export default remote({
     partnerLevel: (player) =>
       Math.max(0, ...ownWarriors(player).map(({ templateId, level }) => (templateId === PROTAGONIST ? 0 : level))),
   },
+
+  /** He may come with a level that somebody waits for. */
+  recruited: (player) => checkStanding(player, 'partnerLevel'),
 
   methods: {
     upgradeWarriorLevel: takes([int, count], (player, templateId, levels) => {

@@ -74,6 +74,18 @@ it('may be asked again by whom the captain has refused', async () => {
   expect(mate.last(21501)).toMatchObject({ applyList: [] });
 });
 
+it('tells a captain that his applicant has found another team', async () => {
+  const game = await enter();
+  const mate = await game.world.client('mate');
+  teams().apexCreateTeam('霽月', 1);
+  await game.settle();
+  await mate.call('apexRO', 'apexApplyTeam', data.myTeam!.teamId);
+  await mate.call('apexRO', 'apexCreateTeam', '風荷', 1);
+  teams().approveApply(game.world.player('mate', '1').profile.id);
+  await game.settle();
+  expect([game.says().at(-1), data.myTeam!.applyNum]).toEqual(['對方已加入其他隊伍', 0]);
+});
+
 it('founds a team, answers applications, and takes part once it is whole', async () => {
   const game = await enter();
   teams().apexCreateTeam('霽月', 1);
