@@ -3,10 +3,10 @@ import { skinUrl } from '@/component/layout/skins';
 import { StartPicture } from '@/component/loading/StartPicture';
 import { installPopups } from '@/component/popups';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Command, Facade, Service } from '@/core/mvc';
+import { Command, Facade } from '@/core/mvc';
 import { sound, titleFont } from '@/engine';
+import { beginServices } from '@/model/service/begin';
 import { AccountService } from '@/model/service/common/account/AccountService';
-import * as services from '@/model/service/startServices';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { WmMiniGameUtil } from '@/utils/WmMiniGameUtil';
@@ -14,9 +14,6 @@ import { ZkBdGameUtil } from '@/utils/ZkBdGameUtil';
 import { GameApp } from '@/view';
 import { loadAhead } from './ahead';
 import { installScripts } from './scripts';
-
-/** How a payment has ended. */
-const PAY_RESULT = 90202;
 
 /** Starts the game, and lets it rest while the player is away. */
 const instance = {
@@ -28,8 +25,7 @@ const instance = {
     GameApp.open();
     installPopups();
     StartPicture.open();
-    Service.keepUnheard(PAY_RESULT);
-    for (const service of Object.values(services)) Facade.getService<Service>(service);
+    beginServices();
     Facade.getService(AccountService).doLogin();
     loadAhead();
     WmMiniGameUtil.requirePrivacyAuthorize();

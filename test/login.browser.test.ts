@@ -1,7 +1,10 @@
 import { expect, it, vi } from 'vitest';
-import { Facade } from '@/core/mvc';
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { Facade, Service } from '@/core/mvc';
 import { loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { ClanCmd } from '@/modules/clan/commands';
+import { gainExperience } from '../world/features/warrior/growth';
 import { type Game, play } from './play';
 
 vi.spyOn(console, 'info').mockImplementation(() => {});
@@ -29,7 +32,7 @@ it('shows a returning player his last server, lets him take another, and brings 
 
   await game.tap('loginBtn');
   await game.until(() => plays(game) && !game.shows('loginBtn'), 'the servers never gave way to the scene');
-  expect([GameData.profile.sid, GameData.profile.name]).toEqual(['1', '秤星']);
+  expect([GameData.profile.sid, GameData.profile.name]).toEqual(['1', '雁南歸']);
 });
 
 it('leaves the button alive when the server refuses the login', async () => {
@@ -43,6 +46,24 @@ it('leaves the button alive when the server refuses the login', async () => {
   expect(game.text).not.toContain('正在努力登入遊戲中...');
   await game.tap('loginBtn');
   await game.until(() => plays(game));
+});
+
+it('lets the player chat, rise, earn and open screens before the rest of the game has come', async () => {
+  const game = await begin('player');
+  await game.tapInTurn('okBtn', 'loginBtn');
+  await game.until(() => plays(game) && !game.shows('loginBtn'));
+  const mate = await game.world.client('mate');
+  await mate.call('chatRO', 'chatMsg', { channel: 1, content: '今晚見 $3' });
+  await game.waitForText('今晚見');
+  game.world.step(() => {
+    game.player.bag.give([{ id: 10100001, num: 1 }]);
+    game.player.openFeatures([FeatureId.CHAPTER_INFO, FeatureId.GU_RUMORS]);
+  });
+  await game.settle();
+  expect(Service.areAllHere).toBe(false);
+  game.world.step(() => void gainExperience(game.player, 101, 1_000_000));
+  await game.open(ClanCmd);
+  expect(Service.areAllHere).toBe(true);
 });
 
 it('asks a new player for his name, and the story goes on', async () => {

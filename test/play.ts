@@ -19,13 +19,16 @@ import {
   titleFont,
 } from '@/engine';
 import { openStage } from '@/engine/main';
+import { beginServices } from '@/model/service/begin';
 import * as services from '@/model/service/services';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameApp } from '@/view';
+import { isBeforePlay } from '../tools/pack';
 import { NOON, startWorld, type WorldOptions } from '../world';
 import { Console } from '../world/http/Console';
 import { joinWorld, reachWorld } from '../world/joinWorld';
 import { lookAtAll } from '../world/shell/lookedAt';
+import { beginWithoutLate, bringFor, endWithoutLate, noteEarlyScreens } from './late';
 
 /** What a screen may take to come, in real time: a little less than the test itself may. */
 const PATIENCE_MS = 200_000;
@@ -63,6 +66,13 @@ export async function loadAllScreens(): Promise<void> {
   }
 }
 
+/** Those that a phone has before play. */
+async function loadEarlyScreens(): Promise<void> {
+  const early = Object.keys(tables).filter((path) => isBeforePlay(path.replace(/^.*\/modules\/|\/screens\.ts$/g, '')));
+  await Promise.all(early.map((path) => tables[path]!()));
+  noteEarlyScreens();
+}
+
 export const isLoading = () => loader.isBusy || modulesOnTheirWay > 0;
 
 const frame = typeof document === 'undefined' ? null! : document.createElement('div');
@@ -76,10 +86,14 @@ async function openFrame(): Promise<NonNullable<Awaited<ReturnType<typeof openSt
     document.body.append(frame);
     ClientConfig.assets = '/assets/';
     AssetsUtil.init();
-    loader.importModule = loadAllScreens;
+    loader.importModule = (script) => loadAllScreens().then(() => bringFor(script));
     screen = openStage(frame);
     titleFont.start();
-    await Promise.all([readLayouts(sharedLayouts), new Promise((done) => loader.load(restOfKit, done))]);
+    await Promise.all([
+      readLayouts(sharedLayouts),
+      loadEarlyScreens(),
+      new Promise((done) => loader.load(restOfKit, done)),
+    ]);
   }
   const opened = await screen;
   if (!opened) throw new Error('this browser has no WebGL');
@@ -111,7 +125,10 @@ export interface PlayOptions extends WorldOptions {
   height?: number;
   /** Opens the main view and the scene, too, as at the start of play. Most tests look at one screen alone. */
   whole?: boolean;
-  /** Begins with the login, as the start page does. Everything opens that a player sees. */
+  /**
+   * Begins with the login, as the start page does. Everything opens that a player sees, and what comes to his phone after the start
+   * comes here, too, when he has been in play for a while or opens a screen that needs it. All other games begin with all of it.
+   */
   login?: boolean;
 }
 
@@ -138,7 +155,11 @@ export async function play(
   fitFrame(canvas, height);
   const app = GameApp.open();
   installPopups();
-  for (const service of Object.values(services)) Facade.getService<Service>(service as Ctor<Service>);
+  endWithoutLate();
+  if (login) {
+    beginWithoutLate();
+    beginServices();
+  } else for (const service of Object.values(services)) Facade.getService<Service>(service as Ctor<Service>);
 
   if (options.everyday) lookAtAll(localStorage, options.now ?? NOON);
   const world = await startWorld(options);

@@ -1,15 +1,17 @@
 // Places at which a player was once stuck for good.
 
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { Facade } from '@/core/mvc';
+import { type Command, type Ctor, Facade } from '@/core/mvc';
 import { loader, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { ClanForestSceneCmd } from '@/modules/clan/commands';
 import { MainCmd } from '@/modules/common/commands';
 import { ServerInfoCmd } from '@/modules/login/commands';
-import { PveSceneCmd } from '@/modules/pve/commands';
+import { MazeSceneCmd, PveHangUpSceneCmd, PveSceneCmd } from '@/modules/pve/commands';
 import { currentFight, openFight } from '../world/features/fight/fights';
 import type { Harm } from '../world/game/Faults';
+import { rowsOf } from '../world/sheets';
 import { type Game, play } from './play';
 
 const ROBBER = 10050021;
@@ -110,6 +112,45 @@ describe('the first scene', () => {
     await game.tap('重試');
     await game.until(() => isOpen(ServerInfoCmd));
     expect(game.world.lines.join()).not.toContain('has come');
+  });
+});
+
+describe('whoever has closed the game', () => {
+  const idleScene = rowsOf('pveScene').find(({ hangUp }) => hangUp)!.id;
+
+  it.each<
+    [where: string, scene: Ctor<Command>, way: [remote: string, method: string, ...args: unknown[]][], cut?: string]
+  >([
+    [
+      'in the forest of his clan',
+      ClanForestSceneCmd,
+      [
+        ['clanRO', 'refreshForest', 1],
+        ['clanRO', 'enterForest'],
+      ],
+    ],
+    [
+      'in a maze',
+      MazeSceneCmd,
+      [
+        ['mazeRO', 'refreshTheMaze', 2001, 1],
+        ['mazeRO', 'enter', 2001, 1],
+      ],
+    ],
+    [
+      'where he idles gets in again though the line breaks on his way, and',
+      PveHangUpSceneCmd,
+      [['pveRO', 'enterHangUpScene', idleScene, false]],
+      'areaGetChatMsg',
+    ],
+  ])('%s finds himself there again', async (_, scene, way, cut) => {
+    const game = await begin();
+    const before = await game.world.client('player');
+    for (const call of way) await before.call(...call);
+    before.close();
+    if (cut) game.world.faults.aim('cutBefore', cut);
+    await tapLogin(game);
+    await game.until(() => isOpen(scene) && !isOpen(ServerInfoCmd), 'he never got there');
   });
 });
 

@@ -14,8 +14,8 @@ export class Sheet<T extends object> {
   /** Makes the goods that a record names; set by `GameConfig`, so that sheets can be declared without it. */
   static readGoods: (column: string, goods: { id: number; num: number }) => unknown = (_, goods) => goods;
 
-  /** Brings the sheets that come after the start, at once. Null: all are here. */
-  static bring: (() => void) | null = null;
+  /** Brings the sheets that come after the start, at once, for whoever reads the one with this name. Null: all are here. */
+  static bring: ((name: string) => void) | null = null;
 
   private rows: readonly Row[] | null = null;
   /** Made when they are first asked for. */
@@ -111,7 +111,7 @@ export class Sheet<T extends object> {
 
   /** Templates made before the texts' fixer was set are made anew. */
   private prepare(): void {
-    if (!this.rows) Sheet.bring?.();
+    if (!this.rows) Sheet.bring?.(this.name);
     if (this.delegate === Template.fieldReplaceDelegate) return;
     this.delegate = Template.fieldReplaceDelegate;
     this.forget();

@@ -2,7 +2,7 @@ import type { SheetName } from './GameConfig';
 
 /** The sheets that are read until the first scene is whole. All others, as those of new features, come after it. */
 export const startSheets = (
-  'achieveHideAward achieveLevel achieveQuest achieveType apparel assets avatarBox cd constant deliveryGift demon ' +
+  'achieveHideAward achieveLevel achieveQuest achieveType apparel assets avatarBox cd color constant deliveryGift demon ' +
   'devilStone dialogue drama dreamFinishAward dreamInfo dreamInfoPreview dreamStage dreamWake effect elementTier ' +
   'equip equipChain equipExplore equipStrengthen face fairySound favorNpc feature featureForeshow featurePreview ' +
   'firstRecharge firstRechargeBubble fish fishGround fundGiftType furniture gift guide guPosOpen guTower huntBow ' +

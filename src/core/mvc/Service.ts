@@ -15,6 +15,12 @@ export interface WebSocketLike {
 /** A remote call: object, method, arguments, and whether it goes out compressed. */
 export type Call = [remote: string, method: string, args: unknown[], binary: boolean];
 
+/** A message of the server, or a call of the game's own, whose code is 0. */
+interface Kept {
+  code: number;
+  run(): void;
+}
+
 /** What one method was asked about while its answers are on their way, each with what gives the waiting up. */
 interface Asked {
   remote: string;
@@ -53,8 +59,8 @@ export abstract class Service extends Notifier {
   /** One of these lists: a line that nobody has watched may be dead until the server has confirmed it. */
   static doubted: Call[] | null = null;
 
-  /** What came for services that aren't here yet, or lack a file, in its order. Null: all is here. */
-  private static kept: [code: number, payload: unknown][] | null = null;
+  /** What waits for services that aren't here yet, or lack a file, in its order. Null: all is here. */
+  private static kept: Kept[] | null = null;
   /** Codes that no later login makes up for. */
   private static toldOnce: readonly number[] = [];
   /** What gives up each `rpcOnce` that still waits. */
@@ -88,7 +94,7 @@ export abstract class Service extends Notifier {
   static receive(code: number, payload: unknown): boolean {
     const bound = Service.handlers.get(code);
     if (!bound || Service.isWaiting(bound.service)) {
-      Service.kept?.push([code, payload]);
+      Service.keep(code, payload);
       return false;
     }
     try {
@@ -96,16 +102,29 @@ export abstract class Service extends Notifier {
       bound.handler.call(bound.service, payload ?? undefined);
     } catch (fault) {
       if (fault instanceof NotHere && Service.kept) {
-        Service.kept.push([code, payload]);
+        Service.keep(code, payload);
         bringRest();
       } else reportFault(fault, `answer ${code}`);
     }
     return true;
   }
 
+  private static keep(code: number, payload: unknown): void {
+    Service.kept?.push({ code, run: () => Service.receive(code, payload) });
+  }
+
   /** An older message of the service has to be handled first. */
   private static isWaiting(service: Service): boolean {
-    return !!Service.kept?.some(([code]) => Service.handlers.get(code)?.service === service);
+    return !!Service.kept?.some(({ code }) => Service.handlers.get(code)?.service === service);
+  }
+
+  /**
+   * The game's own call to a service that may still be on its way: it has its turn among what the server tells. If the line breaks
+   * before, the next login does what it was for.
+   */
+  static later(call: () => void): void {
+    if (Service.kept) Service.kept.push({ code: 0, run: call });
+    else call();
   }
 
   /** Some services come later than the first messages, which wait for them from now on. `toldOnce`: what no login tells again. */
@@ -116,7 +135,7 @@ export abstract class Service extends Notifier {
 
   /** The connection is gone. The next login tells anew what it has told, but for what is told once. */
   static dropUnheard(): void {
-    if (Service.kept) Service.kept = Service.kept.filter(([code]) => Service.toldOnce.includes(code));
+    if (Service.kept) Service.kept = Service.kept.filter(({ code }) => Service.toldOnce.includes(code));
   }
 
   static get areAllHere(): boolean {
@@ -127,8 +146,15 @@ export abstract class Service extends Notifier {
   static deliverKept(): void {
     const { kept } = Service;
     Service.kept = null;
-    for (const [code, payload] of kept ?? []) Service.receive(code, payload);
-    if (kept) Facade.notify('SERVICES_HERE');
+    if (!kept) return;
+    for (const { code, run } of kept) {
+      try {
+        run();
+      } catch (fault) {
+        reportFault(fault, `what waited for the services (${code})`);
+      }
+    }
+    Facade.notify('SERVICES_HERE');
   }
 
   /** These calls get no answer any more: buttons that wait for one are free again. */

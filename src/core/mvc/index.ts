@@ -1,7 +1,7 @@
 export { Command, type ModuleName, type ResRequest } from './Command';
 export { Facade } from './Facade';
 export { Mediator } from './Mediator';
-export { order } from './order';
+export { order, whenHere } from './order';
 export { ScreenPart } from './ScreenPart';
 export { type Call, Service, type WebSocketLike } from './Service';
 export type {

@@ -1,5 +1,6 @@
 import { Command, type ModuleName } from './Command';
 import { Facade } from './Facade';
+import { Service } from './Service';
 import { REST } from './scripts';
 import type { Given, NoticeName, Notifications } from './types';
 
@@ -13,6 +14,12 @@ class OrderCmd extends Command<() => void> {
   override run(): void {
     this.context();
   }
+}
+
+/** What the player has tapped needs a service that may still be on its way right after the login: then it is brought before. */
+export function whenHere(act: () => void): void {
+  if (Service.areAllHere) act();
+  else OrderCmd.start(act);
 }
 
 /**

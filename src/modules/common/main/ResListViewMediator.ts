@@ -4,7 +4,6 @@ import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { leaveScene } from '@/model/service/common/quests/stage';
-import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
 import { AbstractHudMediator } from '@/view';
 import type { ResListView } from './ResListView';
@@ -28,7 +27,7 @@ export class ResListViewMediator extends AbstractHudMediator<ResListView> {
   }
 
   private onItemClick({ item }: { item: Item }): void {
-    if (item.templateId === JADE) this.getService(PaymentService).openRecharge();
+    if (item.templateId === JADE) this.getService(FeatureService).openFeature(FeatureId.RECHARGE);
     else if (item.templateId === STAMINA) EquipExploreResultBuyCmd.start();
   }
 }

@@ -3,6 +3,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import { CounterId } from '@/conf/profile/CounterId';
+import { Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { GameData } from '@/model/meta/GameData';
@@ -92,7 +93,7 @@ export class SceneEvents extends ScenePart {
     figure.update();
     this.getService(QuestsPathService).stopPath();
     this.story.startDialogue(DialogueContext.create([template.randomDialogue()], () => GuRumorAlertCmd.start(rumour)));
-    if (template.hide) this.getService(GuRumorService).findGuRumor(id);
+    if (template.hide) Service.later(() => this.getService(GuRumorService).findGuRumor(id));
   }
 
   private checkWalk(): void {
@@ -116,7 +117,7 @@ export class SceneEvents extends ScenePart {
       : GameConfig.getDramaTemplate(dramaId);
     this.getService(PveService).stopMove();
     if (drama && GameData.dramaData.checkDramaList([drama], this.screen.dramas.create())) return;
-    const finish = () => this.getService(FestivalWalkService).finishFestivalWalk(id);
+    const finish = () => Service.later(() => this.getService(FestivalWalkService).finishFestivalWalk(id));
     this.story.startDialogue(DialogueContext.create([dialogueId], finish));
   }
 
@@ -126,7 +127,7 @@ export class SceneEvents extends ScenePart {
   }
 
   private giveDumpling(pointId: number, answer: number): void {
-    const give = () => this.getService(FestivalDumplingService).receiveDumplingNpcAward(pointId);
+    const give = () => Service.later(() => this.getService(FestivalDumplingService).receiveDumplingNpcAward(pointId));
     this.story.startDialogue(DialogueContext.create([answer], give));
     this.free();
   }
@@ -134,7 +135,7 @@ export class SceneEvents extends ScenePart {
   /** Whoever has a red envelope hands it over after a few words. */
   askForMoney(point: PvePoint): void {
     const { dialogue } = GameData.festivalData.purse.festivalMoneyMap[point.id];
-    const give = () => this.getService(FestivalMoneyService).receiveFestivalMoney(point.id);
+    const give = () => Service.later(() => this.getService(FestivalMoneyService).receiveFestivalMoney(point.id));
     this.story.startDialogue(DialogueContext.create([dialogue], give, { role: point }));
   }
 }

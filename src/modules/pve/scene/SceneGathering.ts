@@ -2,6 +2,7 @@ import { OpenMineTypeTemplate } from '@/conf/activity/OpenMineTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { PvePointTemplate } from '@/conf/pve/pve';
+import { Service } from '@/core/mvc';
 import { ProgressView, TipsView } from '@/core/ui';
 import { loader } from '@/engine';
 import type { OpenMine } from '@/model/meta/activity/OpenWeaponMine';
@@ -95,7 +96,7 @@ export class SceneGathering extends ScenePart {
     else if (openWeaponData.mineRecordObject[mine.id]) TipsView.showAlert('不可重複開採，換個地方看看吧');
     else if (profile.getCd(CounterId.MINE_DIGS).getValue() <= 0) TipsView.showAlert('今日開採次數不足');
     else {
-      const pick = () => this.getService(OpenWeaponService).pickMine(mine.id);
+      const pick = () => Service.later(() => this.getService(OpenWeaponService).pickMine(mine.id));
       ProgressView.show(SpeedUtil.transformTime(OpenMineTypeTemplate.MINE_COLLECT_TIME), pick, this.view, MINING);
     }
   }

@@ -1,6 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
+import { whenHere } from '@/core/mvc';
 import { type Callback, Point, runCallback } from '@/engine';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
@@ -105,13 +106,13 @@ export class ScenePeople extends ScenePart {
     if (dramas.length && GameData.dramaData.checkDramaList(dramas, this.screen.dramas.create(npcTemplateId))) return;
     const water = GameData.careerData.fisherInfo.getGroundByPoint(npcTemplateId);
     if (water) {
-      if (water.getTemplate().isContest()) this.getService(FishContestService).enterTeamChannel();
+      if (water.getTemplate().isContest()) whenHere(() => this.getService(FishContestService).enterTeamChannel());
       else FishGameCmd.start(water);
       return;
     }
     const wood = GameData.careerData.hunterInfo.getGroundByPoint(npcTemplateId);
     if (wood) {
-      this.getService(HunterService).openHuntGameView(wood);
+      whenHere(() => this.getService(HunterService).openHuntGameView(wood));
       return;
     }
     if (point.getNPCQuestsId() > 0 || point.getFestivalDumplingDialogue() || point.hasFestivalMoney()) {

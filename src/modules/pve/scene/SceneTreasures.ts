@@ -1,5 +1,6 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
+import { Service } from '@/core/mvc';
 import { ProgressView, TipsView } from '@/core/ui';
 import { type CircleTreasure, CircleTreasureContext, CircleTreasureData } from '@/model/meta/circle/CircleTreasureData';
 import { GameData } from '@/model/meta/GameData';
@@ -77,7 +78,7 @@ export class SceneTreasures extends ScenePart {
   }
 
   private dig({ id }: CircleTreasure): void {
-    const pick = () => this.getService(CircleTreasureService).pickCircleTreasure(id);
+    const pick = () => Service.later(() => this.getService(CircleTreasureService).pickCircleTreasure(id));
     this.getService(PveService).stopMove();
     ProgressView.show(SpeedUtil.transformTime(DIG.ms), pick, this.view, DIG.action);
   }

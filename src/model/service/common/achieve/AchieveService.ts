@@ -150,7 +150,7 @@ export class AchieveService extends Service {
     if (records.some(isMaze)) this.checkMazeAchieveTip();
     if (records.every(isMaze)) return;
     this.checkAchieveTip();
-    this.getService(AchieveHideAwardService).checkHideAchieveTip();
+    Service.later(() => this.getService(AchieveHideAwardService).checkHideAchieveTip());
   }
 
   /** Another player has helped. */

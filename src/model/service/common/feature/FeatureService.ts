@@ -160,7 +160,7 @@ export class FeatureService extends Service {
     const { profile, featureData } = GameData;
     profile.features = [...new Set([...profile.features, ...ids])];
     featureData.openFeatureList();
-    this.startFeatures(ids);
+    Service.later(() => this.startFeatures(ids));
 
     const gifts = this.getService(DeliveryGiftService);
     gifts.checkDeliveryGift(ids);

@@ -108,7 +108,7 @@ export class QuestsService extends Service {
     [QuestsTemplate.TYPE_FIVE_DAYS]: ['MERGE_FIVE_DAYS_QUESTS_HAND'],
     [QuestsTemplate.TYPE_ELF_TREASURE_LEVEL]: [
       'ELF_TREASURE_LEVEL_QUESTS_UPDATE',
-      () => this.getService(ElfTreasureService).checkQuestsElfTreasureTip(),
+      () => Service.later(() => this.getService(ElfTreasureService).checkQuestsElfTreasureTip()),
     ],
     [QuestsTemplate.TYPE_GOLDEN_EGG]: ['FESTIVAL_GOLDEN_EGG_QUESTS_UPDATE'],
     [QuestsTemplate.TYPE_PET_RACE]: ['PET_RACE_QUESTS_UPDATE'],
@@ -330,9 +330,9 @@ export class QuestsService extends Service {
     this.notify('SHARPPLUS_QUESTS_UPDATE_LIST');
     this.notify('REVEL_QUESTS_LIST_UPDATE');
     this.notify(takeouts);
-    if (template.isTreasure()) this.getService(OpenTreasureService).checkTip();
-    if (template.isContest()) this.getService(ContestService).checkContestQuests();
-    if (template.isGameClub()) this.getService(GameClubService).checkGameClubSign();
+    if (template.isTreasure()) Service.later(() => this.getService(OpenTreasureService).checkTip());
+    if (template.isContest()) Service.later(() => this.getService(ContestService).checkContestQuests());
+    if (template.isGameClub()) Service.later(() => this.getService(GameClubService).checkGameClubSign());
   }
 
   /** Tells the player of his new quest. True when lists mark it as new. */
@@ -400,16 +400,18 @@ export class QuestsService extends Service {
   private checkFirstRechargeBubble({ id }: QuestsTemplate, status: number) {
     const bubble = FirstRechargeBubbleTemplate.getTemplateByQuest(id);
     if (bubble?.questStatus !== status || GameData.profile.firstRechargeTimes[FIRST_RECHARGE]) return;
-    this.getService(GiftService).setFirstRechargeBubble(bubble);
+    Service.later(() => this.getService(GiftService).setFirstRechargeBubble(bubble));
   }
 
   private checkFirstShare(templateId: number) {
     const { featureData, profile } = GameData;
     if (templateId !== ConstantTemplate.getIntValue(SHARE_QUEST)) return;
     if (!featureData.isFeatureOpen(FeatureId.SHARE) || !profile.isFirstShare()) return;
-    const service = this.getService(ShareService);
-    service.offerFirstShare();
-    service.checkBoxAwardTip();
+    Service.later(() => {
+      const service = this.getService(ShareService);
+      service.offerFirstShare();
+      service.checkBoxAwardTip();
+    });
   }
 
   /** A daily or weekly quest whose award the player can already get at. */

@@ -156,7 +156,7 @@ export class QuestsStoryService extends Service {
     this.getService(AchieveNewsService).checkAchieveList();
     TipsView.checkShowFollowAlert();
 
-    this.getService(ShareService).checkShareNode(SHARE_DRAMA, dramaId);
+    Service.later(() => this.getService(ShareService).checkShareNode(SHARE_DRAMA, dramaId));
   }
 
   /** Asks a new player for his name, as soon as the main view stands. */

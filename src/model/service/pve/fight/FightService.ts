@@ -338,7 +338,7 @@ export class FightService extends Service {
       this.announced = record;
       this.notify(notice, record);
     } else this.showFight(record);
-    if (record.type === AREA_PRELIMINARY) this.getService(BattleService).checkBattleTipNum();
+    if (record.type === AREA_PRELIMINARY) Service.later(() => this.getService(BattleService).checkBattleTipNum());
   }
 
   private setFightCharge({ fightId, actionList, nextFightTime = 0, finish = false }: ChargeAnswer) {
