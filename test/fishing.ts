@@ -16,8 +16,9 @@ export async function cast(game: Game): Promise<void> {
 /** Keeps the hook in the green zone with his thumb, until the large fish is out of the water. */
 export function fight(game: Game): void {
   const [view] = game.all(FishGameBaseView);
-  const { x, y } = view.playBtn.localToGlobal(new Point(90, 90));
-  for (let reel = view.reel; reel && view.reel === reel && !view.startBtn.visible; ) {
+  const { struggle, startBtn } = view;
+  const { x, y } = struggle.playBtn.localToGlobal(new Point(90, 90));
+  for (let reel = struggle.reel; reel && struggle.reel === reel && !startBtn.visible; ) {
     const isLow = reel.currForceBar < reel.forceGreenBarPre + reel.zoneWidth / 2;
     if (isLow !== reel.isAdd) pointer[isLow ? 'down' : 'up'](x, y);
     game.wait(20);

@@ -1,4 +1,4 @@
-import { CdContext, CdView, EffectView, PieRing, RoleBonesView, showRedDot, writeIn } from '@/component';
+import { CdContext, CdView, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
@@ -6,7 +6,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { VITALITY } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
-import { chance, clock, Dispatcher, Ease, Image, loader, Stage, stamp, Tween } from '@/engine';
+import { chance, clock, Dispatcher, loader, stamp } from '@/engine';
 import { CareerType } from '@/model/meta/career/CareerData';
 import type { FisherInfo } from '@/model/meta/career/FisherInfo';
 import type { FishGround } from '@/model/meta/career/FishGround';
@@ -19,11 +19,12 @@ import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
-import { FISHERMAN } from '../fisher';
+import { AnglerView } from './AnglerView';
+import { BiteView } from './BiteView';
 import type layout from './FishGameBaseView.layout';
 import { FishShadowView } from './FishShadowView';
-import { ReelGame, STEP_MS } from './ReelGame';
-import { rodTip } from './rodTip';
+import { StruggleView } from './StruggleView';
+import { WonderView } from './WonderView';
 
 /** What a cast costs. */
 export interface CastCost {
@@ -37,61 +38,21 @@ export interface CastCost {
   short: string;
 }
 
-const REST = 'daijidonghua';
-const CAST = 'paogandonghua';
-const BITE = 'doudongdonghua';
-const PULL = 'doudongdonghua1';
-const LIFT = 'tigandonghua';
-const MISS = 'miss';
-
-/** Places of the float: on the idle rod, in the water, and where a fish is pulled in. */
-const HANGING = { x: 436, y: 694 };
-const CAST_TO = { x: 560, y: 800 };
-const PULLED_TO = { x: 550, y: 820 };
-/** Where a catch ends. */
-const BASKET = { x: 96, y: 800 };
-
-const LIFT_AFTER_MS = 1000;
 const SHADOW_MS = 2000;
-
-const GLYPHS = 8;
-const GLYPH_WIDTH = 30;
-/** How the waiting words rise, one after another. */
-const WAVE = [4, 8, 12, 16, 20, 24, 20, 16, 12, 8, 4];
-const WAVE_STEPS = 45;
-const WAVE_STEP_MS = 12;
-
-/** Inside the groove of the force bar. */
-const GROOVE = { x: 34, width: 572 };
-const ZONE_RIM = 12;
 
 export interface FishGameBaseView extends Named<typeof layout> {}
 
 /**
- * A water with the fisherman on his jetty: the cast, the wait, the struggle with a large fish and the catch. It only shows them.
- * Whoever drives it hears "E_BITE" when a bite was left too long, "E_GAME_OVER" with whether the struggle was won, and "E_AWARD"
- * when the rod is up.
+ * A water and its rounds: the cast, the wait, the struggle with a large fish and the catch. It only shows them. Whoever drives it
+ * hears "E_BITE" when a bite was left too long, "E_GAME_OVER" with whether the struggle was won, and "E_AWARD" when the rod is up.
  */
 export class FishGameBaseView extends AbstractFullPopup {
   /** A round is under way, from the cast until the rod rests again. */
   isStartFish = false;
-  currAction = '';
-  /** The picture of what is pulled out of the water. */
-  catchSkin = '';
-  readonly bonesView = new RoleBonesView();
-  /** The struggle, while there is one. */
-  reel: ReelGame | null = null;
-
-  private readonly ring = new PieRing({ skin: 'ui/fish/catch_bar.png', ground: 'ui/fish/catch_bar_bg.png', size: 236 });
-  private readonly ripple = EffectView.create();
-  private readonly spray = EffectView.create();
-  /** The large one that pulls at the line. */
-  private readonly fighter = EffectView.create();
-  private readonly glyphs: Image[] = [];
-  private readonly biteMarks: Image[] = [];
-  private isWaiting = false;
-  private isShowCatch = false;
-  private waited = 0;
+  readonly angler = new AnglerView();
+  readonly struggle = new StruggleView();
+  wonder!: WonderView;
+  private readonly bite = new BiteView();
 
   constructor(readonly fishGround: FishGround) {
     super();
@@ -106,8 +67,8 @@ export class FishGameBaseView extends AbstractFullPopup {
 
   /** 龍魚仙境 has begun with a catch, and waits to be announced. */
   get isShowAdvance(): boolean {
-    const { fishGround, timeBg } = this;
-    return fishGround.showAdvance && fishGround.isAdvanced && !timeBg.visible;
+    const { fishGround, wonder } = this;
+    return fishGround.showAdvance && fishGround.isAdvanced && !wonder.visible;
   }
 
   /** The picture that announces 龍魚仙境. */
@@ -121,29 +82,22 @@ export class FishGameBaseView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    this.info.currentGroundId = this.fishGround.templateId;
+    const { fishGround, angler, bite, struggle } = this;
+    this.info.currentGroundId = fishGround.templateId;
     this.bg.on('loaded', this, () => this.bg.size(720, 1580));
-    this.figureView.addChild(this.bonesView).offsetType = 'warriorUpLottery';
-    this.bonesView.on('loaded', this, () => this.changeAction(REST, true));
-    this.bonesView.skeleton.on('stopped', this, this.onActionEnd);
-    this.bonesView.setData(FISHERMAN);
-    this.waveView.addChildren(
-      this.fighter.setData('fish_blue', true, true, { scale: 1.3 }).pos(50, 22),
-      this.ripple.setData('fish_ripple', true, true),
-      this.spray.setData('fish_spray', true, true),
-    );
-    this.fishBarBg.addChild(this.ring);
-    this.createWaitText();
+    this.sceneBox.addChildren(angler, bite.pos(556, 860));
+    this.addChildAt(struggle, this.getChildIndex(this.startBtn));
+    this.wonder = this.addChild(new WonderView(fishGround, () => this.endAdvance()));
+    angler.on('E_LIFTED', this, this.onLifted);
+    angler.on('E_MISSED', this, this.onMissed);
+    bite.on('E_BITTEN', this, this.onBitten);
     this.createInfo();
-    this.bindReel();
-    this.timeBg.visible = false;
-    this.restFloat();
     for (let i = 0; i < 3; i++) this.addShadow(i / 3);
     this.timerLoop(SHADOW_MS, this, this.addShadow);
     clock.eachFrame(this, this, this.onFrame);
-    follow(this, this.fishGround, this.drawPhotoMark);
+    follow(this, fishGround, this.drawPhotoMark);
     this.drawPhotoMark();
-    if (this.fishGround.isAdvanced) this.startAdvance();
+    if (fishGround.isAdvanced) this.startAdvance();
     this.setData(this.info);
   }
 
@@ -171,15 +125,11 @@ export class FishGameBaseView extends AbstractFullPopup {
     return true;
   }
 
-  changeAction(name: string, loop = false): void {
-    this.currAction = name;
-    this.bonesView.skeleton.play(name, loop);
-    if (name === CAST || name === MISS) this.moveFloat(null);
-  }
-
-  /** The way out is closed during a round. */
-  changeBtnVisible(): void {
-    this.closeBtn.visible = !this.isStartFish;
+  cast(): void {
+    this.isStartFish = true;
+    this.angler.cast();
+    this.changeBtnVisible();
+    this.onUpdate();
   }
 
   changeStartBtn(visible: boolean): void {
@@ -188,43 +138,31 @@ export class FishGameBaseView extends AbstractFullPopup {
 
   /** The line is out. */
   waitBite(): void {
-    this.isWaiting = true;
-    this.isShowCatch = false;
-    this.waited = 0;
+    this.bite.start();
     this.onUpdate();
   }
 
   endWaitBite(): void {
-    this.isWaiting = false;
-    this.waitView.visible = false;
+    this.bite.stop();
   }
 
   /** A large fish pulls at the line. */
   startGame(): void {
-    const { info } = this;
-    const fish = GameConfig.getFishTemplate(info.currentFishId);
+    const { currentFishId, currentFishCatchTime } = this.info;
+    const fish = GameConfig.getFishTemplate(currentFishId);
     if (!fish) return;
-    this.endWaitBite();
-    this.changeAction(BITE);
-    this.reel = new ReelGame(fish, info.currentFishCatchTime);
-    this.zoneImg.width = GROOVE.width * this.reel.zoneWidth + 2 * ZONE_RIM;
+    this.bite.stop();
+    this.angler.fight();
+    this.struggle.start(fish, currentFishCatchTime);
     this.onUpdate();
-    this.step();
-    this.timerLoop(STEP_MS, this, this.step);
-    this.drawReel();
-    Tween.from(this.bottomBg, { scaleX: 0, scaleY: 0 }, SpeedUtil.transformTime(400), Ease.backOut);
-    TipsView.showEffect('fish_bomb', this.sceneBox, this.floatView.x, this.floatView.y);
-    this.wander();
   }
 
-  /** Pulls in whatever hangs on the line. */
-  catchFish(): void {
-    this.endWaitBite();
-    this.endReel();
-    this.moveFloat(PULLED_TO, 200);
+  /** Pulls in whatever hangs on the line: a fish by its picture, or nothing. */
+  catchFish(skin = ''): void {
+    this.bite.stop();
+    this.struggle.stop();
+    this.angler.pullIn(skin);
     this.changeStartBtn(false);
-    if (this.currAction !== PULL) this.changeAction(BITE);
-    this.timerOnce(LIFT_AFTER_MS, this, this.lift);
   }
 
   /** Announces 龍魚仙境, if that is due. */
@@ -238,201 +176,54 @@ export class FishGameBaseView extends AbstractFullPopup {
   /** The round is over, however it went. */
   endGame(): void {
     this.isStartFish = false;
-    this.catchSkin = '';
-    this.clearTimer(this, this.lift);
-    this.endWaitBite();
-    this.endReel();
-    this.restFloat();
+    this.bite.stop();
+    this.struggle.stop();
+    this.angler.rest();
     this.changeBtnVisible();
     this.onUpdate();
   }
 
   onUpdate(): void {
-    const { info, startBtn, isWaiting } = this;
-    const hasBitten = isWaiting && DateUtil.now() >= info.currentFishBiteTime;
+    const { info, startBtn, bite, struggle } = this;
+    const hasBitten = bite.isWaiting && DateUtil.now() >= info.currentFishBiteTime;
     const isOut = info.currentFishBiteTime > 0;
-    this.bottomBg.visible = !!this.reel;
     startBtn.skin = `ui/fish/${isOut ? 'btn_catch' : 'btn_start'}.png`;
-    startBtn.visible = !this.reel && (isOut ? hasBitten : !this.isStartFish);
+    startBtn.visible = !struggle.reel && (isOut ? hasBitten : !this.isStartFish);
     this.drawInfo();
   }
 
-  private onActionEnd(): void {
-    const { currAction } = this;
-    if (currAction === CAST) {
-      this.changeAction(REST, true);
-      this.moveFloat(CAST_TO);
-    } else if (currAction === BITE) this.changeAction(PULL, true);
-    else if (currAction === LIFT) {
-      this.changeAction(REST, true);
-      this.endGame();
-      Dispatcher.dispatch(this, 'E_AWARD');
-    } else if (currAction === MISS) {
-      this.changeAction(REST, true);
-      TipsView.showAlert('提竿太晚，魚跑掉了！');
-      this.endGame();
-    }
+  /** The way out is closed during a round. */
+  private changeBtnVisible(): void {
+    this.closeBtn.visible = !this.isStartFish;
   }
 
-  private lift(): void {
-    this.changeAction(LIFT);
-    this.moveFloat(null);
-    TipsView.showEffect('fish_bomb', this.sceneBox, PULLED_TO.x, PULLED_TO.y);
-    if (this.catchSkin) this.throwCatch();
+  private onBitten(): void {
+    this.onUpdate();
+    stamp(this.startBtn);
   }
 
-  /** The fish flies out of the water into the basket. */
-  private throwCatch(): void {
-    const fish = this.sceneBox.addChild(new Image(this.catchSkin));
-    fish.anchorX = fish.anchorY = 0.5;
-    fish.size(96, 96).pos(PULLED_TO.x, PULLED_TO.y);
-    const ms = SpeedUtil.transformTime(760);
-    const way = { share: 0 };
-    const flight = Tween.to(way, { share: 1 }, ms, Ease.linear, () => fish.destroy());
-    flight.update = () => {
-      if (fish.destroyed) return;
-      const { share } = way;
-      const rise = 4 * 330 * share * (1 - share);
-      fish.pos(PULLED_TO.x + (BASKET.x - PULLED_TO.x) * share, PULLED_TO.y + (BASKET.y - PULLED_TO.y) * share - rise);
-      fish.rotation = 40 - 400 * share;
-    };
+  private onLifted(): void {
+    this.endGame();
+    Dispatcher.dispatch(this, 'E_AWARD');
   }
 
-  private step(): void {
-    const outcome = this.reel?.step(DateUtil.now()) ?? null;
-    if (outcome === null) return;
-    this.clearTimer(this, this.step);
-    Dispatcher.dispatch(this, 'E_GAME_OVER', outcome);
-  }
-
-  private endReel(): void {
-    this.clearTimer(this, this.step);
-    Tween.clearAll(this.floatView);
-    this.reel = null;
-    this.bottomBg.visible = false;
-  }
-
-  private bindReel(): void {
-    const { playBtn, hintBox } = this;
-    const hold = (isAdd: boolean) => {
-      if (this.reel) this.reel.isAdd = isAdd;
-    };
-    playBtn.on('mousedown', this, () => {
-      stamp(playBtn);
-      hold(true);
-    });
-    playBtn.on('mouseout', this, () => hold(false));
-    Stage.root.on('mouseup', this, () => hold(false));
-    writeIn(hintBox, '控制魚鉤停在<#g>綠色區域<#n>積累進度', { size: 24, on: 'dark', align: 'center' });
-  }
-
-  private restFloat(): void {
-    this.moveFloat(HANGING);
-  }
-
-  /** Null: the float is in the air with the rod. */
-  private moveFloat(place: { x: number; y: number } | null, ms = 0): void {
-    const { floatView } = this;
-    Tween.clearAll(floatView);
-    floatView.visible = !!place;
-    if (!place) return;
-    if (ms) Tween.to(floatView, place, SpeedUtil.transformTime(ms), Ease.linear);
-    else floatView.pos(place.x, place.y);
-  }
-
-  /** The fish tears the float about as long as it fights. */
-  private wander(): void {
-    const place = { x: 470 + 170 * chance(), y: 750 + 120 * chance() };
-    const [ms, pause] = [400 + 200 * chance(), 600 + 400 * chance()].map((time) => SpeedUtil.transformTime(time));
-    Tween.to(this.floatView, place, ms, Ease.linear, () => this.reel && this.wander(), pause);
+  private onMissed(): void {
+    TipsView.showAlert('提竿太晚，魚跑掉了！');
+    this.endGame();
   }
 
   private readonly onFrame = (ms: number) => {
-    this.drawLine();
-    if (this.isWaiting) this.drawWait(ms);
-    if (this.reel) this.drawReel();
+    const { currentFishBiteTime } = this.info;
+    this.angler.draw(this.isStartFish, currentFishBiteTime > 0 && DateUtil.now() > currentFishBiteTime);
+    this.bite.draw(ms);
+    this.struggle.draw();
   };
-
-  private drawLine(): void {
-    const { lineView, floatView, floatImg, bonesView, currAction, isStartFish, info } = this;
-    const tip = bonesView.skeleton.templet && rodTip[currAction]?.(bonesView.skeleton.index);
-    const isBitten = info.currentFishBiteTime > 0 && DateUtil.now() > info.currentFishBiteTime;
-    const isPulled = currAction === BITE || currAction === PULL;
-    lineView.visible = !!tip && floatView.visible;
-    this.ripple.visible = isStartFish;
-    this.spray.visible = isStartFish && (isPulled || isBitten);
-    this.fighter.visible = !!this.reel;
-    // A bite draws it under.
-    floatImg.y = -46 + (this.spray.visible ? 16 + 8 * Math.sin(clock.now / 60) : 3 * Math.sin(clock.now / 500));
-    if (!tip || !lineView.visible) return;
-    const [dx, dy] = [floatView.x - tip.x, floatView.y + floatImg.y + 6 - tip.y];
-    lineView.pos(tip.x, tip.y);
-    lineView.scaleX = Math.hypot(dx, dy) / 64;
-    lineView.rotation = (Math.atan2(dy, dx) * 180) / Math.PI;
-  }
 
   private addShadow(head = 0): void {
     const direction = chance() < 0.5 ? 1 : -1;
     const x = (direction === 1 ? 800 - 50 * chance() : -80 + 50 * chance()) - direction * head * 600;
-    const effect = this.timeBg.visible ? 'fish_purple' : 'fish_blue';
+    const effect = this.wonder.visible ? 'fish_purple' : 'fish_blue';
     FishShadowView.createFish(this.shadowView, x, 690 + 500 * chance(), effect, direction);
-  }
-
-  private createWaitText(): void {
-    const { waitView, glyphs, biteMarks } = this;
-    for (let i = 0; i < GLYPHS; i++) {
-      glyphs.push(waitView.addChild(new Image(`ui/fish/wait_text_${Math.min(i, 5)}.png`)));
-      glyphs[i].x = -110 + i * GLYPH_WIDTH;
-    }
-    for (const [i, x, y] of [
-      [1, -104, -150],
-      [2, 54, -160],
-    ]) {
-      const mark = waitView.addChild(new Image(`ui/fish/fish_catch_${i}.png`));
-      mark.anchorX = mark.anchorY = 0.5;
-      biteMarks.push(mark.pos(x, y));
-    }
-    waitView.visible = false;
-  }
-
-  private drawWait(ms: number): void {
-    const { info, glyphs, biteMarks } = this;
-    const now = DateUtil.now();
-    if (now >= info.currentFishBiteLoseTime) {
-      Dispatcher.dispatch(this, 'E_BITE');
-      return;
-    }
-    const hasBitten = now >= info.currentFishBiteTime;
-    this.waitView.visible = true;
-    for (const glyph of glyphs) glyph.visible = !hasBitten;
-    for (const mark of biteMarks) mark.visible = hasBitten;
-    if (hasBitten) {
-      if (!this.isShowCatch) this.showBite();
-      return;
-    }
-    this.waited += ms;
-    const step = Math.floor(this.waited / WAVE_STEP_MS) % WAVE_STEPS;
-    glyphs.forEach((glyph, i) => {
-      glyph.y = -160 - (WAVE[step - 6 * i] ?? 0);
-    });
-  }
-
-  private showBite(): void {
-    this.isShowCatch = true;
-    this.onUpdate();
-    stamp(this.startBtn);
-    const ms = SpeedUtil.transformTime(200);
-    for (const mark of this.biteMarks) Tween.from(mark, { scaleX: 0, scaleY: 0 }, ms, Ease.backOut);
-  }
-
-  private drawReel(): void {
-    const { reel, ring, hookImg, zoneImg, restBar } = this;
-    if (!reel) return;
-    const placeOf = (share: number) => Math.round(GROOVE.x + GROOVE.width * share);
-    zoneImg.x = placeOf(reel.forceGreenBarPre) - ZONE_RIM;
-    hookImg.x = placeOf(reel.currForceBar) - hookImg.width / 2;
-    if (Math.abs(ring.share - reel.currFishBar) > 0.004) ring.share = reel.currFishBar;
-    restBar.value = Math.round(reel.timeLeft(DateUtil.now()) * 200) / 200;
   }
 
   private showTweenTextEffect(): void {
@@ -448,31 +239,12 @@ export class FishGameBaseView extends AbstractFullPopup {
   }
 
   protected startAdvance(): void {
-    this.changeBg('fish_game_high_bg.jpg');
-    this.timeBg.visible = true;
-    DateUtil.onTimer(this, this.onAdvanceTime);
-    this.onAdvanceTime();
-  }
-
-  private onAdvanceTime(): void {
-    const left = this.fishGround.advancedEndTime - DateUtil.now();
-    if (left > 0) {
-      const time = DateUtil.formatTime(left, '{{D}天}{hh}:{mm}:{ss}');
-      const text = GameResource.fill('龍魚仙境剩餘時間：<#g>{0}<#n>', time);
-      writeIn(this.timeBox, text, { size: 22, on: 'dark', align: 'center' });
-      return;
-    }
-    this.endAdvance();
+    this.bg.skin = AssetsUtil.getUIBgUrl('fish_game_high_bg.jpg');
+    this.wonder.start();
   }
 
   protected endAdvance(): void {
-    DateUtil.offTimer(this, this.onAdvanceTime);
-    this.timeBg.visible = false;
-    this.changeBg('fish_game_bg.jpg');
-  }
-
-  private changeBg(name: string): void {
-    this.bg.skin = AssetsUtil.getUIBgUrl(name);
+    this.bg.skin = AssetsUtil.getUIBgUrl('fish_game_bg.jpg');
   }
 
   private createInfo(): void {

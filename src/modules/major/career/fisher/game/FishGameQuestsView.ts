@@ -13,7 +13,8 @@ export class FishGameQuestsView extends FishGameBaseView {
 
   override createChildren(): void {
     super.createChildren();
-    for (const part of [this.infoBg, this.photoBtn, this.bagBtn, this.groundBtn, this.hintBg]) part.visible = false;
+    for (const part of [this.infoBg, this.photoBtn, this.bagBtn, this.groundBtn, this.struggle.hintBg])
+      part.visible = false;
     clock.eachFrame(this, this, this.guide);
   }
 
@@ -31,7 +32,8 @@ export class FishGameQuestsView extends FishGameBaseView {
   };
 
   private whatToDo(): [text: string, target: Sprite] {
-    const { reel, info, startBtn, playBtn } = this;
+    const { info, startBtn } = this;
+    const { reel, playBtn } = this.struggle;
     if (reel) {
       const { currForceBar, forceGreenBarPre, isInZone } = reel;
       if (isInZone) return ['', playBtn];

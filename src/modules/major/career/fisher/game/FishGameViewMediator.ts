@@ -63,7 +63,7 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
     this.onNotify('FISH_START', () => this.view.waitBite());
     this.onNotify('FISH_GAME_START', () => this.view.startGame());
     this.onNotify('FISH_AWARD', this.showAward);
-    this.onNotify('FISH_BITE_OVER', () => this.view.changeAction('miss'));
+    this.onNotify('FISH_BITE_OVER', () => this.view.angler.miss());
     this.onNotify('FISH_CATCH_LOSE', this.gameOver);
     this.onNotify('FISHER_LEVEL_UP', () => this.view.onUpdate());
     this.onNotify('FISH_VIEW_CLOSE', () => this.removeMediator(this));
@@ -93,8 +93,8 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
 
   protected startFish(): void {
     const { view } = this;
-    const { fishGround, bonesView } = view;
-    if (!bonesView.skeleton.templet || fishGround.eventBuyFish > 0 || view.isShowAdvance) return;
+    const { fishGround, angler } = view;
+    if (!angler.isReady || fishGround.eventBuyFish > 0 || view.isShowAdvance) return;
     const basket = GameData.itemData.getItemPack(BASKET);
     if (basket.itemCount >= basket.getSizeLimit()) TipsView.showAlert('魚簍已經裝不下更多魚了！');
     else if (GameData.careerData.fisherInfo.currentFishBiteTime > 0) this.catchFish();
@@ -109,16 +109,8 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
       TipsView.showAlert(cost.short);
       return;
     }
-    this.cast();
+    view.cast();
     this.fisher.startFish(view.fishGround.templateId);
-  }
-
-  protected cast(): void {
-    const { view } = this;
-    view.isStartFish = true;
-    view.changeAction('paogandonghua');
-    view.changeBtnVisible();
-    view.onUpdate();
   }
 
   protected catchFish(): void {
@@ -143,14 +135,12 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
   private breakOff(): void {
     if (!this.view.isStartFish) return;
     GameData.careerData.fisherInfo.resetCurrentFishInfo();
-    this.view.changeAction('daijidonghua', true);
     this.view.endGame();
   }
 
   private showAward({ data }: Notice<'FISH_AWARD'>): void {
     this.award = data;
-    this.view.catchSkin = AssetsUtil.getItemUrl(data.item.templateId);
-    this.view.catchFish();
+    this.view.catchFish(AssetsUtil.getItemUrl(data.item.templateId));
   }
 
   private gameOver({ data }: Notice<'FISH_CATCH_LOSE'>): void {

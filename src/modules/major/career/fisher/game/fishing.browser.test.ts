@@ -30,7 +30,7 @@ it('lands a large fish that the player has fought, and begins anew', async () =>
   await game.pass(5000);
   expect([count(), game.shows('photoImg'), view.isStartFish]).toEqual([22, true, false]);
   await game.pass(12_000);
-  expect([view.timeBg.visible, game.text]).toEqual([true, expect.stringContaining('龍魚仙境剩餘時間')]);
+  expect([view.wonder.visible, game.text]).toEqual([true, expect.stringContaining('龍魚仙境剩餘時間')]);
   await game.tap('startBtn');
   expect([view.isStartFish, view.closeBtn.visible]).toEqual([true, false]);
 });
@@ -50,7 +50,7 @@ it.each([
   await before();
   await harm();
   await game.pass(500);
-  expect([view.isStartFish, view.closeBtn.visible, view.currAction]).toEqual([false, true, 'daijidonghua']);
+  expect([view.isStartFish, view.closeBtn.visible, view.angler.action]).toEqual([false, true, 'daijidonghua']);
   expect([fisherInfo.currentFishBiteTime, fisherInfo.currentGroundId]).toEqual([0, 101]);
   await castFor('下一條是小魚');
   await game.tap('startBtn');

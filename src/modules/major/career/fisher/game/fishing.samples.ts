@@ -34,7 +34,7 @@ let view: FishGameBaseView | undefined;
 /** Holds the reel as a practised thumb does. */
 function play(game: Game): void {
   if (!view || view.destroyed) [view] = game.all(FishGameBaseView);
-  const { reel } = view;
+  const { reel } = view.struggle;
   if (reel) reel.isAdd = reel.currForceBar < reel.forceGreenBarPre + reel.zoneWidth / 2;
 }
 

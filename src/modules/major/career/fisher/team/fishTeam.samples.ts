@@ -51,7 +51,7 @@ const struggle = async (game: Game, left: number) => {
 };
 /** The hook lies in the green zone, and the fish is all but tired. */
 const tire = (game: Game) => {
-  const { reel } = game.all(FishGameBaseView)[0];
+  const { reel } = game.all(FishGameBaseView)[0].struggle;
   if (reel) Object.assign(reel, { currForceBar: reel.forceGreenBarPre + reel.zoneWidth, currFishBar: 0.97 });
 };
 

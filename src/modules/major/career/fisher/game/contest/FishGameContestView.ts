@@ -96,7 +96,6 @@ export class FishGameContestView extends FishGameBaseView {
   endFish(): void {
     this.isShowOpenTimer = false;
     this.count.stop();
-    this.changeAction('daijidonghua', true);
     this.endGame();
   }
 
@@ -119,7 +118,7 @@ export class FishGameContestView extends FishGameBaseView {
     const { panel, team, isFishing } = this;
     const left = (team?.finishTime ?? 0) - DateUtil.now();
     if (!panel.parent) return;
-    panel.timeBox.visible = isFishing && left > 0 && !this.timeBg.visible;
+    panel.timeBox.visible = isFishing && left > 0 && !this.wonder.visible;
     const time = DateUtil.formatTime(Math.max(0, left), '{{D}天}{hh}:{mm}:{ss}');
     panel.timeLabel.text = GameResource.fill('本次釣魚剩餘時間：{0}', time);
   }

@@ -88,10 +88,10 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
 
   protected override startFish(): void {
     const { view, water } = this;
-    if (!view.bonesView.skeleton.templet || view.isShowAdvance) return;
+    if (!view.angler.isReady || view.isShowAdvance) return;
     if (GameData.careerData.fisherInfo.currentFishBiteTime > 0) this.catchFish();
     else if (GameData.contestData.fishTeam?.isOpenGame() && !view.isStartFish) {
-      this.cast();
+      view.cast();
       water.startFish();
     }
   }

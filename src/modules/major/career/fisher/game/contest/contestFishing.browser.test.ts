@@ -32,7 +32,7 @@ async function lift() {
   await game.press('下一條大賽魚是小魚');
   await cast(game);
   await game.tap('startBtn');
-  while (view.currAction !== LIFT) await game.pass(50);
+  while (view.angler.action !== LIFT) await game.pass(50);
 }
 
 /** The round ends, and the next one begins without mates. */
@@ -49,10 +49,10 @@ async function beginAnew() {
 it('goes on when a mate has brought 龍魚仙境 just before the rod is up', async () => {
   await lift();
   await game.press('隊友引來龍魚仙境');
-  view.bonesView.skeleton.event('stopped');
+  view.angler.bonesView.skeleton.event('stopped');
   await game.pass(14_000);
   await game.tap('startBtn');
-  expect([view.timeBg.visible, view.isStartFish]).toEqual([true, true]);
+  expect([view.wonder.visible, view.isStartFish]).toEqual([true, true]);
 });
 
 it('forgets the catch that was on its way up when the round ended', async () => {
