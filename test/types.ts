@@ -3,6 +3,8 @@ import { Facade, type Service } from '@/core/mvc';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import type { FightAction } from '@/model/meta/fight/FightAction';
 import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Mail } from '@/model/meta/mail/Mail';
 import { ItemPathCmd, MailCmd, MailMsgCmd } from '@/modules/common/commands';
 import type { Player } from '../world/game/Player';
@@ -56,6 +58,9 @@ export function records(mail: Mail) {
   // @ts-expect-error: not the record that its override declares
   mail.setData({ id: mail.id });
 }
+
+// @ts-expect-error: an award is no price
+export const price: ConsumeItem = AwardItem.createBy(1, 1);
 
 export const actions: FightAction[] = [
   // @ts-expect-error: no such field

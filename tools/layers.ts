@@ -68,6 +68,12 @@ export function checkSources(file: string, code: string): string | null {
   return `${found}: take DateUtil.now(), or phoneTime(), chance() or stopwatch() of engine/time/sources`;
 }
 
+/** While the game runs, a type says nothing: a column that has no more would hold an award, and never turn red. */
+export function checkCosts(file: string, code: string): string | null {
+  const [, column] = (file.startsWith('conf/') && /^ +(\w+)\??: .*\bConsumeItem\b[^()]*;$/m.exec(code)) || [];
+  return column ? `${column}: what the player pays is declared by cost() or costs() of conf/Sheet` : null;
+}
+
 /** The ground of the world finds the features' files by their names, and imports none. */
 function checkGround(file: string, code: string): string | null {
   const [, target] = /(?:from|import) '((?:\.\.?\/)+features\/[^']+)'/.exec(code) ?? [];
@@ -92,7 +98,8 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
   }
   for (const folder of [src, join(src, '../world/features')]) {
     for (const path of sources(folder)) {
-      const fault = !isTest(path) && checkSources(relative(src, path), readFileSync(path, 'utf8'));
+      const [file, code] = [relative(src, path), readFileSync(path, 'utf8')];
+      const fault = !isTest(path) && (checkSources(file, code) ?? checkCosts(file, code));
       if (fault) faults.push(`${relative(join(src, '..'), path)}: ${fault}`);
     }
   }

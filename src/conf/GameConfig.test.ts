@@ -75,6 +75,18 @@ describe('the configuration', () => {
     ]);
   });
 
+  it('knows what a player pays by its class, whatever the column is called', () => {
+    const forest = (id: number, more = {}) => ({ id, clanLevel: 1, ...more });
+    load({
+      clanForest: [forest(1, { openCommon: { id: 1, num: 400 } }), forest(2)],
+      vip: [{ id: 1, awardList: { id: 1, num: 5 } }],
+    });
+    const [first, second] = [1, 2].map((id) => GameConfig.getClanForestTemplate(id)!.openCommon);
+    expect([first, second]).toEqual([ConsumeItem.createBy(1, 400), null]);
+    expect(first).toBeInstanceOf(ConsumeItem);
+    expect(GameConfig.getVipTemplate(1)!.awardList[0]).toBeInstanceOf(AwardItem);
+  });
+
   it('lets nobody change a record', () => {
     load({ vip: [{ id: 1, awardList: [{ id: 1, num: 5 }] }] });
     const vip = GameConfig.getVipTemplate(1)!;

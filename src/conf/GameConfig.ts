@@ -35,9 +35,6 @@ import { trialSheets } from './trial/trial';
 import { warriorSheets } from './warrior/warrior';
 import { weaponSheets } from './weapon/weapon';
 
-/** What the player pays stands in columns of these names, what he receives in all others. */
-const COST_COLUMN = /consume|cost/i;
-
 const getters = {
   ...accountSheets,
   ...achieveSheets,
@@ -98,8 +95,8 @@ for (const [getter, { sheet }] of Object.entries<Getter<any, any>>(getters)) {
   sheets.set(sheet.name, sheet);
 }
 
-Sheet.readGoods = (column, goods) =>
-  COST_COLUMN.test(column) ? ConsumeItem.newInstance(goods) : AwardItem.create(goods);
+Sheet.makeCost = (goods) => ConsumeItem.newInstance(goods);
+Sheet.makeAward = AwardItem.create;
 
 /** The file that the sheets came from. */
 let loaded: unknown;

@@ -1,9 +1,11 @@
 import { reportFault } from '@/engine';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { Template } from './Template';
 
 export type Key = number | string;
 
 type Row = Record<string, any>;
+type MakeGoods = (goods: { id: number; num: number }) => unknown;
 
 /** Sheets don't change while the game runs. Wherever the game is made or tested, trying to is an error. */
 const GUARDED = !!import.meta.env?.DEV;
@@ -11,8 +13,9 @@ const GUARDED = !!import.meta.env?.DEV;
 /** One table of the configuration: finds its records by their key columns and hands them out as templates. */
 export class Sheet<T extends object> {
   name = '';
-  /** Makes the goods that a record names; set by `GameConfig`, so that sheets can be declared without it. */
-  static readGoods: (column: string, goods: { id: number; num: number }) => unknown = (_, goods) => goods;
+  /** Make the goods that a record names; set by `GameConfig`, so that sheets can be declared without it. */
+  static makeCost: MakeGoods = (goods) => goods;
+  static makeAward: MakeGoods = (goods) => goods;
 
   /** Brings the sheets that come after the start, at once, for whoever reads the one with this name. Null: all are here. */
   static bring: ((name: string) => void) | null = null;
@@ -125,9 +128,11 @@ export class Sheet<T extends object> {
     const template: Row = new (this.kind())();
     for (const column in row) {
       if (column === '__proto__') continue;
-      const value = readColumn(column, row[column]);
-      template[column] = Array.isArray(template[column]) ? listOf(value) : value;
+      const blank = template[column];
+      const value = readColumn(row[column], blank === COST || blank === COSTS ? Sheet.makeCost : Sheet.makeAward);
+      template[column] = Array.isArray(blank) ? listOf(value) : value;
     }
+    for (const column in template) if (template[column] === COST) template[column] = null;
     if (GUARDED) freeze(template);
     return template as T;
   }
@@ -150,12 +155,12 @@ function numeric(key: Key): Key {
 
 const compare = (a: any, b: any) => (a < b ? -1 : a > b ? 1 : 0);
 
-function readColumn(column: string, value: any): any {
+function readColumn(value: any, makeGoods: MakeGoods): any {
   if (typeof value === 'string') return Template.fieldReplaceDelegate?.(value) ?? value;
   if (typeof value !== 'object' || value === null) return value;
-  if (Array.isArray(value)) return value.map((one) => readColumn(column, one));
+  if (Array.isArray(value)) return value.map((one) => readColumn(one, makeGoods));
   const isGoods = 'id' in value && 'num' in value && Object.keys(value).length === 2;
-  return isGoods ? Sheet.readGoods(column, value) : value;
+  return isGoods ? makeGoods(value) : value;
 }
 
 /** Where there can be several, a record may have a single one, or nothing. */
@@ -169,6 +174,15 @@ function freeze(value: any): void {
   Object.freeze(value);
   for (const key in value) freeze(value[key]);
 }
+
+/** What a new template has in the columns of what the player pays. Its row, if it names nothing there, leaves null and an empty list. */
+const COST = Object.freeze({});
+const COSTS = Object.freeze([]);
+
+/** Declares a column with what the player pays: `price = cost()`. All other goods in a sheet are what he receives. */
+export const cost = () => COST as ConsumeItem | null;
+/** As `cost`, where there can be several. */
+export const costs = () => COSTS as unknown as ConsumeItem[];
 
 type Column<T> = keyof T & string;
 

@@ -1,9 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { sheet } from '@/conf/Sheet';
+import { cost, costs, sheet } from '@/conf/Sheet';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ContinuousRechargeTemplate } from './ContinuousRechargeTemplate';
 import { LimitTotalRechargeConfigTemplate } from './LimitTotalRechargeConfigTemplate';
 import { MineLevelTemplate } from './MineLevelTemplate';
@@ -87,7 +86,7 @@ export class TowerExchangeTemplate extends Template {
   id = 0;
   num = 0;
   awardItem: AwardItem | null = null;
-  consumeItems: ConsumeItem[] = [];
+  consumeItems = costs();
 }
 
 /** A clue to the treasure of a new server. */
@@ -124,7 +123,7 @@ export class OpenWeaponDailyLoginTemplate extends Template {
 export class OpenWeaponExchangeFloorTemplate extends Template {
   id = 0;
   /** What must have been spent in all; none for the first floor. */
-  consume: ConsumeItem | null = null;
+  consume = cost();
 }
 
 /** What a floor of that exchange offers. */
@@ -133,7 +132,7 @@ export class OpenWeaponExchangeTemplate extends Template {
   floor = 0;
   name = '';
   awardItem: AwardItem | null = null;
-  consume: ConsumeItem | null = null;
+  consume = cost();
   /** 0: any number. */
   limit = 0;
 }
@@ -235,7 +234,7 @@ export class DayGiftTemplate extends Template {
   group = 0;
   day = 0;
   /** Null: it is free. */
-  consumeItem: ConsumeItem | null = null;
+  consumeItem = cost();
   awardItem: AwardItem[] = [];
 }
 
@@ -313,7 +312,7 @@ export class SharpPlusShareTemplate extends Template {
 export class SharpPlusExchangeTemplate extends Template {
   id = 0;
   award: AwardItem | null = null;
-  consumeList: ConsumeItem[] = [];
+  consumeList = costs();
   limitNum = 0;
 }
 
@@ -345,8 +344,8 @@ export class MovieGiftTemplate extends Template {
   img = '';
   awards: AwardItem[] = [];
   receiveCount = 0;
-  consumes: ConsumeItem[] = [];
-  movieConsumes: ConsumeItem[] = [];
+  consumes = costs();
+  movieConsumes = costs();
 }
 
 /** A pass whose goals bring awards. */

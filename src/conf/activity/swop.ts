@@ -1,6 +1,6 @@
+import { cost } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 /** What aura buys while players swap blessings. */
 export class SwopTemplate extends Template {
@@ -8,7 +8,7 @@ export class SwopTemplate extends Template {
   order = 0;
   /** How often in a run. */
   count = 0;
-  consumeItem: ConsumeItem | null = null;
+  consumeItem = cost();
   awards: AwardItem[] = [];
 }
 

@@ -1,6 +1,6 @@
+import { cost } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 /** An award on a wheel of luck. */
 export class LuckyWheelTemplate extends Template {
@@ -32,7 +32,7 @@ export class LuckyWheelGiftTemplate extends Template {
   activity = 0;
   desc = '';
   award: AwardItem[] = [];
-  consume: ConsumeItem | null = null;
+  consume = cost();
   shopId = 0;
   /** 0: any number. */
   limitNum = 0;

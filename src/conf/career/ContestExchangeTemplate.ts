@@ -1,6 +1,6 @@
+import { cost } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 /** What the tokens of a contest buy. */
 export class ContestExchangeTemplate extends Template {
@@ -9,7 +9,7 @@ export class ContestExchangeTemplate extends Template {
 
   id = 0;
   award: AwardItem | null = null;
-  consume: ConsumeItem | null = null;
+  consume = cost();
   /** How many may be bought until the next reset; 0: any number. */
   limit = 0;
   resetType = 0;

@@ -1,8 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { sheet } from '@/conf/Sheet';
+import { costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ArrayUtil } from '@/utils/ArrayUtil';
 import { ContestDailyLoginTemplate } from './ContestDailyLoginTemplate';
 import { ContestExchangeTemplate } from './ContestExchangeTemplate';
@@ -14,7 +13,7 @@ export class TrainTemplate extends Template {
   id = 0;
   /** Of the inn that can have it, and what it costs. */
   level = 0;
-  consumeList: ConsumeItem[] = [];
+  consumeList = costs();
   /** Hours, the same for all. */
   trainTime = 0;
   /** What whoever trains there says when he is spoken to. */
@@ -171,7 +170,7 @@ export class HuntBowTemplate extends Template {
   itemTemplateId = 0;
   type = 0;
   /** What it costs to activate; nothing for the first one. */
-  consumeList: ConsumeItem[] = [];
+  consumeList = costs();
   /** How many arrows leave it at once. */
   arrows = 1;
   /** Of its arrows, in the unit of constant 6301. */
@@ -230,7 +229,7 @@ export class FarmLandTemplate extends Template {
   id = 0;
   /** Of the farmer. */
   level = 0;
-  consume: ConsumeItem[] = [];
+  consume = costs();
 }
 
 /** A plot's next level. */
@@ -238,7 +237,7 @@ export class FarmLandUpgradeTemplate extends Template {
   pos = 0;
   level = 0;
   unlockLevel = 0;
-  consume: ConsumeItem[] = [];
+  consume = costs();
 }
 
 /** What a plot's level does to the harvest. */

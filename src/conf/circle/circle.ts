@@ -1,8 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { sheet } from '@/conf/Sheet';
+import { cost, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 /** A kind of treasure. */
 export class CircleTreasureTypeTemplate extends Template {
@@ -30,7 +29,7 @@ export class CircleTreasureTemplate extends Template {
 export class AncientFloorTemplate extends Template {
   floor = 0;
   /** What each dig costs. */
-  consumeItem: ConsumeItem | null = null;
+  consumeItem = cost();
   /** It holds more than the others. */
   treasure = false;
 }
@@ -64,7 +63,7 @@ export class LotteryRebateTemplate extends Template {
 export class CircleExchangeFloorTemplate extends Template {
   id = 0;
   /** What must have been spent in all; none for the first floor. */
-  consume: ConsumeItem | null = null;
+  consume = cost();
 }
 
 /** What a floor of the exchange offers, in one of the groups that take turns. */
@@ -73,7 +72,7 @@ export class CircleExchangeTemplate extends Template {
   floor = 0;
   group = 0;
   award: AwardItem | null = null;
-  consume: ConsumeItem | null = null;
+  consume = cost();
   /** 0: any number. */
   limit = 0;
   /** "formStar": a form and the stars that it must have. */

@@ -3,10 +3,9 @@ import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
-import { sheet } from '@/conf/Sheet';
+import { cost, costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ClanDonateScoreTemplate } from './ClanDonateScoreTemplate';
 import { ClanForestPointTemplate } from './ClanForestPointTemplate';
 import { ClanForestScoreTemplate } from './ClanForestScoreTemplate';
@@ -62,7 +61,7 @@ export class ClanSkillTemplate extends Template {
   level = 0;
   type = '';
   target = 0;
-  consume: ConsumeItem[] = [];
+  consume = costs();
   next = 0;
 
   getNextTemplate(): ClanSkillTemplate | null {
@@ -82,7 +81,7 @@ export class ClanSkillTemplate extends Template {
 export class ClanDonateTemplate extends Template {
   id = 0;
   name = '';
-  consume: ConsumeItem | null = null;
+  consume = cost();
   awards: AwardItem[] = [];
   score = 0;
 
@@ -171,7 +170,7 @@ export class ClanForestTemplate extends Template {
   /** The beast that its boss gives. */
   guard = 0;
   /** What opening it costs. */
-  openCommon: ConsumeItem | null = null;
+  openCommon = cost();
 }
 
 /** What a span of places in a forest brings. */

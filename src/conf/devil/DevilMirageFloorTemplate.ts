@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { cost } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 /** A floor of a devil mirage. */
 export class DevilMirageFloorTemplate extends Template {
@@ -10,7 +10,7 @@ export class DevilMirageFloorTemplate extends Template {
   floor = 0;
   cellNum = 0;
   /** For one of its cells. */
-  consume: ConsumeItem | null = null;
+  consume = cost();
 
   /** The floors of a mirage from the lowest to the top. */
   static getTemplateListByType(type: number): DevilMirageFloorTemplate[] {

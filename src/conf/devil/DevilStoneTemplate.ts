@@ -1,6 +1,6 @@
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { costs } from '@/conf/Sheet';
 
 /** A devil stone at one level. */
 export class DevilStoneTemplate extends PropertyTemplate {
@@ -15,7 +15,7 @@ export class DevilStoneTemplate extends PropertyTemplate {
   /** Dust that raising a stone to this level takes, and that one of this level leaves. */
   upgradeNum = 0;
   resolveNum = 0;
-  consumes: ConsumeItem[] = [];
+  consumes = costs();
 
   /** What the stone adds, in the order of display. */
   getDevilStoneTemplateValueList(): Record<string, number> {

@@ -1,5 +1,5 @@
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
-import { sheet } from '@/conf/Sheet';
+import { cost, costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
@@ -14,7 +14,7 @@ export class DevilMirageTypeTemplate extends Template {
   /** What makes it worth going there. */
   desc = '';
   /** For the way straight to the fourth floor. */
-  fastConsume: ConsumeItem | null = null;
+  fastConsume = cost();
 }
 
 /** The day's awards of the mirages, by how many were taken. */
@@ -22,10 +22,10 @@ export class DevilMirageDailyAwardTemplate extends Template {
   id = 0;
   awardItems: AwardItem[] = [];
   /** None: it is free. */
-  consumeItem: ConsumeItem | null = null;
+  consumeItem = cost();
   /** While the deep mirage is open. */
   highAward: AwardItem[] = [];
-  highConsume: ConsumeItem | null = null;
+  highConsume = cost();
 }
 
 /** How a devil stone is forged. */
@@ -33,8 +33,8 @@ export class DevilStoneForgeTemplate extends Template {
   id = 0;
   /** The stone that it becomes. */
   forgeId = 0;
-  consumes: ConsumeItem[] = [];
-  extraConsumes: ConsumeItem[] = [];
+  consumes = costs();
+  extraConsumes = costs();
 
   /** All that it takes. */
   get costs(): ConsumeItem[] {
@@ -69,7 +69,7 @@ export class CollectionStarTemplate extends Template {
   exp = 0;
   /** Fragments. */
   upgradeNum = 0;
-  consumeItems: ConsumeItem[] = [];
+  consumeItems = costs();
 }
 
 /** What a fragment is worth when it is recycled. */

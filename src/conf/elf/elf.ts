@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { COPPER } from '@/conf/goods';
-import { sheet } from '@/conf/Sheet';
+import { costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
@@ -56,7 +56,7 @@ export class ElfStarTemplate extends Template {
   star = 0;
   /** It is reached through the stages of the awakening. */
   awaken = false;
-  consume: ConsumeItem[] = [];
+  consume = costs();
   /** Spirits of its own kind that the next star takes. */
   needNum = 0;
   skill = 0;
@@ -74,7 +74,7 @@ export class ElfAwakenTemplate extends Template {
   stage = 0;
   att = 0;
   cr = 0;
-  consume: ConsumeItem[] = [];
+  consume = costs();
   /** Spirits of its own kind that the stage takes. */
   needNum = 0;
   /** Above 0, they replace those of the star. */

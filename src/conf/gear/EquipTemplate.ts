@@ -1,5 +1,5 @@
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { costs } from '@/conf/Sheet';
 
 /** A piece of equipment. */
 export class EquipTemplate extends PropertyTemplate {
@@ -11,5 +11,5 @@ export class EquipTemplate extends PropertyTemplate {
   type = 0;
   strengthenMax = 0;
   /** What the next piece of its line is forged from; its item names that piece. */
-  forgeConsumes: ConsumeItem[] = [];
+  forgeConsumes = costs();
 }

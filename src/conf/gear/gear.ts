@@ -1,9 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
-import { sheet } from '@/conf/Sheet';
+import { costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { EquipExploreTemplate } from './EquipExploreTemplate';
 import { EquipTemplate } from './EquipTemplate';
 import { SoulEquipSuitTemplate } from './SoulEquipSuitTemplate';
@@ -13,7 +12,7 @@ import { StrengthenChainTemplate } from './StrengthenChainTemplate';
 export class EquipStrengthenTemplate extends PropertyTemplate {
   type = 0;
   level = 0;
-  consumeList: ConsumeItem[] = [];
+  consumeList = costs();
 }
 
 /** A level that a warrior's equipment reaches as a whole. Some offer skills, of which the player chooses one. */
@@ -62,9 +61,9 @@ export class SoulEquipForgeTemplate extends Template {
   color = 0;
   category = 0;
   type = 0;
-  consumes: ConsumeItem[] = [];
+  consumes = costs();
   /** The price of one offer of another skill. */
-  washConsumes: ConsumeItem[] = [];
+  washConsumes = costs();
   resetAwardList: AwardItem[] = [];
   /** One of these comes with the forging. */
   skillList: number[] = [];

@@ -1,9 +1,8 @@
 import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
-import { sheet } from '@/conf/Sheet';
+import { cost, costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ArrayUtil } from '@/utils/ArrayUtil';
 import { GuAttrTemplate } from './GuAttrTemplate';
 import { GuMergeColorTemplate } from './GuMergeColorTemplate';
@@ -30,7 +29,7 @@ export class GuStarTemplate extends PropertyTemplate {
   star = 0;
   /** Partners that it can link. */
   linkNum = 0;
-  consumeList: ConsumeItem[] = [];
+  consumeList = costs();
   skill = 0;
 
   getSkillTemplate(): SkillTemplate | null {
@@ -44,7 +43,7 @@ export class GuTalentTemplate extends PropertyTemplate {
   level = 0;
   type = 0;
   name = '';
-  consumes: ConsumeItem[] = [];
+  consumes = costs();
 }
 
 /** When a place for a linked gu opens. */
@@ -67,7 +66,7 @@ export class GuMuSoulStageTemplate extends Template {
   stage = 0;
   level = 0;
   exp = 0;
-  trainConsume: ConsumeItem | null = null;
+  trainConsume = cost();
   ballExp: number[] = [];
   att = 0;
   phyDef = 0;

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { costs } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 /** A look of furniture: one that comes with a piece and its levels, or one that is sold for its whole category. */
 export class FurnitureSkinTemplate extends Template {
@@ -17,7 +17,7 @@ export class FurnitureSkinTemplate extends Template {
 
   sellSkin = false;
   /** What activating it takes: goods, and a piece of that level. */
-  consumeItems: ConsumeItem[] = [];
+  consumeItems = costs();
   levelLimit = 0;
 
   static getFurnitureSkinTemplate(furniture: number, type: number): FurnitureSkinTemplate | null {

@@ -1,10 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { PvePointTemplate } from '@/conf/pve/pve';
-import { sheet } from '@/conf/Sheet';
+import { costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ArrayUtil } from '@/utils/ArrayUtil';
 import { FurnitureSkinTemplate } from './FurnitureSkinTemplate';
 import { GuestTemplate } from './GuestTemplate';
@@ -15,7 +14,7 @@ export class InnInfoTemplate extends Template {
   level = 0;
   /** What the next level takes. */
   exp = 0;
-  consumes: ConsumeItem[] = [];
+  consumes = costs();
   /** What reaching this level brings. */
   awards: AwardItem[] = [];
   /** The copper that a draw costs, that one for jade brings, and the inn's experience that one for copper brings. */
@@ -39,7 +38,7 @@ export class InnGradeTemplate extends Template {
   name = '';
   /** What rising to it takes: the inn's level, and goods. */
   levelLimit = 0;
-  consumes: ConsumeItem[] = [];
+  consumes = costs();
   /** By how much it and all grades below it raise each main attribute of all partners, and what a draw brings. */
   wu = 0;
   currency = 0;
@@ -69,7 +68,7 @@ export class InnStarStepTemplate extends Template {
   step = 0;
   /** The inn's level that it takes. */
   levelLimit = 0;
-  consumes: ConsumeItem[] = [];
+  consumes = costs();
   wu = 0;
   ling = 0;
   su = 0;
@@ -165,7 +164,7 @@ export class FurnitureTemplate extends Template {
   color = 0;
   /** The inn's level that it takes. */
   innLevel = 0;
-  unlockConsume: ConsumeItem[] = [];
+  unlockConsume = costs();
   /** The piece itself, then its chairs. */
   pointList: FurniturePoint[] = [];
   /** Where trouble shows on it, as seen from its foot. */
@@ -183,7 +182,7 @@ export class FurnitureLevelTemplate extends Template {
   level = 0;
   /** What the next level takes: the inn's level, goods, and ms. At the top there are no goods. */
   innLevel = 0;
-  consumeItems: ConsumeItem[] = [];
+  consumeItems = costs();
   upgradeTime = 0;
   /** The inn's experience that reaching this level brings. */
   expAward = 0;
@@ -212,7 +211,7 @@ export class RecipesTemplate extends Template {
   /** The inn's level that it takes. */
   innLevel = 0;
   /** What the next level costs. */
-  consume: ConsumeItem[] = [];
+  consume = costs();
   /** ms. */
   cookTime = 0;
   eatTime = 0;

@@ -1,7 +1,6 @@
-import { sheet } from '@/conf/Sheet';
+import { cost, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { MazeDecayRatioTemplate } from './MazeDecayRatioTemplate';
 import { MazePointTemplate } from './MazePointTemplate';
 import { MazeRatioTemplate } from './MazeRatioTemplate';
@@ -79,7 +78,7 @@ export class MazeDrugTemplate extends Template {
 export class MazeShopItemTemplate extends Template {
   id = 0;
   awardItem: AwardItem | null = null;
-  consumeItem: ConsumeItem | null = null;
+  consumeItem = cost();
 }
 
 export const mazeSheets = {

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { cost } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { ShopItemTemplate } from './shop';
 
 /** A gift for a VIP level or a role's level. */
@@ -14,7 +14,7 @@ export class VipGiftTemplate extends Template {
   id = 0;
   type = 0;
   needLevel = 0;
-  consumeItem: ConsumeItem | null = null;
+  consumeItem = cost();
   shopId = 0;
   awards: AwardItem[] = [];
 

@@ -1,8 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { sheet } from '@/conf/Sheet';
+import { cost, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { FirstRechargeBubbleTemplate } from './FirstRechargeBubbleTemplate';
 import { FirstRechargeTemplate } from './FirstRechargeTemplate';
 import { PrivilegeCardTemplate } from './PrivilegeCardTemplate';
@@ -28,7 +27,7 @@ export class ShopItemTemplate extends Template {
   subType = 0;
   order = 0;
   desc = '';
-  consumeItem: ConsumeItem | null = null;
+  consumeItem = cost();
   awardItem: AwardItem | null = null;
   otherAwards: AwardItem[] = [];
   costPrice = 0;
@@ -127,7 +126,7 @@ export class DeliveryGiftTemplate extends Template {
   type = 0;
   rebateRatio = 0;
   awardList: AwardItem[] = [];
-  consume: ConsumeItem | null = null;
+  consume = cost();
   shopItemId = 0;
   /** How long it is offered, ms. */
   cycle = 0;

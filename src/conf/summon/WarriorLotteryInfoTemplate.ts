@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { cost } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 /** One level of a pool: what a draw costs and may bring. */
 export class WarriorLotteryInfoTemplate extends Template {
@@ -13,7 +13,7 @@ export class WarriorLotteryInfoTemplate extends Template {
   openLimit = 0;
   /** After so many draws without one, the next is a good one. */
   ensure = 0;
-  consume: ConsumeItem | null = null;
+  consume = cost();
   commonAwards: AwardItem[] = [];
   /** The forms that stand before the pool. */
   showForms: number[] = [];

@@ -1,9 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { sheet } from '@/conf/Sheet';
+import { cost, costs, sheet } from '@/conf/Sheet';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { WarriorLotteryInfoTemplate } from './WarriorLotteryInfoTemplate';
 import { WarriorUpBossAwardTemplate } from './WarriorUpBossAwardTemplate';
 import { WarriorUpBossRankTemplate } from './WarriorUpBossRankTemplate';
@@ -36,7 +35,7 @@ export class WarriorLimitLotteryGiftTemplate extends Template {
   order = 0;
   desc = '';
   award: AwardItem[] = [];
-  consume: ConsumeItem | null = null;
+  consume = cost();
   shopId = 0;
   limitType = 0;
   limitNum = 0;
@@ -77,7 +76,7 @@ export class WarriorUpTypeTemplate extends Template {
 export class WarriorUpLotteryTemplate extends Template {
   id = 0;
   type = 0;
-  consume: ConsumeItem | null = null;
+  consume = cost();
   freeCd = 0;
   countCd = 0;
   rules: number[] = [];
@@ -101,7 +100,7 @@ export class WarriorUpExchangeTemplate extends Template {
   id = 0;
   type = 0;
   award: AwardItem | null = null;
-  consumeList: ConsumeItem[] = [];
+  consumeList = costs();
   limitNum = 0;
   showRed = false;
 }
@@ -112,7 +111,7 @@ export class WarriorUpGiftTemplate extends Template {
   type = 0;
   order = 0;
   award: AwardItem[] = [];
-  consume: ConsumeItem | null = null;
+  consume = cost();
   shopId = 0;
   limitType = 0;
   limitNum = 0;

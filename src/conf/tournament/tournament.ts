@@ -1,8 +1,7 @@
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
-import { sheet } from '@/conf/Sheet';
+import { costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ApexPreTargetTemplate } from './ApexPreTargetTemplate';
 import { BattlePreAwardTemplate } from './BattlePreAwardTemplate';
 import { BattleQualityTemplate } from './BattleQualityTemplate';
@@ -13,7 +12,7 @@ import { DragonWarriorTemplate } from './DragonWarriorTemplate';
 /** A way to support a finalist. */
 export class SupportTypeTemplate extends Template {
   id = 0;
-  consumeItem: ConsumeItem[] = [];
+  consumeItem = costs();
   count = 0;
   winAward: AwardItem[] = [];
   loseAward: AwardItem[] = [];
@@ -22,7 +21,7 @@ export class SupportTypeTemplate extends Template {
 /** A way to support a finalist. */
 export class ApexSupportTypeTemplate extends Template {
   id = 0;
-  consumeItem: ConsumeItem[] = [];
+  consumeItem = costs();
   count = 0;
   winAward: AwardItem[] = [];
   loseAward: AwardItem[] = [];
@@ -31,7 +30,7 @@ export class ApexSupportTypeTemplate extends Template {
 /** A way to support a finalist. */
 export class DragonSupportTypeTemplate extends Template {
   id = 0;
-  consumeItem: ConsumeItem[] = [];
+  consumeItem = costs();
   count = 0;
   winAward: AwardItem[] = [];
   loseAward: AwardItem[] = [];
@@ -40,7 +39,7 @@ export class DragonSupportTypeTemplate extends Template {
 /** A bet on the champion. */
 export class BattleGuessChampionTemplate extends Template {
   id = 0;
-  consumeItem: ConsumeItem[] = [];
+  consumeItem = costs();
   winAward: AwardItem[] = [];
   loseAward: AwardItem[] = [];
 }
@@ -48,7 +47,7 @@ export class BattleGuessChampionTemplate extends Template {
 /** A bet on the champion. */
 export class ApexGuessChampionTemplate extends Template {
   id = 0;
-  consumeItem: ConsumeItem[] = [];
+  consumeItem = costs();
   winAward: AwardItem[] = [];
   loseAward: AwardItem[] = [];
 }
@@ -56,7 +55,7 @@ export class ApexGuessChampionTemplate extends Template {
 /** A bet on the champion. */
 export class DragonGuessChampionTemplate extends Template {
   id = 0;
-  consumeItem: ConsumeItem[] = [];
+  consumeItem = costs();
   winAward: AwardItem[] = [];
   loseAward: AwardItem[] = [];
 }

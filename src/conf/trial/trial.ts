@@ -1,11 +1,10 @@
 import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/pve/pve';
-import { sheet } from '@/conf/Sheet';
+import { cost, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { ArenaRankAwardTemplate } from './ArenaRankAwardTemplate';
 import { SwordTrainTemplate } from './SwordTrainTemplate';
@@ -196,7 +195,7 @@ export class XuyuMirageEventTemplate extends Template {
   id = 0;
   type = 0;
   dialogueId = 0;
-  consume: ConsumeItem | null = null;
+  consume = cost();
   /** Of a recovery, in percent. */
   awardParam = 0;
   shopIds: number[] = [];
@@ -206,7 +205,7 @@ export class XuyuMirageEventTemplate extends Template {
 export class XuyuMirageEventShopItemTemplate extends Template {
   id = 0;
   awardItem: AwardItem | null = null;
-  consume: ConsumeItem | null = null;
+  consume = cost();
 }
 
 /** A tier of the sacred tree. */

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { costs } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 /** A level of a skill that only the protagonist learns. Level 0 is the skill before it is learnt. */
 export class MajorSkillTemplate extends Template {
@@ -30,7 +30,7 @@ export class MajorSkillTemplate extends Template {
   /** What it takes to reach this level. */
   levelLimit = 0;
   starLimit = 0;
-  consume: ConsumeItem[] = [];
+  consume = costs();
 
   /** Which of the protagonist's skills a fighting skill is, in one of his forms. */
   static getMajorSkillBySkillId(skillId: number, formId: number): MajorSkillTemplate | null {

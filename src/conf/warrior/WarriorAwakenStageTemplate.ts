@@ -1,7 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { costs } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import { GameData } from '@/model/meta/GameData';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 /** A stage of a form's awakening. */
 export class WarriorAwakenStageTemplate extends Template {
@@ -10,7 +10,7 @@ export class WarriorAwakenStageTemplate extends Template {
   /** Share of its own attributes that it has gained so far. */
   attrPer = 0;
   shenAdd = 0;
-  consumeList: ConsumeItem[] = [];
+  consumeList = costs();
 
   /** Whether the player is far enough for any awakening. */
   static checkAwakenOpen(): boolean {

@@ -1,6 +1,6 @@
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
+import { costs } from '@/conf/Sheet';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 /** A step of a form in the handbook. */
 export class WarriorPhotoTemplate extends PropertyTemplate {
@@ -10,6 +10,6 @@ export class WarriorPhotoTemplate extends PropertyTemplate {
   formId = 0;
   order = 0;
   color = 0;
-  consumes: ConsumeItem[] = [];
+  consumes = costs();
   awards: AwardItem[] = [];
 }

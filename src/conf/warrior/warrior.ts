@@ -1,10 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
-import { sheet } from '@/conf/Sheet';
+import { cost, costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { MajorSkillTemplate } from './MajorSkillTemplate';
 import { ResonateTemplate } from './ResonateTemplate';
 import { WarriorAwakenStageTemplate } from './WarriorAwakenStageTemplate';
@@ -33,7 +32,7 @@ export class TeamSkillTemplate extends Template {
   majorStarLimit = 0;
   warriorStarLimit = 0;
   dramaLimit = 0;
-  consume: ConsumeItem[] = [];
+  consume = costs();
 }
 
 /** A floor of the resonance arena, and what it brings when all its points are won. */
@@ -60,7 +59,7 @@ export class ResonatePointTemplate extends Template {
 /** A level of all resonances: all that it adds to every hero, and the cost of leaving it. */
 export class ResonateLevelTemplate extends PropertyTemplate {
   level = 0;
-  consumeList: ConsumeItem[] = [];
+  consumeList = costs();
 
   /** What the next levels unlock. */
   getNextUnlockPos(): ResonateTemplate | null {
@@ -76,7 +75,7 @@ export class ResonateLevelTemplate extends PropertyTemplate {
 export class ResonateTroughTemplate extends Template {
   id = 0;
   /** Unlocks it. */
-  consumeList: ConsumeItem[] = [];
+  consumeList = costs();
 }
 
 /** What a level asks and gives. */
@@ -104,9 +103,9 @@ export class WarriorLevelTemplate extends Template {
 export class WarriorStarTemplate extends PropertyTemplate {
   formId = 0;
   star = 0;
-  consumeList: ConsumeItem[] = [];
+  consumeList = costs();
   /** One of its steps. */
-  stepConsumeList: ConsumeItem[] = [];
+  stepConsumeList = costs();
   /** What the form fights with from this star on. */
   commonSkillId = 0;
   finalSkillId = 0;
@@ -124,7 +123,7 @@ export class WarriorGasTemplate extends PropertyTemplate {
   stage = 0;
   /** The warrior's level that it needs. */
   limitLevel = 0;
-  consume: ConsumeItem[] = [];
+  consume = costs();
   /** Fragments of the form. */
   needNum = 0;
 }
@@ -143,9 +142,9 @@ export class WarriorTalentTemplate extends PropertyTemplate {
   level = 0;
   exp = 0;
   /** For one step of experience. */
-  consumes: ConsumeItem[] = [];
+  consumes = costs();
   /** For the level itself. */
-  consumeList: ConsumeItem[] = [];
+  consumeList = costs();
   warriorLevelReq = 0;
   warriorStarReq = 0;
 }
@@ -154,9 +153,9 @@ export class WarriorTalentTemplate extends PropertyTemplate {
 export class WarriorFosterTemplate extends PropertyTemplate {
   level = 0;
   /** One refinement. */
-  fosterConsume: ConsumeItem | null = null;
+  fosterConsume = cost();
   /** The breakthrough. */
-  upgradeConsume: ConsumeItem | null = null;
+  upgradeConsume = cost();
   levelLimit = 0;
   /** Each of the five values is full there. */
   fosterMax = 0;
@@ -169,7 +168,7 @@ export class WarriorAwakenLevelTemplate extends PropertyTemplate {
   formId = 0;
   stage = 0;
   level = 0;
-  consumes: ConsumeItem[] = [];
+  consumes = costs();
 }
 
 /** A level of a skill that awakens. */
@@ -177,7 +176,7 @@ export class WarriorAwakenSkillTemplate extends Template {
   id = 0;
   level = 0;
   skillId = 0;
-  consumes: ConsumeItem[] = [];
+  consumes = costs();
 }
 
 /** A form's story. */

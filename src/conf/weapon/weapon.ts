@@ -1,6 +1,5 @@
-import { sheet } from '@/conf/Sheet';
+import { costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { WeaponForgeLevelTemplate } from './WeaponForgeLevelTemplate';
 import { WeaponGroupTemplate } from './WeaponGroupTemplate';
 import { WeaponTemplate } from './WeaponTemplate';
@@ -23,7 +22,7 @@ export class WeaponStarTemplate extends Template {
   commonNum = 0;
   /** Legendary ones may be among the others. */
   advance = false;
-  consumeList: ConsumeItem[] = [];
+  consumeList = costs();
   /** The step leads to this better weapon; 0: to the next star. */
   nextId = 0;
 }

@@ -7,6 +7,8 @@ import { mergeGoods } from './AwardItem';
 export class ConsumeItem implements Goods {
   id = 0;
   num = 0;
+  /** What he receives is no price, though it has all that a price has. */
+  declare protected readonly isPaid: true;
 
   static createBy(templateId: number, num: number): ConsumeItem {
     const cost = new ConsumeItem();
