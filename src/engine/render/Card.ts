@@ -27,7 +27,7 @@ import {
 import { type Part, type Picture, TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
 import { type Batch, CORNER_LOOK, CORNER_POINT, type Draw, type Pass, type PassKind, type QuadWords } from './Batch';
-import { type Held, PIECE_PIXELS, Pictures } from './Pictures';
+import { type Held, Pictures } from './Pictures';
 import { pageSize } from './Rooms';
 import { blurShader, quadShader } from './shaders';
 
@@ -87,7 +87,7 @@ export class Card {
   maxSources = 8;
   readonly pictures = new Pictures<PixelSource>({
     makePlace: (width, height) => new PixelSource({ width, height, autoGarbageCollect: false }),
-    send: (place, picture, parts) => this.send(place, picture, parts),
+    send: (place, picture, part) => this.send(place, picture, part),
   });
 
   private readonly renderer = new Renderer();
@@ -118,7 +118,7 @@ export class Card {
       skipExtensionImports: true,
     } as any);
     this.maxSources = Math.min(MAX_SOURCES, this.systems.limits.maxBatchableTextures);
-    this.pictures.takesParts = this.systems.context.webGLVersion > 1;
+    this.pictures.pieces.areTaken = this.systems.context.webGLVersion > 1;
     const normal = this.makeShader(quadShader(this.maxSources), this.maxSources);
     this.shaders = { normal, mask: normal, blur: this.makeShader(blurShader(pageSize(1)), 1) };
   }
@@ -173,26 +173,21 @@ export class Card {
     });
   }
 
-  private send(place: PixelSource, picture: Picture, parts: readonly Part[]): void {
+  private send(place: PixelSource, picture: Picture, part?: Part): void {
     const { gl, texture } = this.systems;
     place.resize(picture.width, picture.height);
     // Binding what is bound already doesn't choose its slot, and the pixels would land in another picture.
     texture.unbind(place);
     texture.bind(place, 0);
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
-    if (!this.pictures.takesParts) {
+    if (!part) {
       gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, 0, gl.RGBA, gl.UNSIGNED_BYTE, picture);
       return;
     }
-    for (const { x, y, width, height } of parts) {
-      const rows = Math.max(1, Math.floor(PIECE_PIXELS / width));
-      gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, x);
-      for (let top = y; top < y + height; top += rows) {
-        const count = Math.min(rows, y + height - top);
-        gl.pixelStorei(gl.UNPACK_SKIP_ROWS, top);
-        gl.texSubImage2D(gl.TEXTURE_2D, 0, x, top, width, count, gl.RGBA, gl.UNSIGNED_BYTE, picture);
-      }
-    }
+    const { x, y, width, height } = part;
+    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, x);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
+    gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, gl.RGBA, gl.UNSIGNED_BYTE, picture);
     gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
   }

@@ -7,24 +7,22 @@ import { Pictures } from './Pictures';
 /** First and last row of what was sent, by frame. */
 let sent: [number, number][];
 let pictures: Pictures<{ destroy(): void }>;
-/** The stopwatch's, and how long it takes to send a piece. */
+/** The stopwatch's, and how long it takes to send so many rows. */
 let time = 0;
-let pieceMs: number;
+let cost: (rows: number) => number;
 
 beforeEach(() => {
-  pieceMs = 0;
+  cost = () => 0;
   setSources({ stopwatch: () => time });
   pictures = new Pictures({
     makePlace: () => ({ destroy() {} }),
-    send(_place, picture, parts) {
+    send(_place, picture, { y, height } = { x: 0, y: 0, ...picture }) {
       // The browser would ask the picture for its size.
       expect(picture.width).toBe(1024);
-      for (const { y, height } of parts) {
-        time += pieceMs;
-        const last = sent.at(-1);
-        if (last?.[1] === y) last[1] = y + height;
-        else sent.push([y, y + height]);
-      }
+      time += cost(height);
+      const last = sent.at(-1);
+      if (last?.[1] === y) last[1] = y + height;
+      else sent.push([y, y + height]);
     },
   });
 });
@@ -70,21 +68,32 @@ it('spreads large pictures over several frames, and lets others wait meanwhile',
 });
 
 it('leaves the rest to the next frames when the browser needs long for a few rows', () => {
-  pieceMs = 10;
-  const shown = [loaded(80), loaded(40)];
-  expect([frame(...shown), sent, pictures.waits]).toEqual([[false, false], [[0, 48]], true]);
+  cost = (rows) => rows;
+  const shown = [loaded(48), loaded(40)];
+  expect([frame(...shown), sent, pictures.waits]).toEqual([[false, false], [[0, 32]], true]);
   expect([frame(...shown), sent]).toEqual([
     [true, false],
     [
-      [48, 80],
+      [32, 48],
       [0, 16],
     ],
   ]);
   expect([frame(...shown), sent, pictures.waits]).toEqual([[true, true], [[16, 40]], false]);
 });
 
+it.each([
+  ['whole from then on where that takes no longer than a piece', () => 10, [0, 800]],
+  ['in pieces on a phone that is slow with all', (rows: number) => rows, [10, 15]],
+])('sends pictures %s', (_, needed, expected) => {
+  cost = needed;
+  const text = new TextureSource(decoded(800), 1024, 800);
+  frame(text);
+  text.touch(0, 10, 5, 5);
+  expect([frame(text), sent]).toEqual([[true], [expected]]);
+});
+
 it('sends a picture whole where the card takes no parts, but no second one in the same frame', () => {
-  pictures.takesParts = false;
+  pictures.pieces.areTaken = false;
   const shown = [loaded(800), loaded(200)];
   expect([frame(...shown), sent]).toEqual([[true, false], [[0, 800]]]);
   expect([frame(...shown), sent]).toEqual([[true, true], [[0, 200]]]);

@@ -1,12 +1,10 @@
 import type { Part, Picture, TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
 import { stopwatch } from '../time/sources';
+import { Pieces } from './Pieces';
 
 /** Pixels of loaded pictures that go to the card in one frame: more would be felt as a jerk. Large ones take several. */
 const FRAME_PIXELS = 512 * 1024;
-
-/** A larger piece of a picture costs many times as much: the browser has to ask the system for new memory each time. */
-export const PIECE_PIXELS = 16 * 1024;
 
 /** A picture's place on the card. */
 interface Place {
@@ -25,7 +23,8 @@ export interface Held<P extends Place = Place> {
 
 interface Way<P extends Place> {
   makePlace(width: number, height: number): P;
-  send(place: P, picture: Picture, parts: readonly Part[]): void;
+  /** Without a part: all of the picture. */
+  send(place: P, picture: Picture, part?: Part): void;
 }
 
 /** Knows which of our pictures the card holds, and sends what it lacks of those that a frame shows. */
@@ -33,8 +32,7 @@ export class Pictures<P extends Place> {
   /** Pictures sent since the last frame began, and whether more wait for the next one. */
   uploads = 0;
   waits = false;
-  /** The card takes parts of a picture. */
-  takesParts = true;
+  readonly pieces = new Pieces<P>((...all) => this.card.send(...all));
   private readonly held = new Set<TextureSource>();
   private sent = 0;
 
@@ -84,8 +82,7 @@ export class Pictures<P extends Place> {
       const held = source.onCard as Held<P>;
       if (restore || !picture || source.drawnAt !== clock.now || held.version === source.version) continue;
       const { width, height } = picture;
-      const isKnown = held.rows && changed.length && this.takesParts;
-      this.card.send(held.place, picture, isKnown ? changed : [{ x: 0, y: 0, width, height }]);
+      this.pieces.send(held.place, picture, held.rows && changed.length ? changed : [{ x: 0, y: 0, width, height }]);
       held.rows = height;
       held.version = source.version;
       changed.length = 0;
@@ -116,19 +113,15 @@ export class Pictures<P extends Place> {
       held.picture = picture;
       held.rows = 0;
     }
-    const left = height - held.rows;
-    const room = Math.floor((FRAME_PIXELS - this.sent) / width);
-    const rows = left <= room || (!this.takesParts && !this.sent) ? left : this.takesParts ? room : 0;
     const first = held.rows;
-    const end = first + rows;
-    const pieceRows = this.takesParts ? Math.max(1, Math.floor(PIECE_PIXELS / width)) : height;
     // Now and then the browser has to ask the system for memory first, and a single piece takes long.
-    while (held.rows < end && (clock.spare > 0 || !this.sent)) {
+    while (held.rows < height && (clock.spare > 0 || !this.sent)) {
+      const rows = this.nextRows(width, height - held.rows);
+      if (!rows) break;
       const start = stopwatch();
-      const count = Math.min(pieceRows, end - held.rows);
-      this.card.send(held.place, picture, [{ x: 0, y: held.rows, width, height: count }]);
-      this.sent += count * width;
-      held.rows += count;
+      this.pieces.send(held.place, picture, [{ x: 0, y: held.rows, width, height: rows }]);
+      this.sent += rows * width;
+      held.rows += rows;
       clock.spare -= stopwatch() - start;
     }
     if (held.rows > first) this.uploads++;
@@ -138,6 +131,13 @@ export class Pictures<P extends Place> {
     }
     held.version = source.version;
     return true;
+  }
+
+  /** How many of the rows that are left go now. None: the frame has no room for them. */
+  private nextRows(width: number, left: number): number {
+    const room = Math.floor((FRAME_PIXELS - this.sent) / width);
+    if (this.pieces.areTaken) return Math.min(left, room, Pieces.rows(width));
+    return left <= room || !this.sent ? left : 0;
   }
 }
 
