@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { Clip, clock, loader, Sprite, Stage, type Texture } from '..';
+import { Button, Clip, clock, loader, Sprite, Stage, type Texture } from '..';
 import { openStage } from '../main';
 import type { Screen } from '../render/Screen';
 import type { AtlasFile } from './AtlasFile';
@@ -80,6 +80,18 @@ it('shows a large picture that was given back and loaded again while nothing was
   root.x = 1;
   expect([look(10, 10), texture.source.picture]).toEqual(['0 0 255', null]);
   root.destroy();
+});
+
+it('shows a button again that has changed while its picture was given back', async () => {
+  const texture = await loadLarge('key.png');
+  const button = Stage.root.addChild(new Button('key.png'));
+  clock.advance(20);
+  expect(look(10, 10)).toBe('0 0 255');
+  loader.clearRes('key.png');
+  button.selected = true;
+  clock.advance(20);
+  await vi.waitFor(() => expect([look(10, 10), texture.destroyed]).toEqual(['0 0 255', false]));
+  button.destroy();
 });
 
 it('shows a large picture again after the card was lost', async () => {

@@ -5,7 +5,7 @@ import { loader } from '../loader/Loader';
 import type { PointerEvt } from '../stage/PointerEvt';
 import { Stage } from '../stage/Stage';
 import { measureTextWidth } from '../text/TextBlock';
-import type { Texture } from '../texture/Texture';
+import { Texture } from '../texture/Texture';
 import { cutState } from './cutState';
 import { parseSides } from './sides';
 import { stamp } from './stamp';
@@ -289,10 +289,10 @@ export class Button extends View {
     });
   }
 
-  /** The picture of an address, or nothing until it has arrived. */
+  /** The picture of an address, or nothing until it has arrived. One whose memory was given back comes again once it is seen. */
   protected picture(url: string): Texture | null {
     if (!url) return null;
-    const texture = loader.getRes(url);
+    const texture = Texture.find(url);
     if (this.asked.has(url)) return texture;
     this.asked.add(url);
     pictures.putItem(url, this);

@@ -1,4 +1,4 @@
-import { loader, type Sprite, type Texture } from '@/engine';
+import { type Sprite, Texture } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const SIZE = 64;
@@ -59,7 +59,7 @@ export class Fog {
 
   /** Draws the squares of a part of the map, the ends left out. `force`: also when nothing has changed. */
   render(startColumn: number, startRow: number, endColumn: number, endRow: number, time: number, force = false): void {
-    const puff: Texture | null = loader.getRes(Fog.pictures[0]);
+    const puff = Texture.find(Fog.pictures[0]);
     const range = `${startColumn},${startRow},${endColumn},${endRow}`;
     if (!puff || (!force && range === this.drawn && !this.isFading(time))) return;
     this.drawn = range;

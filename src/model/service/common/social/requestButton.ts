@@ -1,5 +1,5 @@
 import { onPaper } from '@/component/layout/tokens';
-import { type ButtonHook, loader } from '@/engine';
+import { type ButtonHook, Texture } from '@/engine';
 
 /** Why the player can't answer a request, and what its button says then. An empty text leaves the label. */
 type Obstacle = [applies: boolean, label: string];
@@ -26,7 +26,7 @@ export function dressRequest(
     params.labelSize = '24';
     params.paddingV = '14';
   }
-  const texture = loader.getRes(button.skin);
+  const texture = Texture.find(button.skin);
   if (texture) params.paddingV = String((texture.sourceHeight - button.labelSize) / 2);
 }
 
