@@ -37,9 +37,10 @@ it('renews the quests of the day with the same ids, and their dots with them', a
 
 it('keeps the quests of the day and of the week, done or not, when the operator fills up all tries', async () => {
   const game = await playGame('player', QuestsService, QuestsDailyService);
-  const { dailyQuestsList, weekQuestsList } = GameData.questsData;
-  await game.press('quests', '達成任務 (id)', `${dailyQuestsList[0].templateId}`);
-  const listed = () => [dailyQuestsList, weekQuestsList].map((list) => list.map((one) => [one.templateId, one.status]));
+  const { questsData } = GameData;
+  await game.press('quests', '達成任務 (id)', `${questsData.dailyQuestsList[0].templateId}`);
+  const listed = () =>
+    [...questsData.dailyQuestsList, ...questsData.weekQuestsList].map(({ templateId, status }) => [templateId, status]);
   const before = listed();
   await game.press('item', '各種次數補滿');
   await game.reconnect();
