@@ -299,6 +299,7 @@ export class FestivalBeastService extends FestivalEventService {
     for (const id of ids) this.answered('receiveMonsterStageAward', id);
     beast.monsterStageReceived = [...beast.monsterStageReceived, ...ids];
     this.judgeStageAwards();
+    beast.update();
     const awards = ids.flatMap((id) => beast.monsterStageAwardDic[id]?.awards ?? []);
     if (awards.length) AwardResultView.alert({ awardList: AwardItem.generate(awards) });
     this.checkMonsterAtt();
@@ -309,8 +310,8 @@ export class FestivalBeastService extends FestivalEventService {
     this.answered('receiveMonsterTotalAward');
     beast.monsterTotalAwards = [...beast.monsterTotalAwards, ...receiveds];
     beast.monsterTotalFloor = totalFloor;
-    beast.update();
     this.judgeTotalAwards();
+    beast.update();
     const awards = receiveds.flatMap((id) => beast.monsterTotalAwardDic[id]?.awards.slice(0, 1) ?? []);
     if (awards.length) AwardResultView.alert({ awardList: AwardItem.generate(awards) });
     this.notify('FESTIVAL_MONSTER_RECEIVE_TOTAL');

@@ -247,6 +247,7 @@ export class MonsterService extends Service {
     this.answered('receiveStageAward');
     data.monsterStageReceived = [...data.monsterStageReceived, ...(ids ?? [])];
     this.judgeStageAwards();
+    data.update();
     const awards = (ids ?? []).flatMap((id) => data.stageAwardDic[id]?.awards.slice(0, 1) ?? []);
     if (awards.length) AwardResultView.alert({ awardList: AwardItem.generate(awards) });
     this.checkMonsterStageAward();

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { AwardBox } from '@/component/claim/AwardBox';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Sprite } from '@/engine';
 import { liveObjects } from '@/engine/liveObjects';
@@ -55,6 +56,15 @@ it('throws by itself until nothing is left, and then leads to more', async () =>
   await game.pass(4000);
   expect([held(SMALL), held(ROCKET), view(game).isAuto]).toEqual([0, 0, false]);
   expect(game.text).toContain('年獸禮包');
+});
+
+it('shows at once that an award was taken', async () => {
+  const game = await openPage();
+  const due = () => game.all(AwardBox).filter(({ stop }) => stop?.state === 'due');
+  expect(due()).not.toEqual([]);
+  await game.tap(due()[0]);
+  await game.rest();
+  expect(due()).toEqual([]);
 });
 
 it('keeps as many objects and timers after 200 throws as after five', async () => {

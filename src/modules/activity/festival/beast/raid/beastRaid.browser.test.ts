@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { AwardBox } from '@/component/claim/AwardBox';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../../../test/play';
 
@@ -20,6 +21,7 @@ it('attacks the raiding beasts, takes an award, and spends what they leave behin
   await game.tapAt(360, 1240);
   await game.rest();
   expect(data.monsterStageReceived).toEqual([1, 2]);
+  expect(game.find<AwardBox>('stop6').stop?.state).toBe('taken');
 
   await game.tap('feature502204');
   await game.rest();
