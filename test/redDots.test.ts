@@ -87,3 +87,17 @@ it('goes out when the awards are taken, and the news were looked at', async () =
   await playGameIn({ everyday: true }, 'player', ...Object.values(services));
   expect(still('awardsAndNews')).toEqual([]);
 });
+
+it('lights with an activity that begins while he plays as with his next login', async () => {
+  const game = await playGameIn({ everyday: true }, 'player', ...Object.values(services));
+  const sheets = { '': 'activity', a: 'areaActivity', r: 'regionActivity' } as const;
+  const all = Object.entries(sheets).flatMap(([letter, sheet]) => rowsOf(sheet).map(({ id }) => `${letter}${id}`));
+  for (const name of ['結束活動 (編號)', '開啟活動 (3001 a1004 r1002 6001-6021)']) {
+    await game.press('activity', name, all.join());
+    await game.settle();
+  }
+  const seen = litOnes();
+  await game.logInAnew();
+  await game.settle();
+  expect(seen).toEqual(litOnes());
+});

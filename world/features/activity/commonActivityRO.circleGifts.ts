@@ -23,8 +23,8 @@ const [PRACTISED_DRAWS, PRACTISED_ANSWERS] = [12, 1];
 const [login, rebate, market, quiz] = [3028, 3029, 3031, 3032].map(activity);
 
 const drawsOf = rebate.area('circleDraws', ({ practised }) => ({ num: practised ? PRACTISED_DRAWS : 0 }));
-const quizOf = quiz.area('circleQuiz', ({ practised }) => ({
-  right: practised ? PRACTISED_ANSWERS : 0,
+const quizOf = quiz.area('circleQuiz', () => ({
+  right: 0,
   selected: 0,
   /** A row of the questions, and the order in which its answers stand. */
   asked: { question: -1, order: [] as number[] },
@@ -147,6 +147,12 @@ export default remote({
       quizGifts.claim(player, id);
       player.push(QUESTION_GIFT_TAKEN, id);
     }),
+  },
+
+  once: {
+    beginCircleQuiz(player) {
+      if (player.practised) quizOf(player).right ||= PRACTISED_ANSWERS;
+    },
   },
 
   switches: {

@@ -21,7 +21,7 @@ const [MAX_LEVEL, LEVEL_EXP, HIGH_LEVELS, LEVEL_PRICE] = [6803, 6804, 6805, 6806
 /** One who has played for long has come so far, and taken what the first levels bring. */
 const PRACTISED = { exp: 1240, taken: [1, 2, 3, 4, 5, 6, 7, 8, 9] };
 
-const passOf = hunt.area('openPass', ({ practised }) => ({ exp: practised ? PRACTISED.exp : 0 }));
+const passOf = hunt.area('openPass', () => ({ exp: 0 }));
 const levelOf = (player: Player) => Math.floor(passOf(player).exp / LEVEL_EXP);
 
 const track = new Ladder(hunt, 'openPassTrack', {
@@ -98,7 +98,9 @@ export default remote({
 
   once: {
     beginOpenPass(player) {
-      if (player.practised) track.of(player).taken = [...PRACTISED.taken];
+      if (!player.practised) return;
+      passOf(player).exp = PRACTISED.exp;
+      track.of(player).taken = [...PRACTISED.taken];
     },
   },
 

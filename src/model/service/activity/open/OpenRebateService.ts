@@ -21,7 +21,7 @@ export class OpenRebateService extends Service {
     super.onRegister();
     this.onRpc(47911, this.setBound);
     this.onRpc(47912, this.setReceived);
-    this.onActivity(RegionActivityId.OPEN_REBATE, { start: this.renew }, 'REGION_');
+    this.onActivity(RegionActivityId.OPEN_REBATE, { start: this.begin }, 'REGION_');
   }
 
   override onInitialize() {
@@ -43,6 +43,12 @@ export class OpenRebateService extends Service {
     const { boundRebate, boundRebateTime, openRebateReceived } = GameData.profile.commonData;
     const today = DateUtil.getOffsetOfTowDate(boundRebateTime, DateUtil.now()) + 1;
     return boundRebate ? DAYS.filter((day) => day <= today && !openRebateReceived[day]) : [];
+  }
+
+  /** Nothing of another run is bound. */
+  private begin() {
+    GameData.profile.commonData.setData({ boundRebateTime: 0, openRebateReceived: {} });
+    this.renew();
   }
 
   private renew() {
