@@ -2,6 +2,7 @@ import { type Command, Mediator, type Notice } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { drawFollowed } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameApp } from './GameApp';
 import { popupFlags, type ScreenFlags } from './screenFlags';
 import { screens } from './screens';
@@ -50,14 +51,14 @@ export abstract class AbstractPopupMediator<
     super.onRegister();
     screens.opened(this);
     this.layOut();
+    DateUtil.onDaily(this, this.onNewDay);
   }
 
   /** Call the base first. */
   override listNotify(): void {
     super.listNotify();
     this.onNotify('RECONNECTED', this.onReconnected);
-    // Later, since some screens close with what has gone meanwhile.
-    this.onNotify('RECONNECTED', () => this.view.callLater(this, this.drawAnew));
+    this.onNotify('RECONNECTED', this.drawSoon);
     this.onNotify('NAVIGATE_CLICK', this.onNavigateClick);
     this.onNotify('SHOW_FIGHT', this.notifyShowFight);
     this.onNotify('RESIZE', this.layOut);
@@ -84,6 +85,14 @@ export abstract class AbstractPopupMediator<
 
   /** The connection was lost and is there again. */
   onReconnected(_notice: Notice<'RECONNECTED'>): void {}
+
+  /**
+   * Midnight. What the view and its parts follow is drawn anew by itself; an override asks again for what the server tells only
+   * when it is asked.
+   */
+  onNewDay(): void {
+    this.drawSoon();
+  }
 
   /** `data` is the feature id of the tapped button. */
   onNavigateClick(_notice: Notice<'NAVIGATE_CLICK'>): void {
@@ -118,6 +127,21 @@ export abstract class AbstractPopupMediator<
   override hides(flag: string): boolean {
     const isOwn = Object.hasOwn(this, flag) || !screens.containerOf(this);
     return super.hides(flag) && isOwn && !screens.waitsForPopup(this) && !screens.liesUnderBar(this);
+  }
+
+  /** Who sees the screen needs no reminder of it today, nor when a day begins meanwhile. `recount` counts its red dot. */
+  protected endReminder(name: string, recount: () => void): void {
+    const end = () => {
+      GameData.setLocalTipTime(name);
+      recount();
+    };
+    DateUtil.onDaily(this, end);
+    end();
+  }
+
+  /** Later, since some screens close with what has gone meanwhile. */
+  private drawSoon(): void {
+    this.view.callLater(this, this.drawAnew);
   }
 
   /** A page is drawn with the screen around it. */

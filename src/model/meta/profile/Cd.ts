@@ -27,7 +27,8 @@ export class Cd extends Updater {
   /** By how many percent its uses come back sooner. */
   sooner = 0;
 
-  #shown = -1;
+  /** The uses left and bought, as they were told last. */
+  #told = '';
 
   constructor(templateId = 0) {
     super();
@@ -95,13 +96,13 @@ export class Cd extends Updater {
     return price;
   }
 
-  /** Says so when uses have come back by themselves since the last call. */
+  /** Says so when uses have come back by themselves since the last call, or a new day has forgotten what was bought. */
   checkRefill(): void {
-    const value = this.getValue();
-    if (this.#shown === value) return;
-    const first = this.#shown < 0;
-    this.#shown = value;
-    if (!first) this.update();
+    const uses = `${this.getValue()} ${this.getBuyCount()}`;
+    if (this.#told === uses) return;
+    const isFirst = !this.#told;
+    this.#told = uses;
+    if (!isFirst) this.update();
   }
 
   setCd(record: Partial<CdRecord>): void {

@@ -66,7 +66,8 @@ describe.each([
 
   it('bring awards for aura, and for jade where that is short, each so many times', async () => {
     const game = await start();
-    game.service.markSeen();
+    GameData.setLocalTipTime(game.service.swop.rules.seen);
+    game.service.checkTip();
     await game.settle();
     expect(game.dots().slice(1)).toEqual([0, 1]);
     const dear = swop.awards[0];

@@ -124,12 +124,6 @@ export abstract class SwopService extends DailyService {
     else this.ask('giveHelp', [profileId, helpId, message.channel, messageId], null);
   }
 
-  /** The page of the awards was looked at today. */
-  markSeen(): void {
-    GameData.setLocalTipTime(this.swop.rules.seen);
-    this.checkTip();
-  }
-
   protected override dependsOn() {
     const { blessings, rules } = this.swop;
     return [DAILY_POINTS, rules.aura, ...blessings].map((id) => GameData.itemData.getDefaultItem(id));

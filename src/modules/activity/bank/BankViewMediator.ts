@@ -23,8 +23,7 @@ export class BankViewMediator extends ActivityScreenMediator<BankView> {
     view.honour.buyBtn.on('click', this, () => this.buy(HONOUR));
     view.on('E_BANK_GIFT_RECEIVE', this, (day: number) => service.bankReceiveAward(day));
     super.onRegister();
-    GameData.setLocalTipTime(TIP_KEY);
-    service.checkTip();
+    this.endReminder(TIP_KEY, () => service.checkTip());
   }
 
   /** Whoever has paid still gets his days. */

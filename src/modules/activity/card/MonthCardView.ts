@@ -39,7 +39,6 @@ export class MonthCardView extends AbstractFullPopup {
     this.dailyAwardBox.addChild(this.dailyAwards).width = this.dailyAwardBox.width;
     this.tooltip = new TooltipProxy(this.infoBtn, null, MonthCardTip);
     DateUtil.onTimer(this, this.onTime);
-    DateUtil.onDaily(this, this.draw);
   }
 
   setData(card: Card): void {

@@ -24,8 +24,7 @@ export class MonthCardViewMediator extends AbstractPopupMediator<MonthCardView> 
     view.upgradeBtn.on('click', null, () => MonthCardUpgradeCmd.start());
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.setData(GameData.cardData.cardMap[Card.MONTH]);
-    GameData.setLocalTipTime('LOCAL_MONTH_CARD_DAY_TIP');
-    this.getService(CardService).checkMonthCardTip();
+    this.endReminder('LOCAL_MONTH_CARD_DAY_TIP', () => this.getService(CardService).checkMonthCardTip());
     this.getService(ProfileService).logProfileClick(CLICK_PAGE);
   }
 

@@ -16,8 +16,7 @@ export class PrivilegeCardViewMediator extends AbstractPopupMediator<PrivilegeCa
     view.continueBtn.on('click', this, this.buy);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.setData(GameData.cardData.cardMap[Card.PRIVILEGE]);
-    GameData.setLocalTipTime('LOCAL_PRIVILEGE_CARD_DAY_TIP');
-    this.getService(CardService).checkPrivilegeCardTip();
+    this.endReminder('LOCAL_PRIVILEGE_CARD_DAY_TIP', () => this.getService(CardService).checkPrivilegeCardTip());
   }
 
   override listNotify(): void {

@@ -13,8 +13,7 @@ export class MergeGiftViewMediator extends AbstractPopupMediator<MergeGiftView> 
     view.on('TAB_SELECTED', this, (tab: ButtonTabData<MergeGiftTemplate>) => view.setGift(tab.data));
     view.setData(GameData.profile.activityData.mergeGifts);
     view.buyBtn.on('click', this, this.onBuyBtnClick);
-    GameData.setLocalTipTime(MERGE_GIFTS_SEEN);
-    this.getService(MergeGiftService).checkTip();
+    this.endReminder(MERGE_GIFTS_SEEN, () => this.getService(MergeGiftService).checkTip());
   }
 
   override listNotify(): void {

@@ -10,7 +10,6 @@ import { GameData } from '@/model/meta/GameData';
 import type { ProfileCommonData } from '@/model/meta/profile/ProfileCommonData';
 import { follow } from '@/model/meta/Updater';
 import { GOLD_PICK, IRON_PICK } from '@/model/service/common/shop/GiftService';
-import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';
@@ -71,7 +70,6 @@ export class MineView extends AbstractFullPopup implements IItemFlyPositionView 
     ironPickBtn.addChild(ironPick).name = 'ironPick';
     goldPickBtn.addChild(goldPick).name = 'goldPick';
     new TooltipProxy(ringBox, GameData.profile.commonData, MineOutputTooltip);
-    DateUtil.onDaily(this, this.draw);
     this.choosePick(ironPick);
   }
 

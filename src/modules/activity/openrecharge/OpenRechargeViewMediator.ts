@@ -19,8 +19,7 @@ export class OpenRechargeViewMediator extends OpenPaymentMediator<OpenRechargeVi
       GameData.recommendData.hasRecommend() ? RecommendCmd.start() : VipCmd.start(),
     );
     view.receiveBtn.on('click', this, () => this.service.receiveOpenRecharge(view.rechargeTemplate?.id ?? 0));
-    GameData.setLocalTipTime(TIP_KEY);
-    this.service.checkTip();
+    this.endReminder(TIP_KEY, () => this.service.checkTip());
     DateUtil.onDaily(this, this.showRecord);
     super.onRegister();
   }

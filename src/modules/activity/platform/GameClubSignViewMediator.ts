@@ -1,5 +1,4 @@
 import type { ButtonTabData } from '@/component';
-import { GameData } from '@/model/meta/GameData';
 import { GameClubService } from '@/model/service/common/profile/GameClubService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ZkMiniGameUtil } from '@/utils/ZkMiniGameUtil';
@@ -14,8 +13,7 @@ export class GameClubSignViewMediator extends AbstractPopupMediator<GameClubSign
     view.on('E_CLICK', null, (templateId: number) => this.getService(QuestsService).hand(templateId));
     view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<ClubTab>) => view.selectTab(data));
     view.enterBtn.on('click', null, () => service.entryGameClub());
-    GameData.setLocalTipTime('LOCAL_GAME_CLUB_SIGN_TIP');
-    service.checkGameClubSign();
+    this.endReminder('LOCAL_GAME_CLUB_SIGN_TIP', () => service.checkGameClubSign());
     // The player may have been in the club without the game.
     service.getGameClubData();
     ZkMiniGameUtil.showGameClubButton();

@@ -14,8 +14,7 @@ export abstract class PlatformGiftViewMediator extends AbstractPopupMediator<Pla
     const service = this.getService(GiftService);
     view.receiveBtn.on('click', null, () => this.receive(service));
     view.setData(GameData.giftData);
-    GameData.setLocalTipTime(GameData.profile.id + this.tipKey);
-    this.checkTip(service);
+    this.endReminder(GameData.profile.id + this.tipKey, () => this.checkTip(service));
   }
 
   protected abstract receive(service: GiftService): void;

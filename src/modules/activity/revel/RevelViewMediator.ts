@@ -32,6 +32,15 @@ export class RevelViewMediator extends CommonActivityViewMediator<RevelView, Rev
 
   override createTabView(): void {
     super.createTabView();
+    this.seeTab();
+  }
+
+  override onNewDay(): void {
+    super.onNewDay();
+    this.seeTab();
+  }
+
+  private seeTab(): void {
     const { currentFeature } = this.view;
     if (currentFeature && !this.removed) this.getService(RevelService).seeRevelTab(currentFeature.id);
   }

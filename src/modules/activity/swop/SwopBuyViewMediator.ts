@@ -13,7 +13,7 @@ export class SwopBuyViewMediator extends SwopMediator<SwopBuyView> {
     const { view } = this;
     super.onRegister();
     view.on('E_RECEIVE', this, this.receive);
-    this.service.markSeen();
+    this.endReminder(view.swop.rules.seen, () => this.service.checkTip());
   }
 
   /** Aura that is missing costs jade, after a question. */

@@ -20,6 +20,12 @@ export class SwopExchangeViewMediator extends SwopMediator<SwopExchangeView, Swo
     this.service.getHelps();
   }
 
+  /** Yesterday's requests are over. */
+  override onNewDay(): void {
+    super.onNewDay();
+    this.service.getHelps();
+  }
+
   private askHelp(useId: number, channel: number): void {
     const { currId } = this.view;
     if (!canSpare(useId)) TipsView.showAlert(`您沒有多餘的${GameConfig.getItemTemplate(useId)?.name ?? ''}`);

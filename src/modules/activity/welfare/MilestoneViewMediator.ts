@@ -1,5 +1,4 @@
 import type { MilestoneTier } from '@/model/meta/activity/MilestoneTier';
-import { GameData } from '@/model/meta/GameData';
 import { REMOTE } from '@/model/service/activity/DailyService';
 import { MilestoneService } from '@/model/service/activity/welfare/MilestoneService';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
@@ -27,9 +26,8 @@ export abstract class MilestoneViewMediator extends ActivityScreenMediator<Miles
     const { view } = this;
     view.on(this.receiveEvent, this, this.onReceive);
     view.retryBtn.on('click', this, this.askAgain);
-    // Before the list is asked for, whose answer then takes the day's reminder away.
-    GameData.setLocalTipTime(this.milestone.rules.tipKey);
-    this.askForList();
+    // The answer takes its red dot away.
+    this.endReminder(this.milestone.rules.tipKey, () => this.askForList());
     super.onRegister();
   }
 

@@ -23,8 +23,7 @@ export class ClanBattlePreViewMediator extends BattleGroundMediator<ClanBattlePr
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_CLAN_BATTLE_PRE_OPEN);
     if (this.shownResult) ClanBattleEndResultCmd.start();
     this.notify('CLAN_BATTLE_CLOSE_VIEW');
-    GameData.setLocalTipTime(service.dayTipKey);
-    service.checkBattleRed();
+    this.endReminder(service.dayTipKey, () => service.checkBattleRed());
   }
 
   override listNotify(): void {

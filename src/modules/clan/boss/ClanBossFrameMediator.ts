@@ -3,7 +3,7 @@ import { ClanBossService } from '@/model/service/common/clan/ClanBossService';
 import { type AbstractFullTabPopup, AbstractFullTabPopupMediator } from '@/view';
 import { closeWithClan } from '../members';
 
-/** Drives a frame over the boss's page. Its lists are asked for once, and again after a reconnect. */
+/** Drives a frame over the boss's page. Its lists are asked for once, and again after a reconnect and for a new boss. */
 export abstract class ClanBossFrameMediator extends AbstractFullTabPopupMediator<AbstractFullTabPopup> {
   protected readonly service = this.getService(ClanBossService);
 
@@ -15,6 +15,7 @@ export abstract class ClanBossFrameMediator extends AbstractFullTabPopupMediator
   override listNotify(): void {
     super.listNotify();
     closeWithClan(this);
+    this.onNotify('CLAN_BOSS_NEW_INFO', this.onReconnected);
   }
 
   override onReconnected(): void {

@@ -41,7 +41,7 @@ export class ClanBossKillMonsterViewMediator extends AbstractPopupMediator<ClanB
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('CLAN_BOSS_NEW_INFO', () => this.view.init());
+    this.onNotify('CLAN_BOSS_NEW_INFO', this.onReconnected);
     this.onNotify('FIGHT_END', this.askRanks);
   }
 

@@ -30,7 +30,7 @@ export class DailyLotteryViewMediator extends AbstractFullPopupMediator<DailyLot
     super.listNotify();
     this.onNotify('DAILY_LOTTERY_RESULT', this.onResult);
     this.onNotify('DAILY_LOTTERY_PERIOD_REFRESH', this.showRecords);
-    this.onNotify('DAILY_LOTTERY_TIME_REFRESH', this.onNewDay);
+    this.onNotify('DAILY_LOTTERY_TIME_REFRESH', this.renewPrizes);
     this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'dailyLottery' && this.setMove(false));
   }
 
@@ -79,10 +79,10 @@ export class DailyLotteryViewMediator extends AbstractFullPopupMediator<DailyLot
     this.endPos = 0;
     this.setMove(false);
     if (award) AwardResultView.alert({ awardList: [award], notMerge: true });
-    if (this.isOutdated && !this.removed) this.onNewDay();
+    if (this.isOutdated && !this.removed) this.renewPrizes();
   }
 
-  private onNewDay(): void {
+  private renewPrizes(): void {
     this.isOutdated = this.view.move;
     this.view.initTimer();
     if (!this.isOutdated) this.view.initAwardList();

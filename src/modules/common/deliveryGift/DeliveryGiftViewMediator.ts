@@ -25,8 +25,7 @@ export class DeliveryGiftViewMediator extends AbstractPopupMediator<DeliveryGift
     view.on('TAB_SELECTED', this, ({ data }: ButtonTabData<DeliveryGift>) => this.choose(data));
     view.buyBtn.on('click', this, this.buy);
     this.onStartAgain(this.command.context);
-    GameData.setLocalTipTime('LOCAL_DELIVERY_GIFT_TIP');
-    this.getService(DeliveryGiftService).checkGiftTip();
+    this.endReminder('LOCAL_DELIVERY_GIFT_TIP', () => this.getService(DeliveryGiftService).checkGiftTip());
   }
 
   override listNotify(): void {

@@ -19,7 +19,6 @@ import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { FirstRechargeAward } from '@/model/meta/shop/FirstRechargeAward';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopup } from '@/view';
 import { FirstRechargeAwardView } from './FirstRechargeAwardView';
 import type layout from './FirstRechargeView.layout';
@@ -66,7 +65,6 @@ export class FirstRechargeView extends AbstractPopup {
     tabList.array = this.tabListData.itemList;
     GameData.giftData.onUpdate(this, this.refreshSteps);
     GameData.profile.onUpdate(this, this.refreshSteps);
-    DateUtil.onDaily(this, this.refreshSteps);
     this.select(this.tabListData.itemList[0]?.data ?? 0);
   }
 

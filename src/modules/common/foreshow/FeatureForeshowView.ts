@@ -5,8 +5,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, drawRichText } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
+import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -53,13 +53,9 @@ export class FeatureForeshowView extends AbstractPopup {
   }
 
   setData(data: ProfileSimpleData | null): void {
-    this.data?.offUpdate(this, this.draw);
-    DateUtil.offDaily(this, this.draw);
     this.data = data;
-    if (!data) return;
-    data.onUpdate(this, this.draw);
-    DateUtil.onDaily(this, this.draw);
-    this.draw();
+    follow(this, data, this.draw);
+    if (data) this.draw();
   }
 
   draw(): void {

@@ -15,8 +15,7 @@ export class ResFindViewMediator extends AbstractPopupMediator<ResFindView> {
     view.findBtn.on('click', this, this.findAll);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(view.ruleType));
     // Whoever has looked is not reminded again today.
-    GameData.setLocalTipTime(`${GameData.profile.id}FIND_RES_TIP`);
-    this.getService(QuestsDailyService).checkResFindRed();
+    this.endReminder(`${GameData.profile.id}FIND_RES_TIP`, () => this.getService(QuestsDailyService).checkResFindRed());
   }
 
   override listNotify(): void {

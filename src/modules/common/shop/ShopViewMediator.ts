@@ -25,8 +25,7 @@ export class ShopViewMediator extends AbstractFullPopupMediator<ShopView, ShopCm
     view.setData(GameData.shopData);
     view.on('TAB_SELECTED', this, this.onTabSelected);
     view.helpBtn.on('click', null, () => CommonRuleView.alert(view.ruleId));
-    GameData.setLocalTipTime('LOCAL_SHOP_TIP');
-    this.getService(ShopService).checkShop();
+    this.endReminder('LOCAL_SHOP_TIP', () => this.getService(ShopService).checkShop());
     this.showGroup();
   }
 

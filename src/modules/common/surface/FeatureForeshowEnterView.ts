@@ -3,8 +3,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
+import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { drawLabel } from './drawLabel';
@@ -26,13 +26,9 @@ export class FeatureForeshowEnterView extends Sprite {
   }
 
   setData(data: ProfileSimpleData | null): void {
-    this.data?.offUpdate(this, this.onUpdate);
-    DateUtil.offDaily(this, this.onUpdate);
     this.data = data;
-    if (!data) return;
-    data.onUpdate(this, this.onUpdate);
-    DateUtil.onDaily(this, this.onUpdate);
-    this.onUpdate();
+    follow(this, data, this.onUpdate);
+    if (data) this.onUpdate();
   }
 
   private onUpdate(): void {

@@ -13,8 +13,7 @@ export class VipLevelGiftViewMediator extends AbstractPopupMediator<VipLevelGift
   override onRegister(): void {
     super.onRegister();
     this.view.on('E_BUY_GIFT', this, this.buy);
-    GameData.setLocalTipTime('LOCAL_VIP_LEVEL_GIFT_DAY_TIP');
-    this.getService(VipService).checkVipTip();
+    this.endReminder('LOCAL_VIP_LEVEL_GIFT_DAY_TIP', () => this.getService(VipService).checkVipTip());
   }
 
   override listNotify(): void {

@@ -16,7 +16,6 @@ import { Dispatcher, type Sprite } from '@/engine';
 import type { ZeroGift } from '@/model/meta/shop/ZeroGift';
 import type { ZeroGiftData } from '@/model/meta/shop/ZeroGiftData';
 import { follow } from '@/model/meta/Updater';
-import { DateUtil } from '@/utils/DateUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { UIUtil } from '@/utils/UIUtil';
 import { AbstractPopup } from '@/view';
@@ -50,7 +49,6 @@ export class ZeroGiftView extends AbstractPopup {
     buyBtn.clickHandler = () => Dispatcher.dispatch(this, 'E_ZERO_GIFT_BUY', this.gift?.getTemplate());
     receiveBtn.clickHandler = () => Dispatcher.dispatch(this, 'E_ZERO_GIFT_RECEIVE', this.gift);
     this.on('TAB_SELECTED', this, this.select);
-    DateUtil.onDaily(this, this.draw);
   }
 
   /** It opens where something waits, else at the first gift that is not done with. */

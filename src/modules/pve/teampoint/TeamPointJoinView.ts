@@ -15,7 +15,6 @@ import { GameData } from '@/model/meta/GameData';
 import type { TeamPointData } from '@/model/meta/trial/TeamPointData';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './TeamPointJoinView.layout';
@@ -61,7 +60,6 @@ export class TeamPointJoinView extends AbstractPopup {
     );
     for (const counter of [CounterId.TEAM_POINT, CounterId.TEAM_POINT_HELPS])
       GameData.profile.getCd(counter).onUpdate(this, this.drawButton);
-    DateUtil.onDaily(this, this.drawButton);
   }
 
   setData(data: TeamPointData): void {

@@ -11,7 +11,8 @@ import { AchieveNewsService } from './AchieveNewsService';
 
 const ACHIEVE_PACK = 16;
 const ACHIEVE_CATEGORY = 16;
-const DAY_TIP = 'LOCAL_ACHIEVE_DAY_TIP';
+/** The hub reminds of itself once a day, until it has been opened. */
+export const HUB_SEEN = 'LOCAL_ACHIEVE_DAY_TIP';
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -80,12 +81,6 @@ export class AchieveService extends Service {
     if (GameData.achieveData.getLimitAchieve().some(isOver)) this.rpc('achieveRO', 'limitQuestsFinishMail');
   }
 
-  /** The hub reminds of itself once a day, until it has been opened. */
-  markDayTip(): void {
-    GameData.setLocalTipTime(DAY_TIP);
-    this.checkAchieveTip();
-  }
-
   checkAchieveTip(): void {
     CallLater.add(this, this.doCheckAchieveTip);
   }
@@ -104,7 +99,7 @@ export class AchieveService extends Service {
     this.notify('ACHIEVE_LIMIT_RED_REFRESH');
     achieveData.achieveLevelAward = achieveData.levelAwardList.some((award) => award.available && !award.received);
     this.notify('ACHIEVE_LEVEL_REFRESH');
-    const tips = +limited + +achieveData.achieveLevelAward + +GameData.checkLocalTipTime(DAY_TIP);
+    const tips = +limited + +achieveData.achieveLevelAward + +GameData.checkLocalTipTime(HUB_SEEN);
     featureData.getFeature(FeatureId.ACHIEVEMENTS).setTipNum(tips);
   }
 

@@ -20,7 +20,8 @@ const { LEVEL_FEATURE, MAP_PACK } = ElfTreasureData;
 const CONDITIONS_OPEN = '當前仍有未完成的升級條件';
 
 /** Reminds of advanced tracking once a day, until the player has looked at it. */
-const LEVEL_TIP = 'LOCAL_ELF_TREASURE_LEVEL_TIP';
+/** Advanced tracking reminds of itself once a day, until the player has looked at it. */
+export const LEVEL_SEEN = 'LOCAL_ELF_TREASURE_LEVEL_TIP';
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -226,17 +227,11 @@ export class ElfTreasureService extends Service {
     CallLater.add(this, this.doCheckQuestsElfTreasureTip);
   }
 
-  /** The player has looked at advanced tracking today. */
-  silenceTreasureLevelTip(): void {
-    GameData.setLocalTipTime(LEVEL_TIP);
-    this.checkQuestsElfTreasureTip();
-  }
-
   /** The dots of advanced tracking reach the tab by themselves: it is that feature's parent. */
   private doCheckQuestsElfTreasureTip() {
     const { elfData, elfTreasureData, featureData } = GameData;
     const isAhead = !elfTreasureData.isAdvanced();
-    const reminders = [elfData.isTreasureLevelMet(), GameData.checkLocalTipTime(LEVEL_TIP)];
+    const reminders = [elfData.isTreasureLevelMet(), GameData.checkLocalTipTime(LEVEL_SEEN)];
     const count = elfData.checkTreasureLevelTips() + (isAhead ? reminders.filter(Boolean).length : 0);
     featureData.getFeature(LEVEL_FEATURE).setTipNum(count);
     featureData.getFeature(FeatureId.ELF_TREASURE).setTipNum(elfTreasureData.getRestCount());

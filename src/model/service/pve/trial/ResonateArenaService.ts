@@ -14,7 +14,8 @@ import { DateUtil } from '@/utils/DateUtil';
 import { FightService } from '../fight/FightService';
 
 const RESONANCE_FIGHT = 35;
-const SEEN = 'LOCAL_RESONATR_ARENA_TIP';
+/** The player has been there today. */
+export const SEEN = 'LOCAL_RESONATR_ARENA_TIP';
 
 interface TowerAnswer {
   currentPointId: number;
@@ -81,12 +82,6 @@ export class ResonateArenaService extends Service {
 
   receiveResonateArenaFloorAward(templateId: number): void {
     this.rpcOnce('resonateArenaRO', 'receiveFloorAward', [templateId]);
-  }
-
-  /** The player has been there today. */
-  setSeen(): void {
-    GameData.setLocalTipTime(SEEN);
-    this.checkTipNum();
   }
 
   checkTipNum(): void {

@@ -27,7 +27,6 @@ import type { CircleActivityData } from '@/model/meta/circle/CircleActivityData'
 import type { CircleFavorAward } from '@/model/meta/circle/CircleFavorAward';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
@@ -99,7 +98,6 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
       align: 'center',
       color: onPaper.soft,
     });
-    DateUtil.onDaily(this, this.draw);
   }
 
   override layout(): void {

@@ -24,8 +24,7 @@ export class CircleMakeGiftViewMediator extends ActivityScreenMediator<CircleMak
     view.on('E_MAKE', this, this.onMakeGift);
     view.on('MAKE_AWARD', this, this.onMakeGiftAward);
     view.on('E_BUY', this, this.onBuyGift);
-    GameData.setLocalTipTime(SEEN);
-    this.getService(CircleMakeGiftService).checkTip();
+    this.endReminder(SEEN, () => this.getService(CircleMakeGiftService).checkTip());
     this.getGiftTemplate();
   }
 

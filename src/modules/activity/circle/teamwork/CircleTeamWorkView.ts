@@ -14,7 +14,6 @@ import { JADE } from '@/conf/goods';
 import type { CircleActivityData } from '@/model/meta/circle/CircleActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { DateUtil } from '@/utils/DateUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './CircleTeamWorkView.layout';
 import { CircleTeamWorkViewItem } from './CircleTeamWorkViewItem';
@@ -56,7 +55,6 @@ export class CircleTeamWorkView extends AbstractFullPopup {
     this.listView.itemRender = CircleTeamWorkViewItem;
     this.entrance = new ListEntrance(this.listView, 'rise');
     this.addChild(new SheetHeight(this.listView));
-    DateUtil.onDaily(this, this.draw);
   }
 
   /** More of what the open tab is paid with. */

@@ -20,7 +20,6 @@ import type { ContestRound } from '@/model/meta/career/contestRounds';
 import { getContestActivity } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { SECOND } from '@/utils/spans';
@@ -88,7 +87,6 @@ export abstract class ContestGameView<
     this.drawRuleText();
     this.initTime();
     cd.onUpdate(this, this.refreshStartBtnTip);
-    DateUtil.onDaily(this, this.refreshStartBtnTip);
     this.refreshStartBtnTip();
     this.drawClock();
   }

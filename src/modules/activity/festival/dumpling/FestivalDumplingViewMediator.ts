@@ -35,8 +35,7 @@ export class FestivalDumplingViewMediator extends ActivityScreenMediator<Festiva
     view.startBtn.on('click', this, this.cook);
     view.bagBtn.on('click', null, () => openPopup(FestivalDumplingBagViewMediator, FestivalDumplingBagView));
     view.sendBtn.on('click', null, goServe);
-    GameData.setLocalTipTime(TIP);
-    this.festival.checkFestivalDumplingTip();
+    this.endReminder(TIP, () => this.festival.checkFestivalDumplingTip());
   }
 
   override listNotify(): void {

@@ -20,8 +20,7 @@ export class FestivalSpecialGiftViewMediator extends AbstractPopupMediator<Festi
     super.onRegister();
     view.on('TAB_SELECTED', this, (tab: ButtonTabData<FestivalSpecialGift>) => view.setGift(tab.data));
     view.buyBtn.on('click', this, this.onBuy);
-    GameData.setLocalTipTime(SPECIAL_GIFT_SEEN);
-    this.getService(FestivalPackService).checkTips();
+    this.endReminder(SPECIAL_GIFT_SEEN, () => this.getService(FestivalPackService).checkTips());
     this.showPacks();
   }
 

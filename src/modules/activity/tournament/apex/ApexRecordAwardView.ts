@@ -35,7 +35,6 @@ export class ApexRecordAwardView extends AbstractPopup {
     super.createChildren();
     this.dayList.itemRender = ApexDayAwardViewItem;
     follow(this, apexData, this.draw);
-    DateUtil.onDaily(this, this.draw);
     this.draw();
   }
 

@@ -2,7 +2,7 @@ import type { Achieve } from '@/model/meta/achieve/Achieve';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { Cd } from '@/model/meta/profile/Cd';
-import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { AchieveService, HUB_SEEN } from '@/model/service/common/achieve/AchieveService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractFullPopupMediator } from '@/view';
 import { AchieveLevelAwardCmd, AchieveLimitInfoCmd } from '../../commands';
@@ -25,7 +25,7 @@ export class AchieveViewMediator extends AbstractFullPopupMediator<AchieveView> 
     view.on('E_LIMIT', this, ({ templateId }: Achieve) => AchieveLimitInfoCmd.start(templateId));
     view.on('CLOSE_ACHIEVE', this, this.refreshLimit);
     GameData.featureData.on('FEATURE_UPDATE', this, () => view.drawLists());
-    this.getService(AchieveService).markDayTip();
+    this.endReminder(HUB_SEEN, () => this.getService(AchieveService).checkAchieveTip());
     // One may have run out while no screen was watching.
     this.getService(AchieveService).limitQuestsFinishMail();
   }
@@ -34,6 +34,7 @@ export class AchieveViewMediator extends AbstractFullPopupMediator<AchieveView> 
     super.listNotify();
     this.onNotify('ACHIEVE_LIMIT_RED_REFRESH', () => this.view.onCheckLimitRed());
     this.onNotify('ACHIEVE_LEVEL_REFRESH', () => this.view.drawLevel());
+    this.onNotify('QUESTS_DAILY_UPDATE', () => this.view.drawLists());
   }
 
   override onStartAgain(): void {

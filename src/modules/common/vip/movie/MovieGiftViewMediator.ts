@@ -21,8 +21,7 @@ export class MovieGiftViewMediator extends AbstractPopupMediator<MovieGiftView> 
     view.on('E_BUY', this, this.onBuy);
     view.setData(GameData.giftData);
     view.countBtn.on('click', this, this.onCount);
-    GameData.setLocalTipTime('LOCAL_MOVIE_GIFT_TIP');
-    this.service.checkTip();
+    this.endReminder('LOCAL_MOVIE_GIFT_TIP', () => this.service.checkTip());
     super.onRegister();
   }
 

@@ -16,13 +16,12 @@ const DAILY_TIP = 'LOCAL_FISHER_DAILY_TIP';
 export class FisherGroundViewMediator extends AbstractPopupMediator<CareerGroundView> {
   override onRegister(): void {
     const { view } = this;
-    GameData.setLocalTipTime(DAILY_TIP);
     super.onRegister();
     view.on('OPEN_FISH_GROUND', this, this.openGround);
     view.on('OPEN_FISH_PHOTO', this, (ground: FishGround) => FisherGroundPhotoCmd.start(ground));
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(FISHER.rule));
     view.setData(GameData.careerData.fisherInfo.fishGroundList);
-    this.getService(FisherService).checkFisherTip();
+    this.endReminder(DAILY_TIP, () => this.getService(FisherService).checkFisherTip());
   }
 
   private openGround(ground: FishGround): void {

@@ -1,4 +1,4 @@
-import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
+import { ElfTreasureService, LEVEL_SEEN } from '@/model/service/common/elf/ElfTreasureService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AbstractPopupMediator } from '@/view';
@@ -12,7 +12,7 @@ export class ElfTreasureLevelViewMediator extends AbstractPopupMediator<ElfTreas
     view.upgradeBtn.on('click', this, () => elves.updateElfTreasureLevel());
     view.on('E_HAND', this, (templateId: number) => this.getService(QuestsService).hand(templateId));
     view.on('E_PATH', this, this.onPath);
-    elves.silenceTreasureLevelTip();
+    this.endReminder(LEVEL_SEEN, () => elves.checkQuestsElfTreasureTip());
     elves.checkElfTreasureQuests();
   }
 

@@ -1,5 +1,6 @@
 import { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView, CommonRuleView } from '@/core/ui';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { GameData } from '@/model/meta/GameData';
@@ -19,6 +20,7 @@ export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureVi
     super.onRegister();
     const { view } = this;
     this.elves.checkElfTreasureQuests();
+    GameData.profile.getCd(CounterId.ELF_TREASURE_HUNTS).onUpdate(this, this.onCountChange);
     view.pathBtn.on('click', this, this.onPath);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.receiveBtn.on('click', this, () => this.elves.receiveElfTreasureQuestsAward());
@@ -35,6 +37,11 @@ export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureVi
   override onReconnected(): void {
     this.elves.checkElfTreasureQuests();
     this.view.onUpdate();
+  }
+
+  /** Whoever had none left has no quest yet. */
+  private onCountChange(): void {
+    if (!GameData.questsElfTreasureData.questsElfTreasure.getQuests()) this.elves.checkElfTreasureQuests();
   }
 
   private onPath(): void {

@@ -7,7 +7,6 @@ import { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
@@ -41,7 +40,6 @@ export class FavorInteractView extends AbstractPopup {
     npc.onFlagChange(this, this.drawOptions);
     follow(this, npc, this.draw);
     follow(this, GameData.profile.getCd(CounterId.FAVOR_GAMES), this.drawOptions);
-    DateUtil.onDaily(this, this.draw);
     this.draw();
   }
 

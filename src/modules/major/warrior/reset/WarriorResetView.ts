@@ -7,6 +7,7 @@ import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { follow } from '@/model/meta/Updater';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { FREE_RESET_LEVEL } from '@/model/service/common/warrior/WarriorService';
 import { FormulaUtil } from '@/utils/FormulaUtil';
@@ -24,31 +25,29 @@ interface Offer {
   sky: 'night' | 'ember';
   awardList: AwardItem[];
   /** Jade, or why it costs none. */
-  price: number | string;
+  priceNow: () => number | string;
   label: string;
 }
 
-function rebirthPrice(): Offer['price'] {
-  const { profile } = GameData;
+const resets = () => GameData.profile.getCd(CounterId.WARRIOR_RESETS);
+
+function rebirthPrice(): number | string {
   const freeLevel = ConstantTemplate.getIntValue(FREE_RESET_LEVEL);
-  const resets = profile.getCd(CounterId.WARRIOR_RESETS);
-  if (profile.level < freeLevel) return GameResource.fill('主角等級低於{0}級可免費重生', freeLevel);
-  if (resets.getValue() > 0) return GameResource.fill('今日剩餘免費次數：{0}', resets.getValue());
-  return FormulaUtil.evalWarriorResetCountGold(resets.getBuyCount());
+  const left = resets().getValue();
+  if (GameData.profile.level < freeLevel) return GameResource.fill('主角等級低於{0}級可免費重生', freeLevel);
+  if (left > 0) return GameResource.fill('今日剩餘免費次數：{0}', left);
+  return FormulaUtil.evalWarriorResetCountGold(resets().getBuyCount());
 }
 
-export function rebirthOffer(warrior: Warrior): Offer {
-  const price = rebirthPrice();
-  return {
-    title: '重生',
-    text: '重生將重置該夥伴等級為1級，並返還以下物品',
-    change: [`${warrior.level}級`, '1級'],
-    sky: 'night',
-    awardList: warrior.getResetAward(),
-    price,
-    label: typeof price === 'number' ? '重生' : '免費重生',
-  };
-}
+export const rebirthOffer = (warrior: Warrior): Offer => ({
+  title: '重生',
+  text: '重生將重置該夥伴等級為1級，並返還以下物品',
+  change: [`${warrior.level}級`, '1級'],
+  sky: 'night',
+  awardList: warrior.getResetAward(),
+  priceNow: rebirthPrice,
+  label: '重生',
+});
 
 export const awakenResetOffer = (warrior: Warrior, awardList: AwardItem[]): Offer => ({
   title: '覺醒重置',
@@ -56,7 +55,7 @@ export const awakenResetOffer = (warrior: Warrior, awardList: AwardItem[]): Offe
   change: [warrior.getForm().awakenStage ? STAGE_NAMES[warrior.getForm().awakenStage] : '覺醒中', STAGE_NAMES[0]],
   sky: 'ember',
   awardList,
-  price: FormulaUtil.evalWarriorAwakenResetCountGold(),
+  priceNow: () => FormulaUtil.evalWarriorAwakenResetCountGold(),
   label: '重置',
 });
 
@@ -64,6 +63,8 @@ export interface WarriorResetView extends Named<typeof layout> {}
 
 /** What it costs to undo a hero's levels or his awakening, and what that gives back. */
 export class WarriorResetView extends AbstractPopup {
+  private readonly cost = new ConsumeView(TextUtil.colorBrightMap);
+
   constructor(
     readonly warrior: Warrior,
     private readonly offer: Offer,
@@ -73,22 +74,27 @@ export class WarriorResetView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { awardBox, costBox } = this;
-    const { title, text, change, sky, awardList, price, label } = this.offer;
+    const { awardBox, cost } = this;
+    const { title, text, change, sky, awardList } = this.offer;
     this.titleLabel.text = title;
     this.sky.skin = `ui/bg/growth_sky_${sky}.png`;
     [this.fromLabel.text, this.toLabel.text] = change;
     this.textLabel.text = text;
-    this.resetBtn.label = label;
     this.heroBox.addChild(new WarriorView()).dataSource = this.warrior;
     const returns = awardBox.addChild(new AwardStrip(awardBox.height, 'center'));
     returns.width = awardBox.width;
     returns.setAwards(awardList);
-    if (typeof price === 'string') writeIn(costBox, price, { size: 24, color: onPaper.good, align: 'center' });
-    else {
-      const cost = costBox.addChild(new ConsumeView(TextUtil.colorBrightMap));
-      cost.centerX = 0;
-      cost.setData([ConsumeItem.createBy(JADE, price)]);
-    }
+    this.costBox.addChild(cost).centerX = 0;
+    follow(this, resets(), this.drawPrice);
+    this.drawPrice();
+  }
+
+  private drawPrice(): void {
+    const { label, priceNow } = this.offer;
+    const price = priceNow();
+    const isFree = typeof price === 'string';
+    this.resetBtn.label = isFree ? `免費${label}` : label;
+    writeIn(this.costBox, isFree ? price : '', { size: 24, color: onPaper.good, align: 'center' });
+    this.cost.setData(isFree ? [] : [ConsumeItem.createBy(JADE, price)]);
   }
 }

@@ -5,7 +5,6 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { TrialData } from '@/model/meta/trial/TrialData';
 import { follow } from '@/model/meta/Updater';
-import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './TowerPointDailyAwardView.layout';
@@ -29,7 +28,6 @@ export class TowerPointDailyAwardView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     this.awardBox.addChild(this.award);
-    DateUtil.onDaily(this, this.onUpdate);
   }
 
   setCd(cd: Cd | null): void {

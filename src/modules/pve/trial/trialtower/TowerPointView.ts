@@ -52,7 +52,6 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
     this.pointPanel.addChildren(this.roofView, this.topView);
     this.bgBlack.graphics.drawRect(0, 0, this.width, 1580, ink[900], null, 0, COVER);
     DateUtil.onHour(this, this.onHour);
-    DateUtil.onDaily(this, this.draw);
     GameData.profile.getCd(CounterId.TRIAL_TOWER).onUpdate(this, this.drawChallenges);
     this.setCd(GameData.profile.getCd(CounterId.TOWER_PRODUCE));
     this.setData(GameData.trialData.getTrialTower(TrialData.TOWER)!);

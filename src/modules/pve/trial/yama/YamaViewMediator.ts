@@ -5,7 +5,6 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import type { YamaTier } from '@/model/meta/trial/YamaTier';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { DateUtil } from '@/utils/DateUtil';
 import { YamaDailyAwardCmd, YamaMyOwnerCmd, YamaOwnerCmd } from '../../commands';
 import { YamaPlaceMediator } from './YamaPlaceMediator';
 import { YamaPointView } from './YamaPointView';
@@ -37,11 +36,9 @@ export class YamaViewMediator extends YamaPlaceMediator<YamaView> {
     for (const type of [TIER_FIGHT, OWNER_FIGHT]) {
       this.getService(FightService).registerFightEnd(type, (record: FightRecord) => this.onFightEnd(record));
     }
-    // Each day all owners begin anew.
-    DateUtil.onDaily(this, this.onReconnected);
     Facade.notify('YAMA_STAGE_CLOSE_BOSS');
-    GameData.setLocalTipTime(GameData.profile.id + SEEN);
-    this.yama.getYamaInfo();
+    // Each day all owners begin anew.
+    this.endReminder(GameData.profile.id + SEEN, () => this.yama.getYamaInfo());
   }
 
   override listNotify(): void {

@@ -1,6 +1,5 @@
 import { RankStrip } from '@/component';
 import { CommonRuleView } from '@/core/ui';
-import { GameData } from '@/model/meta/GameData';
 import { BOSS_TIP } from '@/model/service/activity/summon/WarriorUpService';
 import { RankService } from '@/model/service/common/rank/RankService';
 import { openPopup } from '@/view';
@@ -22,8 +21,7 @@ export class WarriorUpBossViewMediator extends WarriorUpScreenMediator<WarriorUp
     view.attackBtn.on('click', this, () => this.event.attackBoss(upType.templateId));
     view.awardBtn.on('click', this, () => openPopup(WarriorUpHurtAwardViewMediator, WarriorUpHurtAwardView, upType));
     view.on(RankStrip.OPEN_RANK, this, () => openPopup(WarriorUpBossRankViewMediator, WarriorUpBossRankView, upType));
-    GameData.setLocalTipTime(BOSS_TIP);
-    this.event.checkFeatureTip();
+    this.endReminder(BOSS_TIP, () => this.event.checkFeatureTip());
     this.ask();
   }
 

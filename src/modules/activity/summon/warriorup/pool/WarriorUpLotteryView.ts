@@ -10,7 +10,6 @@ import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import { DrawCostView } from '../../DrawCostView';
@@ -57,7 +56,6 @@ export class WarriorUpLotteryView extends AbstractFullPopup {
     this.timeView.setData(stopTime, '剩餘時間：<#qg>{0}<#n>', null, null, skinUrl('veil'), { color: onDark.text });
     GameData.itemData.getItemPack(PROPS).onUpdate(this, this.draw);
     for (const id of [countCd, freeCd]) GameData.profile.getCd(id).onUpdate(this, this.draw);
-    DateUtil.onDaily(this, this.draw);
     follow(this, upType, this.onUpdate);
     this.onUpdate();
   }

@@ -6,7 +6,6 @@ import type { GiftData } from '@/model/meta/shop/GiftData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import type { SupplyGift } from '@/model/meta/shop/SupplyGift';
 import { follow } from '@/model/meta/Updater';
-import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import type layout from './SupplyGiftView.layout';
@@ -42,7 +41,6 @@ export class SupplyGiftView extends AbstractFullPopup {
     this.headBox.addChild(new ActivityHead(look));
     writeIn(this.titleBox, '一次購買，七日送達', { font: 'title', size: 28 });
     this.giftList.itemRender = SupplyTile;
-    DateUtil.onDaily(this, this.draw);
   }
 
   setShopItem(good: ShopItem | null): void {

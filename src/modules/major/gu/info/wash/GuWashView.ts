@@ -15,7 +15,6 @@ import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { Gu } from '@/model/meta/gu/Gu';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import { DateUtil } from '@/utils/DateUtil';
 import { GuInfoBaseView } from '../GuInfoBaseView';
 import { GuTalentAttrTooltip } from './GuTalentAttrTooltip';
 import type layout from './GuWashView.layout';
@@ -110,7 +109,6 @@ export class GuWashView extends GuInfoBaseView implements GuideClient {
     this.talentTip = new TooltipProxy(this.talentLevelBg, null, GuTalentAttrTooltip);
     new TooltipProxy(this.tipBtn, content);
     GameData.profile.getCd(CounterId.GU_WASHES).onUpdate(this, this.onUpdate);
-    DateUtil.onDaily(this, this.onUpdate);
   }
 
   protected override draw(): void {

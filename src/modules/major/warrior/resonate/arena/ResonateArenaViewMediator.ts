@@ -1,6 +1,6 @@
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ResonateArenaService } from '@/model/service/pve/trial/ResonateArenaService';
+import { ResonateArenaService, SEEN } from '@/model/service/pve/trial/ResonateArenaService';
 import { RankTypeCmd } from '@/modules/common/commands';
 import { ResonateArenaFormationCmd } from '@/modules/fight/commands';
 import { AbstractPopupMediator, openPopup } from '@/view';
@@ -25,7 +25,7 @@ export class ResonateArenaViewMediator extends AbstractPopupMediator<ResonateAre
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.on('E_FIGHT_POINT', this, (templateId: number) => ResonateTeamCmd.start(templateId));
     arena.getResonateArena();
-    arena.setSeen();
+    this.endReminder(SEEN, () => arena.checkTipNum());
   }
 
   override listNotify(): void {

@@ -37,8 +37,7 @@ export class WarriorWeaponForgeViewMediator extends AbstractPopupMediator<Warrio
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.pathShopBtn.on('click', this, () => this.getService(FeatureService).openFeature(FeatureId.SHOPS));
     GameData.weaponData.showsForge = true;
-    GameData.setLocalTipTime(OPENED_AT);
-    this.getService(WeaponService).checkWeaponForgeTip();
+    this.endReminder(OPENED_AT, () => this.getService(WeaponService).checkWeaponForgeTip());
   }
 
   override listNotify(): void {

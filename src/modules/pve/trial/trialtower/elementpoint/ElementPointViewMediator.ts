@@ -32,8 +32,7 @@ export class ElementPointViewMediator extends AbstractPopupMediator<ElementPoint
     view.awardBtn.on('click', this, () => ElementPointAwardCmd.start());
     view.previewBtn.on('click', this, () => ElementAwardPreCmd.start());
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RuleId.ELEMENT_TOWER));
-    GameData.setLocalTipTime(SEEN);
-    this.elements.checkElementPoint();
+    this.endReminder(SEEN, () => this.elements.checkElementPoint());
     this.getService(RankService).getRankList(ELEMENT_RANK);
   }
 

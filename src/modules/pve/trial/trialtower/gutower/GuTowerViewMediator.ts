@@ -19,8 +19,7 @@ export class GuTowerViewMediator extends AbstractPopupMediator<GuTowerView> {
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RuleId.ELEMENT_TOWER));
     view.on('GU_TOWER_VIEW_ITEM', this, this.onFloor);
     view.guMuSoulBtn.on('click', this, () => GuCmd.start(new GuContext(FeatureId.GU_SOUL)));
-    GameData.setLocalTipTime(DAILY_REMINDER);
-    this.getService(GuTowerService).checkGuTowerTip();
+    this.endReminder(DAILY_REMINDER, () => this.getService(GuTowerService).checkGuTowerTip());
     view.setSoulFeature(GameData.featureData.getFeature(FeatureId.GU_SOUL));
   }
 
