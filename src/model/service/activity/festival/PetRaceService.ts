@@ -110,7 +110,7 @@ export class PetRaceService extends Service {
     if (this.activity?.isRunning()) this.getPetRaceTemplate();
     this.checkPetRaceGuessCountTip();
     this.checkPetRaceQuestsTip();
-    DateUtil.onDaily(this, this.checkPetRaceGuessCountTip);
+    GameData.profile.getCd(CounterId.RACE_GUESSES).onUpdate(this, this.checkPetRaceGuessCountTip);
     GameData.itemData.getDefaultItem(RACE_COIN)?.onUpdate(this, this.checkPetRaceShopTip);
   }
 

@@ -88,7 +88,8 @@ export class DailyLotteryService extends DailyService {
 
   /** It waits for the player's level. */
   protected override dependsOn() {
-    return [GameData.featureData.getFeature(FeatureId.DAILY_LOTTERY)];
+    const { featureData, profile } = GameData;
+    return [featureData.getFeature(FeatureId.DAILY_LOTTERY), profile.getCd(CounterId.DAILY_LOTTERY)];
   }
 
   protected countTip() {

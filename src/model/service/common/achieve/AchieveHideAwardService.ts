@@ -16,10 +16,6 @@ declare module '@/core/mvc' {
     3693: boolean; // whether a total award waits
     3696: number[]; // the hidden awards that were taken
   }
-  interface Notifications {
-    ACHIEVE_HIDE_RECEIVE_AREA_AWARD: undefined;
-    ACHIEVE_HIDE_RECEIVE_STAGE_AWARD: undefined;
-  }
 }
 
 /** What hidden achievements bring: to the player for his own, and to all for those of the server. */
@@ -76,7 +72,7 @@ export class AchieveHideAwardService extends Service {
     return GameData.featureData.isFeatureOpen(FeatureId.HIDDEN_ACHIEVEMENT_AWARDS);
   }
 
-  hasHideAward(): boolean {
+  private hasHideAward(): boolean {
     return GameConfig.getSheetList('achieveHideAward', 'id').some((template) =>
       GameData.achieveData.isHideAwardDue(template),
     );
@@ -95,7 +91,6 @@ export class AchieveHideAwardService extends Service {
     commonData.achieveHideAwardReceiveds = [...new Set([...commonData.achieveHideAwardReceiveds, ...ids])];
     commonData.update();
     this.checkHideAchieveTip();
-    this.notify('ACHIEVE_HIDE_RECEIVE_STAGE_AWARD');
   }
 
   private setReceiveHideTotalAward(id: number) {
@@ -104,7 +99,6 @@ export class AchieveHideAwardService extends Service {
     this.showAwards(GameConfig.getAchieveHideTotalAwardTemplate(id)?.awards ?? []);
     commonData.achieveHideTotalAwardReceiveds = [...new Set([...commonData.achieveHideTotalAwardReceiveds, id])];
     commonData.update();
-    this.notify('ACHIEVE_HIDE_RECEIVE_AREA_AWARD');
   }
 
   private showAwards(awards: AwardItem[]) {

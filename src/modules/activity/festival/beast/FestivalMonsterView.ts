@@ -131,7 +131,9 @@ export class FestivalMonsterView extends BeastFightView {
     // Each cell follows its item by itself.
     if (record.monsterAttItems !== this.bangers) {
       this.bangers = record.monsterAttItems;
-      this.bangerList.array = this.bangers.map((id) => itemData.getDefaultItem(id));
+      const items = this.bangers.map((id) => itemData.getDefaultItem(id));
+      this.bangerList.array = items;
+      follow(this, items, this.draw);
     }
     attBtn.visible = this.autoBox.visible = !isWeak;
     comboBtn.visible = this.comboTextBg.visible = this.weakLabel.visible = isWeak;

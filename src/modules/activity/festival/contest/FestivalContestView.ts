@@ -95,6 +95,7 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     this.boxBtn.addChildAt(this.boxLight, 0).pos(this.boxBtn.width / 2, this.boxBtn.height / 2 - 8);
     // One use changes it, and its awards after that.
     this.contest.onUpdate(this, () => this.callLater(this, this.onUpdate));
+    GameData.itemData.getDefaultItem(this.contest.rules.itemId).onUpdate(this, this.draw);
     this.bottomBg.visible = this.nameView.visible = false;
   }
 

@@ -12,6 +12,8 @@ import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './FestivalFortuneViewItem.layout';
 
+const draws = () => GameData.profile.getCd(CounterId.FORTUNE_DRAWS);
+
 export interface FestivalFortuneViewItem extends Named<typeof layout> {}
 
 /** A pool that the player may join until the draw. Raises "E_SELECT" with it. */
@@ -33,7 +35,7 @@ export class FestivalFortuneViewItem extends View {
     this.visible = !!pool;
     this.pool = pool;
     this.name = `pool${pool?.id ?? 0}`;
-    follow(this, pool, this.draw);
+    follow(this, pool && [pool, draws()], this.draw);
     this.draw();
   }
 
@@ -60,7 +62,7 @@ export class FestivalFortuneViewItem extends View {
     const info = GameResource.fill('<#g>{0}人<#n>抽取<#g>{1}份<#n>', pool.selectNum, pool.copies);
     writeIn(this.infoBox, info, { size: 22, align: 'center' });
     this.stamp.show(pool.selected ? '已參與' : '');
-    showRedDot(this.joinBtn, GameData.profile.getCd(CounterId.FORTUNE_DRAWS).getValue() > 0);
+    showRedDot(this.joinBtn, draws().getValue() > 0);
     this.onTimer();
   }
 

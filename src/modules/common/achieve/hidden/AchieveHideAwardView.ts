@@ -4,6 +4,7 @@ import type { AchieveHideAwardTemplate } from '@/conf/achieve/achieve';
 import { GameConfig } from '@/conf/GameConfig';
 import { Achieve } from '@/model/meta/achieve/Achieve';
 import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import type layout from './AchieveHideAwardView.layout';
@@ -43,7 +44,13 @@ export class AchieveHideAwardView extends AbstractFullPopup {
     this.playerBox.addChildren(...this.players);
     this.stageBox.addChild(this.stageBar);
     this.areaBox.addChild(this.areaItemView).pos(524, 9).name = 'areaItemView';
-    for (const data of [GameData.achieveData, GameData.profile.commonData]) data.onUpdate(this, this.drawAreaAward);
+    const { achieveData, profile } = GameData;
+    follow(
+      this,
+      [achieveData, profile.commonData, ...(achieveData.achieveTypeMap[Achieve.TYPE_HIDE] ?? [])],
+      this.draw,
+    );
+    this.draw();
     for (const [i, player] of this.players.entries()) player.setData(GameData.achieveData.rankList[i]);
   }
 
@@ -53,8 +60,12 @@ export class AchieveHideAwardView extends AbstractFullPopup {
     for (const [i, { x, y, spread }] of POINT_LIST.entries()) this.players[i].floatAt(x, y + spread * room);
   }
 
-  /** `isDue`: there is a stage to take. */
-  updateStageBar(isDue: boolean): void {
+  private draw(): void {
+    this.drawStages();
+    this.drawAreaAward();
+  }
+
+  private drawStages(): void {
     const found = GameData.achieveData.getAchieveFinishNum(Achieve.TYPE_HIDE);
     const received = GameData.profile.commonData.achieveHideAwardReceiveds;
     const stopOf = (template: AchieveHideAwardTemplate): StageStop => ({
@@ -67,11 +78,15 @@ export class AchieveHideAwardView extends AbstractFullPopup {
           ? 'due'
           : 'closed',
     });
-    this.stageBar.setData(found, this.stageList.map(stopOf));
-    showDue(this.receiveAllBtn, isDue);
+    const stops = this.stageList.map(stopOf);
+    this.stageBar.setData(found, stops);
+    showDue(
+      this.receiveAllBtn,
+      stops.some(({ state }) => state === 'due'),
+    );
   }
 
-  drawAreaAward(): void {
+  private drawAreaAward(): void {
     const next = GameData.profile.commonData.getNextHideTotalAward();
     const template = next ?? GameConfig.getSheetList('achieveHideTotalAward', 'achieveCount').at(-1);
     this.areaBox.visible = !!template;

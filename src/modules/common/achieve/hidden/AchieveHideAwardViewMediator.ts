@@ -20,22 +20,6 @@ export class AchieveHideAwardViewMediator extends AbstractFullPopupMediator<Achi
     view.receiveAllBtn.on('click', this, () => service.receiveAllHideAward());
     view.areaItemView.on('click', this, this.onReceiveAreaAward);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
-    this.draw();
-  }
-
-  override listNotify(): void {
-    super.listNotify();
-    this.onNotify('ACHIEVE_HIDE_RECEIVE_STAGE_AWARD', this.draw);
-    this.onNotify('ACHIEVE_HIDE_RECEIVE_AREA_AWARD', this.draw);
-  }
-
-  override onReconnected(): void {
-    this.draw();
-  }
-
-  private draw(): void {
-    this.view.updateStageBar(this.service.hasHideAward());
-    this.view.drawAreaAward();
   }
 
   private onReceiveAreaAward(): void {

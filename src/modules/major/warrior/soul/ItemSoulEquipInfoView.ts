@@ -52,16 +52,21 @@ export class ItemSoulEquipInfoView extends AbstractPopup {
     this.ruleBtn.visible = !!forge;
     new TooltipProxy(this.ruleBtn, forge?.skillList ?? [], SoulEquipWashAttrTipsView);
     item.onUpdate(this, this.draw);
+    this.slot?.onFlagChange(this, this.draw);
     this.draw();
   }
 
+  /** Where a hero wears it. */
+  private get slot() {
+    return GameData.warriorData.getWarrior(this.item.pos)?.gear.getSlot(this.item);
+  }
+
   draw(): void {
-    const { item } = this;
+    const { item, slot } = this;
     const { template } = item;
     const soul = item.getInstance(SoulEquip);
     const suit = SoulEquipSuitTemplate.getByType(suitOf(item));
     const seconds = attrLines(item.getSoulEquipSecondAttr());
-    const slot = GameData.warriorData.getWarrior(item.pos)?.gear.getSlot(item);
     writeIn(this.nameBox, template.name, { font: 'title', size: 32, color: template.getHexColorInBright() });
     this.fcView.setValue(item.getFc());
     this.lockBtn.label = soul?.locked ? '解鎖' : '鎖定';

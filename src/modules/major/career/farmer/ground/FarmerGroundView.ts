@@ -11,6 +11,7 @@ import type { FarmOtherLand } from '@/model/meta/career/FarmOtherLand';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { BubbleData } from '@/model/meta/pve/BubbleData';
+import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -77,6 +78,7 @@ export class FarmerGroundView extends AbstractFullPopup {
     this.frameLoop(1, this, this.moveDog);
     this.timerLoop(PATROL_MS, this, this.sendDog);
     DateUtil.onTimer(this, this.drawReapBtn);
+    follow(this, this.career, this.drawLevel);
     this.draw();
     this.sendDog();
   }
@@ -98,19 +100,27 @@ export class FarmerGroundView extends AbstractFullPopup {
 
   draw(): void {
     const { farmOtherLand: farm, farmerInfo } = this;
-    const { profile, careerData } = GameData;
+    const { profile } = GameData;
     const lands = (farm ?? farmerInfo).farmLandList;
-    const level = farm ? farm.farmerLevel : careerData.getCareerByType(CareerType.FARMER)!.level;
     const role = farm ? farm.getRoleData() : Object.assign(profile.getRoleData(), OWN_NAME);
     role.dir = OWNER.dir;
     for (const item of Object.values(this.landMap)) item.setData(null);
     for (const land of lands) this.landMap[land.pos]?.setData(land);
     const name = TextUtil.escape(farm ? farm.getName() : profile.name);
     writeIn(this.nameBox, name, { on: 'dark', size: 24, font: 'title', color: gold[100] });
-    writeIn(this.levelBox, GameResource.fill('農夫等級：<#g>{0}級<#n>', level), { on: 'dark', size: 21 });
+    this.drawLevel();
     this.roleView.setData(role, true);
     this.callDog();
     this.drawReapBtn();
+  }
+
+  private get career() {
+    return GameData.careerData.getCareerByType(CareerType.FARMER)!;
+  }
+
+  private drawLevel(): void {
+    const { level } = this.farmOtherLand ? { level: this.farmOtherLand.farmerLevel } : this.career;
+    writeIn(this.levelBox, GameResource.fill('農夫等級：<#g>{0}級<#n>', level), { on: 'dark', size: 21 });
   }
 
   /** Crops burst out of a plot and fly to the store. */

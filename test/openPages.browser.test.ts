@@ -1,0 +1,88 @@
+// Whoever looks at a page sees what happens meanwhile.
+import { expect, it } from 'vitest';
+import type { AwardBox } from '@/component/claim/AwardBox';
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
+import type { Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalCmd } from '@/modules/activity/commands';
+import { AchieveCmd } from '@/modules/common/commands';
+import { FarmerCmd } from '@/modules/major/commands';
+import { type Game, play } from './play';
+
+interface News {
+  open(game: Game): unknown;
+  /** Before the page opens, and while it is open. */
+  lacks?(game: Game): unknown;
+  comes(game: Game): unknown;
+  shows(game: Game): boolean;
+}
+
+const festival = (feature: number) => () => FestivalCmd.start(feature);
+const hasDot = (name: string) => (game: Game) =>
+  game.find<Sprite>(name).children.some((child) => child.name === 'redDot' && child.visible);
+
+const finish = (game: Game, i: number) =>
+  game.press('達成任務', `${GameData.questsData.dailyQuestsList[i].templateId}`);
+
+const goods = (feature: number, button: string, ...ids: number[]): News => ({
+  open: festival(feature),
+  lacks: ({ world, player }) => world.step(() => player.bag.drop(ids)),
+  comes: ({ world, player }) => world.step(() => player.bag.give([{ id: ids[0], num: 1 }])),
+  shows: hasDot(button),
+});
+const tries = (feature: number, button: string, id: number): News => ({
+  open: festival(feature),
+  lacks: ({ world, player }) => world.step(() => player.counter(id).spend(player.counter(id).left)),
+  comes: ({ world, player }) => world.step(() => player.counter(id).add(1)),
+  shows: hasDot(button),
+});
+
+it.each<[string, News]>([
+  ['the first firecracker', goods(501819, 'attBtn', 36207001, 36207002, 36207003)],
+  ['the first snowball', goods(501808, 'useBtn', 36201011)],
+  ['another draw from the pools', tries(FeatureId.FESTIVAL_FORTUNE, 'joinBtn', CounterId.FORTUNE_DRAWS)],
+  ['another bet on the race', tries(FeatureId.PET_RACE, 'goBtn', CounterId.RACE_GUESSES)],
+  [
+    "a farmer's next level",
+    {
+      open: (game) => game.open(FarmerCmd, GameData.featureData.getFeature(FeatureId.FARM)),
+      comes: (game) => game.press('職業等級', '3 12'),
+      shows: ({ text }) => text.includes('農夫等級：12級'),
+    },
+  ],
+  [
+    'another quest of the day that is done',
+    {
+      open: (game) => game.open(AchieveCmd),
+      // The first one also lights the dot, with which its entry is drawn anew.
+      lacks: async (game) => {
+        await game.press('更新每日任務');
+        await finish(game, 0);
+      },
+      comes: (game) => finish(game, 1),
+      shows: (game) => game.find('entry800501').doneBar.label.startsWith('2/'),
+    },
+  ],
+  [
+    'a hidden achievement',
+    {
+      open: async (game) => {
+        await game.open(AchieveCmd);
+        await game.tapInTurn('entry180010104', 'hideAwardBg');
+      },
+      comes: (game) => game.press('達成成就', '18040101'),
+      shows: (game) => game.find<AwardBox>('stop4').stop?.state === 'due',
+    },
+  ],
+])('shows %s on the page that is open', async (_, { open, lacks, comes, shows }) => {
+  const game = await play();
+  for (const step of [lacks, open]) {
+    await step?.(game);
+    await game.pass(1500);
+  }
+  const before = shows(game);
+  await comes(game);
+  await game.pass(1500);
+  expect([before, shows(game)]).toEqual([false, true]);
+});
