@@ -91,6 +91,22 @@ it('proposes the server that the player left last, and comes back to it after a 
   expect(game.notices).not.toContainEqual(['DATA_RESET', undefined]);
 });
 
+it('takes nobody for a new player whose role doesn’t come with the login', async () => {
+  const game = await startGame('traveller');
+  const faults: unknown[] = [];
+  const sink = setFaultSink((fault) => faults.push(fault));
+  onTestFinished(() => void setFaultSink(sink));
+  account().doLogin();
+  await game.opens('ServerInfoCmd');
+  game.world.faults.lose(1008);
+  account().checkServerCdn(server('2'));
+  await vi.waitFor(() => expect(game.shown('TipsView.showAlert')).toEqual([['登入失敗，請稍後再試！']]));
+  expect(faults).toContain('no role with an id has come in 1008 before 1009');
+  expect(game.opened.every(([command]) => command === 'ServerInfoCmd')).toBe(true);
+  account().checkServerCdn(server('2'));
+  await game.opens('MainCmd');
+});
+
 it('refreshes the lists without a login, and keeps the choice', async () => {
   const game = await startGame('traveller');
   account().doLogin();

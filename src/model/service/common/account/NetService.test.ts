@@ -1,5 +1,5 @@
 import { strToU8, zlibSync } from 'fflate';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade, Service } from '@/core/mvc';
 import { RecordingSocket, testGame } from '@/core/mvc/testing';
@@ -98,6 +98,24 @@ it('sends the login once, after the greeting', () => {
   last().say([2, { time: Date.now(), version: '1.0.0' }]);
   expect(last().calls).toEqual([['accountRO', 'loginPlatform', { uid: 'u' }, { sid: '1' }]]);
   expect([Service.key, Service.loginParam]).toEqual([77, null]);
+});
+
+it.each([
+  ['tells numbers as text', { time: '1800000000000', offset: '3600000', version: '1.0.0' }],
+  ['names no version', { time: 1_800_000_000_000 }],
+])('logs in to a server whose greeting %s', (_, greeting) => {
+  play();
+  last().say([2, greeting]);
+  expect([Service.isConnected(), DateUtil.now()]).toEqual([true, 1_800_000_000_000]);
+});
+
+it('names a greeting that can’t be one, which looks like a lost line to the player', () => {
+  const faults: unknown[] = [];
+  const sink = setFaultSink((fault) => faults.push(fault));
+  onTestFinished(() => void setFaultSink(sink));
+  play();
+  last().say([2, { time: 'noon' }]);
+  expect([faults, Service.isConnected()]).toEqual([['the greeting tells no time: {"time":"noon"}'], false]);
 });
 
 it('follows the clock of the server with each heartbeat', () => {

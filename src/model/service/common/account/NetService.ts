@@ -287,11 +287,16 @@ export class NetService extends Service {
   }
 
   private setSyncHandshake(greeting: Greeting | null) {
-    if (!setClock(greeting)) return this.lose();
-    if (greeting!.version !== ClientConfig.version) {
+    if (!setClock(greeting)) {
+      reportFault(`the greeting tells no time: ${JSON.stringify(greeting)}`, 'connect');
+      return this.lose();
+    }
+    // One that names no version is no news of an update.
+    const version = String(greeting!.version || ClientConfig.version);
+    if (version !== ClientConfig.version) {
       this.notify('VERSION_INVALID');
       this.close();
-      this.getService(AccountService).switchVersion(greeting!.version);
+      this.getService(AccountService).switchVersion(version);
       return;
     }
     Service.handshaken = true;
@@ -309,10 +314,11 @@ export class NetService extends Service {
     if (setClock(time)) this.notify('TIME_CHANGED');
   }
 
-  private setSyncHeartBeat(time: number) {
+  private setSyncHeartBeat(answer: number) {
+    const time = Number(answer);
     if (Service.unconfirmed.length > 1) Service.unconfirmed.shift();
     const sentAt = this.beats.shift();
-    if (sentAt !== undefined && Number.isFinite(time) && time > 0) DateUtil.correct(time, phoneTime() - sentAt);
+    if (sentAt !== undefined && time > 0) DateUtil.correct(time, phoneTime() - sentAt);
   }
 
   /** The server says goodbye, sometimes with a reason. The end of the socket follows. */
@@ -388,9 +394,10 @@ interface Greeting extends ServerTime {
   version: string;
 }
 
+/** Some servers tell numbers as text. */
 function setClock(server: ServerTime | null): boolean {
-  const { time, offset = 0 } = server ?? {};
-  if (!time || !Number.isFinite(time) || !Number.isFinite(offset)) return false;
+  const [time, offset] = [Number(server?.time), Number(server?.offset ?? 0)];
+  if (!time || !Number.isFinite(time + offset)) return false;
   DateUtil.init(phoneTime(), time, offset);
   return true;
 }

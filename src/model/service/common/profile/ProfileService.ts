@@ -2,6 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Facade, Service } from '@/core/mvc';
+import { NETWORK_LOST } from '@/core/mvc/scripts';
 import { AlertContext, AlertView, GameApp, GuideView, LoadingView, TipsView } from '@/core/ui';
 import { clock, reportFault, Stage } from '@/engine';
 import type { AgeClass } from '@/model/meta/account/Account';
@@ -18,7 +19,7 @@ import type { Fields, RecordOf, Updater } from '@/model/meta/Updater';
 import type { WarriorRecord } from '@/model/meta/warrior/Warrior';
 import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
 import { AccountService } from '@/model/service/common/account/AccountService';
-import { GameAppService, NETWORK_LOST } from '@/model/service/common/account/GameAppService';
+import { GameAppService } from '@/model/service/common/account/GameAppService';
 import { NetService } from '@/model/service/common/account/NetService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
@@ -53,6 +54,7 @@ const REFUSALS = {
 };
 export type LoginRefusal = keyof typeof REFUSALS;
 const BAD_LOGIN = 1001;
+const FAILED = 994;
 /** Logged in elsewhere, removed, banned: nobody comes back by himself. */
 const FINAL_REFUSALS = [1000, 990, 1005, 1018];
 
@@ -164,6 +166,8 @@ declare module '@/core/mvc' {
 export class ProfileService extends Service {
   /** How many checks waited when the player's data was complete; the last of them is `playCanStart`. */
   private callLaterCount = 0;
+  /** The role was asked for, and hasn't come. */
+  private lacksRole = false;
   /** A change of the fighting capacity that the player has not seen. */
   private fcChanged = false;
   /** Kind of tap → when one was last told of. */
@@ -219,6 +223,7 @@ export class ProfileService extends Service {
     const { id } = GameData.loginResult;
     // The connection was lost while the sheets came: the next login asks.
     if (!id || !Service.isConnected()) return;
+    this.lacksRole = true;
     this.rpc('profileRO', 'selectProfile', [id]);
     this.getService(NetService).awaitLogin();
   }
@@ -462,12 +467,18 @@ export class ProfileService extends Service {
       if (data) fillArea(name as keyof AreaRecords, data);
     }
     GameData.profile.update();
+    if (record.id) this.lacksRole = false;
   }
 
   /** All data has come: every service starts, and play begins when their checks have run. */
   private setSelectProfileFinish() {
     const { reconnect } = GameData;
     this.getService(NetService).loginAnswered();
+    if (this.lacksRole) {
+      reportFault('no role with an id has come in 1008 before 1009', 'login');
+      this.setRefused(FAILED, null);
+      return;
+    }
     GameData.inited = true;
     GameData.featureData.openFeatureList();
     Facade.initializeServices();
