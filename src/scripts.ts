@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Sheet } from '@/conf/Sheet';
-import { NotHere, REST, scriptOf } from '@/core/mvc/scripts';
+import { findLoss, NotHere, REST, scriptOf } from '@/core/mvc/scripts';
 import { loader } from '@/engine';
 import { sha256 } from '@/utils/sha256';
 
@@ -28,7 +28,14 @@ const asked = new Map<string, Promise<void>>();
 /** From now on a command or a tab brings its own script. */
 export function installScripts(): void {
   Object.assign(scriptOf, zemIndex.scriptOf);
-  loader.importModule = importScript;
+  loader.importModule = async (name, attempt) => {
+    try {
+      await importScript(name, attempt);
+    } catch (fault) {
+      await findLoss();
+      throw fault;
+    }
+  };
   Object.assign(globalThis, { zemBring: bringScript });
   Sheet.bring = bringSheets;
 }

@@ -1,5 +1,5 @@
 import type { Command, Mediator } from '@/core/mvc';
-import { NETWORK_LOST } from '@/core/mvc/scripts';
+import { loss } from '@/core/mvc/scripts';
 import { TipsView } from '@/core/ui';
 import { clock, loader, stopwatch } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -164,7 +164,7 @@ export abstract class AbstractFullTabPopupMediator<
   private losePage(): void {
     this.isPageLost = true;
     this.removePage();
-    TipsView.showAlert(NETWORK_LOST);
+    TipsView.showAlert(loss.text);
   }
 
   /**

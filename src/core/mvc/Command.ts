@@ -3,7 +3,7 @@ import { AlertContext, AlertView } from '../ui/AlertView';
 import { LoadingView } from '../ui/LoadingView';
 import { TipsView } from '../ui/TipsView';
 import { Facade } from './Facade';
-import { NETWORK_LOST, scriptOf } from './scripts';
+import { loss, scriptOf } from './scripts';
 import type { Ctor, Given } from './types';
 
 /** A screen that comes sooner needs no loading view, which would only flicker. */
@@ -101,7 +101,7 @@ const failed = new Map<Function, Command>();
 function askAgain(command: Command): void {
   failed.set(command.constructor, command);
   Facade.addNotify('LOGOUT', failed, failed.clear);
-  AlertView.alert(AlertContext.onlyWay(NETWORK_LOST, tryAgain, TRY_AGAIN));
+  AlertView.alert(AlertContext.onlyWay(loss.text, tryAgain, TRY_AGAIN));
 }
 
 function tryAgain(): void {
@@ -147,7 +147,7 @@ class Opening {
   private fail(): void {
     this.end();
     if (this.dropped) return;
-    if (!this.command.isVital) TipsView.showAlert(NETWORK_LOST);
+    if (!this.command.isVital) TipsView.showAlert(loss.text);
     this.command.notOpened();
   }
 

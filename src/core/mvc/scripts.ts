@@ -1,4 +1,4 @@
-import { clock, loader } from '@/engine';
+import { clock, loader, reachesFiles } from '@/engine';
 
 /** The script that brings a screen, by the name of its command, or a tab's page, by its feature id. The build fills it. */
 export const scriptOf: Record<string, string | undefined> = {};
@@ -17,5 +17,13 @@ export function bringRest(): void {
 /** Something needs a file that comes later, and it couldn't be had at once. */
 export class NotHere extends Error {}
 
-/** What the player reads when a script doesn't come. */
 export const NETWORK_LOST = '網路連接失敗，請確認您的網路環境\n良好後再重新連接！';
+const DATA_LOST = '遊戲資料載入失敗，請稍後再試！';
+
+/** What the player reads when a script or a sheet doesn't come. */
+export const loss = { text: NETWORK_LOST };
+
+/** One hasn't come. The operator may lack it, and then no other network helps. */
+export async function findLoss(): Promise<void> {
+  loss.text = (await reachesFiles()) ? DATA_LOST : NETWORK_LOST;
+}

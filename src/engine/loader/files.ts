@@ -5,6 +5,9 @@ import { showsWebp } from './webp';
 /** A server that doesn't answer in this time is asked again. */
 const TIME_OUT_MS = 30_000;
 
+/** The player waits for the reason why something hasn't come. */
+const ANSWERS_WITHIN_MS = 3000;
+
 /** Waits before the second and the third try: a phone that changes its network is back within seconds. */
 const RETRY_AFTER_MS = [400, 2000];
 
@@ -77,6 +80,23 @@ export const files = {
     return typeof createImageBitmap === 'undefined' ? decode(blob) : createImageBitmap(blob);
   },
 };
+
+/** Every start has shown it, so that it is there unless nothing is. */
+const KNOWN = 'ui/kit.json';
+
+/** Whether the operator's server answers at all: what doesn't come then isn't lost for want of a network. */
+export async function reachesFiles(): Promise<boolean> {
+  const patience = new AbortController();
+  const timeOut = setTimeout(() => patience.abort(), ANSWERS_WITHIN_MS);
+  try {
+    await fetch(files.address(KNOWN), { method: 'HEAD', cache: 'no-store', signal: patience.signal });
+    return true;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(timeOut);
+  }
+}
 
 /** For older phones, whose browsers decode only pictures of the page. */
 async function decode(blob: Blob): Promise<Picture> {

@@ -1,7 +1,7 @@
 export { AssetsPool } from './AssetsPool';
 export type { AtlasFile, AtlasFrame } from './AtlasFile';
 export { drawLoaded, drawPicture } from './drawPicture';
-export { admitPicture } from './files';
+export { admitPicture, reachesFiles } from './files';
 export { Loader, loader, type Priority, type ResType } from './Loader';
 export type { Atlas } from './Reading';
 export { whenQuiet } from './whenQuiet';

@@ -26,7 +26,7 @@ it('keeps the old sheets when the file is broken, and loads again when the playe
   GameConfig.load({ vip: [{ id: 7 }] });
   ClientConfig.version = '1.0.0';
   const files = ['{"vip": 3}', '{"vip": [{"id": 8}]}'];
-  vi.stubGlobal('fetch', async () => new Response(files.shift()));
+  vi.stubGlobal('fetch', async (url: string) => new Response(url.includes('config') ? files.shift() : ''));
   const game = testGame(GameAppService);
   const goOn = vi.spyOn(Facade.getService(AccountService), 'afterConfigLoaded').mockImplementation(() => {});
 
@@ -37,4 +37,19 @@ it('keeps the old sheets when the file is broken, and loads again when the playe
   game.shown('AlertView.alert')[0][0].yesHandler();
   await vi.waitFor(() => expect(goOn).toHaveBeenCalled());
   expect(GameConfig.getVipTemplate(8)?.id).toBe(8);
+});
+
+it.each([
+  ['the operator lacks them', async () => new Response('', { status: 404 }), '遊戲資料載入失敗'],
+  ['there is no network', () => Promise.reject(new TypeError('Failed to fetch')), '網路連接失敗'],
+])('says why the sheets don’t come: %s', async (_, fetch, text) => {
+  ClientConfig.version = '2.0.0';
+  vi.stubGlobal('fetch', fetch);
+  const game = testGame(GameAppService);
+  Facade.getService(GameAppService).loadConfig();
+  await vi.waitFor(() =>
+    expect(game.shown('AlertView.alert')).toEqual([
+      [expect.objectContaining({ content: expect.stringContaining(text) })],
+    ]),
+  );
 });

@@ -1,12 +1,10 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Refusal, Service } from '@/core/mvc';
+import { findLoss, loss } from '@/core/mvc/scripts';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { loader, reportFault } from '@/engine';
 import { AccountService } from './AccountService';
-
-export const NETWORK_LOST = '網路連接失敗，請確認您的網路環境\n良好後再重新連接！';
-const NOT_READY = '遊戲暫時無法開啟，請稍後再試！';
 
 const configUrl = () => `${ClientConfig.version}/config.json`;
 
@@ -45,15 +43,16 @@ export class GameAppService extends Service {
       } catch (fault) {
         reportFault(fault, url);
         loader.clearRes(url);
-        this.askAgain(file ? NOT_READY : NETWORK_LOST);
+        this.askAgain();
         return;
       }
       this.getService(AccountService).afterConfigLoaded();
     });
   }
 
-  private askAgain(text: string) {
-    const context = new AlertContext(text, () => this.loadConfig(), false, 'center');
+  private async askAgain() {
+    await findLoss();
+    const context = new AlertContext(loss.text, () => this.loadConfig(), false, 'center');
     context.singleton = context.closeYes = true;
     AlertView.alert(context);
   }
