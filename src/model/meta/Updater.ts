@@ -74,7 +74,10 @@ export class Updater extends EventNode {
     }
   }
 
-  /** Forgets the player's data. The object stays with its listeners and the objects it holds, since screens keep them. */
+  /**
+   * Forgets the player's data. The object stays with its listeners and the objects it holds, since screens keep them. What it was
+   * made with lies in a `#field`, out of reach, or it would become that of an object made with nothing.
+   */
   dropData(): void {
     const [own, empty] = [this, new (this.constructor as Ctor<Updater>)()].map(byName);
     for (const key of dataFields(this)) {

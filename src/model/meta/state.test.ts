@@ -2,10 +2,20 @@ import { expect, it, vi } from 'vitest';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { clock } from '@/engine';
+import '@/model/meta/areas';
+import { differences, values } from '../../../test/state';
 import { Flagable } from './Flagable';
 import { GameData } from './GameData';
 import { refill } from './refill';
 import { follow, Updater } from './Updater';
+
+// It has to run first: whatever was emptied once stays as it is then.
+it('leaves every record what it was when the player goes', () => {
+  const before = values();
+  GameData.drop();
+  expect(before.size).toBeGreaterThan(50);
+  expect(differences(before, values())).toEqual([]);
+});
 
 it('keeps every object through a second login and empties it', () => {
   const { profile, uiStatus } = GameData;

@@ -39,12 +39,15 @@ export class LuckyWheelData extends Flagable {
   luckyWheelItemMap: Record<number, LuckyWheelItem> = {};
   giftList: LuckyWheelGift[] = [];
 
-  constructor(private readonly activityId: number = luckyWheels.luckyWheel.activityId) {
+  readonly #activityId: number;
+
+  constructor(activityId: number = luckyWheels.luckyWheel.activityId) {
     super();
+    this.#activityId = activityId;
   }
 
   override setData({ selectIndex = 0, turnCount = 0, nums = {}, gifts = {} }: WheelRecord): void {
-    const { activityId } = this;
+    const activityId = this.#activityId;
     if (!this.luckyWheelItemList.length) {
       const items = GameConfig.getGroup('luckyWheel', 'activity', activityId).map(({ id }) => new LuckyWheelItem(id));
       this.luckyWheelItemList = items.sort((a, b) => a.templateId - b.templateId);
@@ -88,7 +91,7 @@ export class LuckyWheelData extends Flagable {
   }
 
   getFinalAwards(): AwardItem[] {
-    const rows = GameConfig.getGroup('luckyWheelFinal', 'activity', this.activityId);
+    const rows = GameConfig.getGroup('luckyWheelFinal', 'activity', this.#activityId);
     return rows.flatMap(({ award }) => award ?? []);
   }
 

@@ -57,9 +57,11 @@ export class RechargeLotteryData extends Updater {
   locked = false;
 
   readonly #counts = new LastingObjects(RechargeLotteryCount);
+  readonly #activityId: number;
 
-  constructor(private readonly activityId: number = rechargeLotteries.rechargeLottery.activityId) {
+  constructor(activityId: number = rechargeLotteries.rechargeLottery.activityId) {
     super();
+    this.#activityId = activityId;
   }
 
   override setData({ awards = [], lotteryCount = 0, rechargeMoney = 0 }: RingRecord): void {
@@ -70,7 +72,7 @@ export class RechargeLotteryData extends Updater {
   setMoney(rechargeMoney: number, lotteryCount: number): void {
     this.rechargeMoney = rechargeMoney;
     this.lotteryCount = lotteryCount;
-    const tiers = GameConfig.getGroup('rechargeLotteryCount', 'activity', this.activityId);
+    const tiers = GameConfig.getGroup('rechargeLotteryCount', 'activity', this.#activityId);
     this.countList = tiers
       .sort((a, b) => a.rechargeMoney - b.rechargeMoney)
       .map(({ id, rechargeMoney: need }) => {

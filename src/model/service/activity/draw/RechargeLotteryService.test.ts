@@ -6,6 +6,7 @@ import { credit } from '../../../../../world/features/shop/payments';
 import { playGame } from '../../../../../world/playGame';
 import { needRow } from '../../../../../world/sheets';
 import { ActivityService } from '../ActivityService';
+import { CircleRechargeLotteryService } from './CircleRechargeLotteryService';
 import { RechargeLotteryService } from './RechargeLotteryService';
 
 const PAYS_990 = 1005;
@@ -21,6 +22,13 @@ async function start() {
   };
   return { ...game, service, draw };
 }
+
+it('asks for the sums of its own ring', async () => {
+  const game = await playGame('player', ActivityService, CircleRechargeLotteryService);
+  await game.press('activity', '開啟活動 (3001 a1004 r1002 6001-6021)', '3039');
+  const sums = GameData.circleRechargeLotteryData.countList.map((tier) => tier.getTemplate().rechargeMoney);
+  expect(sums).toEqual([50, 200, 500, 1000]);
+});
 
 it('grants the draws of each sum once it is paid', async () => {
   const game = await start();
