@@ -1,4 +1,5 @@
 import { type Command, Mediator, type Notice } from '@/core/mvc';
+import { type AlertContext, AlertView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { drawFollowed } from '@/model/meta/Updater';
@@ -100,6 +101,12 @@ export abstract class AbstractPopupMediator<
   }
 
   notifyShowFight(_notice: Notice<'SHOW_FIGHT'>): void {}
+
+  /** Asks something that is settled once this screen has gone: the question goes with it. */
+  protected askHere(question: AlertContext): void {
+    question.until = () => this.removed;
+    AlertView.confirm(question);
+  }
 
   /** Hides the screen for a while. It stays open. */
   setVisible(visible: boolean): void {

@@ -419,6 +419,17 @@ it('opens nothing that was asked for before the logout', async () => {
   expect(Facade.getMediators()).toHaveLength(0);
 });
 
+it('opens nothing for which it is too late once it has been loaded', async () => {
+  let isOn = true;
+  Command.startIf(
+    () => isOn,
+    () => LetterCmd.start('late'),
+  );
+  isOn = false;
+  await settled();
+  expect(Facade.getMediators()).toHaveLength(0);
+});
+
 it('goes on at once when a command has no screen', async () => {
   LostCmd.start();
   await settled();

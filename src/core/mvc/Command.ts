@@ -26,6 +26,20 @@ type StartArgs<K extends Command> = K extends { take(...args: infer Args): void 
 export abstract class Command<C = unknown> {
   static readonly module: ModuleName;
 
+  /** What the screens that are being started depend on. */
+  static condition: (() => boolean) | null = null;
+
+  /** The screens that `start` starts open only if `condition` still holds when they have been loaded. */
+  static startIf(condition: () => boolean, start: () => void): void {
+    const outer = Command.condition;
+    Command.condition = condition;
+    try {
+      start();
+    } finally {
+      Command.condition = outer;
+    }
+  }
+
   /** Tests look here at what would have opened. */
   static opener: (command: Command) => void = (command) => new Opening(command);
 
@@ -118,6 +132,7 @@ class Opening {
   private missing = 2;
   /** Whoever logs out doesn't want to see it any more. */
   private dropped = false;
+  private readonly condition = Command.condition;
 
   constructor(private readonly command: Command) {
     Command.opening.add(this);
@@ -141,7 +156,9 @@ class Opening {
     if (--this.missing) return;
     const { command } = this;
     this.end();
-    if (!this.dropped) command.run();
+    if (this.dropped) return;
+    if (this.condition?.() ?? true) command.run();
+    else command.notOpened();
   }
 
   private fail(): void {

@@ -93,7 +93,7 @@ export class AncientViewMediator extends ActivityScreenMediator<AncientView> {
     );
     question.title = '提示';
     question.checkText = '本次登入期間不再提示';
-    AlertView.confirm(question);
+    this.askHere(question);
   }
 
   private onSelectAward(): void {

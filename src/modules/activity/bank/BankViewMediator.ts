@@ -1,6 +1,6 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { BankService, CLASSIC, HONOUR } from '@/model/service/activity/open/BankService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
@@ -35,7 +35,7 @@ export class BankViewMediator extends ActivityScreenMediator<BankView> {
     const text = '錢莊僅能選擇其中一檔購買<br>將無法繼續購買榮耀禮包，是否確定？';
     const question = new AlertContext(text, () => this.buy(CLASSIC), null, 'center');
     question.title = '購買';
-    AlertView.confirm(question);
+    this.askHere(question);
   }
 
   private buy(tier: number): void {

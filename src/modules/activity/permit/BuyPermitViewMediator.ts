@@ -1,4 +1,4 @@
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { GameResource } from '@/utils/GameResource';
 import { SDKManager } from '@/utils/SDKManager';
@@ -26,7 +26,7 @@ export class BuyPermitViewMediator extends AbstractPopupMediator<BuyPermitView> 
     const { name, subType } = permit.getTemplate();
     const text = GameResource.fill(QUESTION, name, subType);
     const question = new AlertContext(text, () => this.onBuyPermitSure(), null, 'center');
-    AlertView.confirm(Object.assign(question, { title: '購買', leading: 8, contentFontSize: 26, closeYes: false }));
+    this.askHere(Object.assign(question, { title: '購買', leading: 8, contentFontSize: 26, closeYes: false }));
   }
 
   /** It may have been bought while the question was open. */

@@ -1,6 +1,6 @@
 import type { SwopTemplate } from '@/conf/activity/swop';
 import { JADE } from '@/conf/goods';
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -28,7 +28,7 @@ export class SwopBuyViewMediator extends SwopMediator<SwopBuyView> {
     const text = GameResource.fill('靈氣不足，是否使用{0}抵扣？', jade);
     // More aura may have come while the question stood.
     const pay = () => void (GameUtil.checkMoney(priceOfMissing(award), true) && send());
-    AlertView.confirm(new AlertContext(text, pay, null, 'center'));
+    this.askHere(new AlertContext(text, pay, null, 'center'));
   }
 }
 

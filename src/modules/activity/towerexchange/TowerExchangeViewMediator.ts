@@ -1,6 +1,6 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { JADE } from '@/conf/goods';
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import type { TowerExchange } from '@/model/meta/activity/TowerExchange';
 import { GameData } from '@/model/meta/GameData';
 import { TowerExchangeService } from '@/model/service/activity/open/TowerExchangeService';
@@ -39,7 +39,7 @@ export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExcha
     const text = GameResource.fill('塔券不足，是否消耗{0}補齊？', price);
     const question = new AlertContext(text, () => void send(), null, 'center');
     question.title = '購買';
-    AlertView.confirm(question);
+    this.askHere(question);
   }
 
   private remind(exchange: TowerExchange, wished: boolean): void {

@@ -73,6 +73,7 @@ export abstract class PartnerService extends TournamentService {
     const text = GameResource.fill('是否花費{0}招募{1}', cost, name);
     const question = new AlertContext(text, () => this.recruitSure(partner));
     question.title = '招募';
+    question.until = () => !GameData.areaActivityData.getAreaActivity(this.activityId)?.isRunning();
     askUnless(silencedThisLogin(this.data, 'loginRecruitedAlert'), question);
   }
 

@@ -2,7 +2,7 @@ import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import { Service } from '@/core/mvc';
+import { Command, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -60,10 +60,7 @@ export class FeatureService extends Service {
   /** Opens the feature's screen, or says what opens the feature. */
   openFeature(id: number, context?: unknown, flag?: boolean): void {
     const feature = GameData.featureData.getFeature(id);
-    if (!feature.open) {
-      TipsView.showAlert(feature.getLockDesc());
-      return;
-    }
+    if (this.isLocked(feature)) return;
     GameData.featureData.lastOpened = id;
     if (id === FeatureId.SCENE) {
       this.openScene();
@@ -72,11 +69,20 @@ export class FeatureService extends Service {
     for (let above: Feature | null = feature; above; above = above.parent) {
       const open = features[above.id];
       if (open) {
-        open(feature, context, flag);
+        // Its activity may end while the screen is still on its way.
+        Command.startIf(
+          () => !this.isLocked(feature),
+          () => open(feature, context, flag),
+        );
         return;
       }
     }
     TipsView.showAlert('功能尚未開放');
+  }
+
+  private isLocked(feature: Feature): boolean {
+    if (!feature.open) TipsView.showAlert(feature.getLockDesc());
+    return !feature.open;
   }
 
   /** Announces the next new feature; when there is none, the story may go on. */

@@ -89,7 +89,7 @@ export class CardTreasureViewMediator extends ActivityScreenMediator<CardTreasur
     question.title = '提示';
     question.check = true;
     question.checkText = '本層不再提示';
-    AlertView.confirm(question);
+    this.askHere(question);
   }
 
   private openPrizes(): void {

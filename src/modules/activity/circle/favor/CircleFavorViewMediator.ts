@@ -1,7 +1,7 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { CircleFavorService } from '@/model/service/activity/circle/CircleFavorService';
 import { ItemPathCmd } from '@/modules/common/commands';
@@ -69,7 +69,7 @@ export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorV
     const name = GameConfig.getWarriorFormTemplate(temporaryFormId)?.name ?? '';
     const text = GameResource.fill('確定指定<#o>{0}<#n>嗎？<br>本期活動內<#r>不可更換<#n>。', name);
     const question = new AlertContext(text, () => this.service.selectFavorWarrior(temporaryFormId), null, 'center');
-    AlertView.confirm(Object.assign(question, { title: '指定夥伴' }));
+    this.askHere(Object.assign(question, { title: '指定夥伴' }));
   }
 
   /** A question that waits for its answer goes on. */

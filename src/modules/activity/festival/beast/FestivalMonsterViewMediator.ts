@@ -1,6 +1,6 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { RuleId } from '@/conf/feature/RuleId';
-import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
+import { AlertContext, CommonRuleView, TipsView } from '@/core/ui';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
 import type { BeastHit } from '@/model/service/activity/festival/FestivalBeastService';
@@ -172,7 +172,7 @@ export class FestivalMonsterViewMediator extends FestivalMonsterMediator<Festiva
       answer(() => this.attack()),
       'center',
     );
-    AlertView.confirm(
+    this.askHere(
       Object.assign(question, {
         title: '提示',
         yesLabel: '前往更換',

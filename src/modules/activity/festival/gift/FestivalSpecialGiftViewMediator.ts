@@ -1,7 +1,7 @@
 import type { ButtonTabData } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
 import { JADE } from '@/conf/goods';
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import type { FestivalSpecialGift } from '@/model/meta/festival/FestivalSpecialGift';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalPackService, SPECIAL_GIFT_SEEN } from '@/model/service/activity/festival/FestivalPackService';
@@ -49,7 +49,7 @@ export class FestivalSpecialGiftViewMediator extends AbstractPopupMediator<Festi
     const worth = TextUtil.getSmallPriceText(WORTH, JADE, onPaper.good, true);
     const text = '自選仙武禮包內的仙武均已擁有，重複獲得可分解為{0}，是否確認購買？';
     const question = new AlertContext(GameResource.fill(text, worth), () => this.buy(gift), null, 'center');
-    AlertView.confirm(Object.assign(question, { title: '提示', singleton: true }));
+    this.askHere(Object.assign(question, { title: '提示', singleton: true }));
   }
 
   private buy(gift: FestivalSpecialGift): void {

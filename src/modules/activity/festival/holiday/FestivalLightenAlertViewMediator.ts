@@ -2,7 +2,7 @@ import { onPaper } from '@/component/layout/tokens';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DOUBLE_PRICE } from '@/model/meta/trial/XuyuMirageData';
 import { FestivalHolidayService } from '@/model/service/activity/festival/FestivalHolidayService';
@@ -34,7 +34,7 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
     const text = '是否選擇領取{0}靈玉？選擇後將無法再選擇一鍵完成副本。';
     const take = () => this.receive(FestivalLightenAlertView.SELECT_TYPE_GLOB);
     const question = new AlertContext(GameResource.fill(text, jade), take, null, 'center');
-    AlertView.confirm(Object.assign(question, { singleton: true, until: () => this.removed }));
+    this.askHere(Object.assign(question, { singleton: true }));
   }
 
   /** The first task that needs a word decides. */
@@ -61,9 +61,7 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
       cancelLabel: '不購買',
       yesConsume: ConstantTemplate.getConsumeItem(DOUBLE_PRICE),
     };
-    AlertView.confirm(
-      Object.assign(question, { ...labels, closeRunCancel: false, singleton: true, until: () => this.removed }),
-    );
+    this.askHere(Object.assign(question, { ...labels, closeRunCancel: false, singleton: true }));
   }
 
   private onFinish(buysDouble: boolean): void {

@@ -1,7 +1,7 @@
 import { FORTUNE_TICKET } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
-import { AlertContext, AlertView, CommonRuleView } from '@/core/ui';
+import { AlertContext, CommonRuleView } from '@/core/ui';
 import type { FestivalFortuneAward } from '@/model/meta/festival/FestivalFortune';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalFortuneService } from '@/model/service/activity/festival/FestivalFortuneService';
@@ -46,7 +46,7 @@ export class FestivalFortuneViewMediator extends AbstractPopupMediator<FestivalF
     else if (pool === grand || grand.selected) join();
     else {
       const question = '每日僅有2次參與機會，尚未參與抽取至臻大獎，是否確認參與抽取豪華獎勵';
-      AlertView.confirm(new AlertContext(question, join, null, 'center'));
+      this.askHere(new AlertContext(question, join, null, 'center'));
     }
   }
 }

@@ -1,5 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { AlertContext, TipsView } from '@/core/ui';
 import { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
@@ -27,7 +27,7 @@ export class FestivalLuckySelectViewMediator extends ActivityScreenMediator<Fest
       return;
     }
     const leave = () => super.closeHandler();
-    AlertView.confirm(new AlertContext('修改號碼後尚未保存，是否確定關閉？', leave, null, 'center'));
+    this.askHere(new AlertContext('修改號碼後尚未保存，是否確定關閉？', leave, null, 'center'));
   }
 
   /** The same digits in another order are a change. */

@@ -2,7 +2,7 @@ import { onPaper } from '@/component/layout/tokens';
 import type { SharpPlusExchangeTemplate } from '@/conf/activity/activity';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -46,6 +46,6 @@ export class SharpPlusExchangeAwardViewMediator extends SharpPlusScreenMediator<
       'center',
     );
     const more = { title: '消耗', check: true, checkText: '本次登入期間不再提示', singleton: true };
-    AlertView.confirm(Object.assign(question, more));
+    this.askHere(Object.assign(question, more));
   }
 }

@@ -1,4 +1,4 @@
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { AlertContext, TipsView } from '@/core/ui';
 import { ThousandLottery } from '@/model/meta/summon/ThousandLottery';
 import { ThousandLotteryService } from '@/model/service/common/summon/ThousandLotteryService';
 import { AbstractPopupMediator } from '@/view';
@@ -37,9 +37,8 @@ export class WarriorThousandSelectViewMediator extends AbstractPopupMediator<War
     const question = new AlertContext(QUESTION, choose, null, 'center');
     question.title = '選擇結果';
     question.leading = 10;
-    // The box may expire below it.
-    question.until = () => this.removed;
     question.singleton = true;
-    AlertView.confirm(question);
+    // The box may expire below it.
+    this.askHere(question);
   }
 }

@@ -1,5 +1,5 @@
 import { JADE } from '@/conf/goods';
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import type { FestivalCollection } from '@/model/meta/festival/FestivalCollection';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
@@ -45,7 +45,7 @@ export class FestivalMonsterExchangeViewMediator extends FestivalMonsterMediator
         null,
         'center',
       );
-      AlertView.confirm(Object.assign(question, { title: '兌換', singleton: true }));
+      this.askHere(Object.assign(question, { title: '兌換', singleton: true }));
     }
   }
 }

@@ -1,7 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { WarriorUpStarGiftTemplate } from '@/conf/summon/WarriorUpStarGiftTemplate';
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { AlertContext, TipsView } from '@/core/ui';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { SUMMON } from '@/model/service/activity/summon/WarriorUpService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
@@ -58,7 +58,7 @@ export class WarriorUpStarGiftViewMediator extends WarriorUpScreenMediator<Warri
     const info = GameConfig.getWarriorUpLotteryInfoTemplate(upType.temporaryTemplateId);
     if (!info) return;
     const lock = () => this.event.selectWarrior(upType.templateId, info.itemId);
-    AlertView.confirm(new AlertContext('鎖定後本期不可更換夥伴，是否鎖定？', lock, null, 'center'));
+    this.askHere(new AlertContext('鎖定後本期不可更換夥伴，是否鎖定？', lock, null, 'center'));
   }
 
   /** To whatever brings the partner his next step. */

@@ -1,4 +1,4 @@
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { ApexTeam } from '@/model/meta/tournament/ApexTeam';
 import { ApexCreateCmd, ApexInviteFriendCmd, ApexSearchCmd } from '../../../commands';
@@ -42,7 +42,6 @@ export class ApexTeamListViewMediator extends ApexTeamMediator<ApexTeamListView>
 
   private ask(text: string, yes: () => void): void {
     const question = new AlertContext(text, yes, null, 'center');
-    question.until = () => this.removed;
-    AlertView.confirm(question);
+    this.askHere(question);
   }
 }
