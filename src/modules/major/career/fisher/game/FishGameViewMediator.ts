@@ -3,7 +3,7 @@ import { fishPrice } from '@/conf/career/fishPrice';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
-import type { Notice } from '@/core/mvc';
+import { type Notice, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { CareerType } from '@/model/meta/career/CareerData';
 import { GameData } from '@/model/meta/GameData';
@@ -80,7 +80,9 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
   /** The server has taken the line in. A catch that is known already is shown to its end. */
   override onReconnected(): void {
     GameData.careerData.fisherInfo.currentGroundId = this.view.fishGround.templateId;
-    if (!this.award && !this.tip) this.breakOff();
+    if (this.award || this.tip || !this.view.isStartFish) return;
+    this.breakOff();
+    TipsView.showAlert('連線中斷，釣線已收回');
   }
 
   protected openPhoto(): void {
@@ -128,7 +130,8 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
   }
 
   protected onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>): void {
-    if (object === this.remote && ROUND.includes(method)) this.breakOff();
+    // What went down with the connection ends when there is a new one.
+    if (Service.isConnected() && object === this.remote && ROUND.includes(method)) this.breakOff();
   }
 
   /** There is no answer to wait for any more. */

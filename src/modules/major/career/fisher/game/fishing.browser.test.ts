@@ -44,12 +44,13 @@ it('pulls once by itself when the player sleeps, and lets him go on', async () =
 });
 
 it.each([
-  ['a refused cast', () => game.world.faults.aim('refuse', 'startFish'), () => game.tap('startBtn')],
-  ['a pull whose answer the line took along', () => castFor(), () => game.reconnect()],
-])('is free again after %s', async (_, before, harm) => {
+  ['a refused cast', '', () => game.world.faults.aim('refuse', 'startFish'), () => game.tap('startBtn')],
+  ['a cast that the lost line took along', '連線中斷，釣線已收回', () => castFor(), () => game.reconnect()],
+])('is free again after %s', async (_, told, before, harm) => {
   await before();
   await harm();
   await game.pass(500);
+  expect(game.text).toContain(told);
   expect([view.isStartFish, view.closeBtn.visible, view.angler.action]).toEqual([false, true, 'daijidonghua']);
   expect([fisherInfo.currentFishBiteTime, fisherInfo.currentGroundId]).toEqual([0, 101]);
   await castFor('下一條是小魚');
@@ -73,4 +74,15 @@ it('sells to a buyer who calls, and forgets him while 龍魚仙境 lasts', async
   await game.tap('startBtn');
   await game.pass(14_000);
   expect([count(), ground.eventBuyFish]).toEqual([22, 0]);
+});
+
+it('tells who has pulled just when the line was lost, and keeps him at the water', async () => {
+  game = await play('player', { whole: true });
+  view = await game.open(FishGameCmd, fisherInfo.allFishGroundMap[101]);
+  await castFor();
+  game.world.faults.aim('cutBefore', 'catchFish');
+  await game.tap('startBtn');
+  await game.until(() => game.text.includes('連線中斷，釣線已收回'), 'nobody told him');
+  await game.rest(2000);
+  expect([view.destroyed, view.isStartFish, fisherInfo.currentGroundId]).toEqual([false, false, 101]);
 });
