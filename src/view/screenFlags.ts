@@ -34,6 +34,8 @@ export const popupFlags = {
   hideWhenPopup: false,
 
   // Hiding areas of the main view
+  /** What the scene below hides doesn't count, as under a page that leaves the navigation bar to the player. */
+  leavesScene: false,
   /** The resource bar. */
   hideRes: false,
   /** The player's head in the resource bar. */

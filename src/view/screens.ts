@@ -98,7 +98,8 @@ class Screens {
     const app = GameApp.getInstance();
     const isGround = !this.containerOf(screen) && !app.isPopup(screen.viewComponent);
     const above = isGround ? all.filter((other) => !this.isUnderFight(other)) : all.slice(all.indexOf(screen) + 1);
-    return above.some((other) => other.isFullPopup && !other.hideNavigator && app.isPopup(other.viewComponent));
+    const isPage = (other: Screen) => other.isFullPopup && (!other.hideNavigator || other.leavesScene);
+    return above.some((other) => isPage(other) && app.isPopup(other.viewComponent));
   }
 
   /** Closes what the player has opened since, as a button of the navigation bar does. */

@@ -4,6 +4,7 @@ import { Facade } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { GameApp } from '@/view';
 import { type Game, play } from '../../../../test/play';
 import { TeamPointCmd } from '../commands';
 import { TeamPointFightFormationView } from './formation/TeamPointFightFormationView';
@@ -150,6 +151,8 @@ it('loses the team with the connection, and takes an invitation', async () => {
   await game.rest();
   await tap('同意');
   expect([data.team?.isLed, data.inviteList.length]).toEqual([false, 0]);
+  await game.rest();
+  expect(GameApp.getInstance().topChatBtn!.visible).toBe(true);
 });
 
 it('leaves the lobby closed when the teams of another cave come late', async () => {

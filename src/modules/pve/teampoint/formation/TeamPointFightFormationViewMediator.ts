@@ -46,6 +46,8 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
   override closeWhenNavigateSelect = false;
   override closeWhenScene = false;
   override hideRes = true;
+  /** A team talks, also with who has come by an invitation. */
+  override leavesScene = true;
 
   private readonly teams = this.getService(TeamService);
   /** The fight may begin while a question is open. The player stays for it, and nothing that was asked before counts. */
