@@ -27,6 +27,8 @@ export interface ExpBarOptions {
   /** The time for a whole level. */
   levelMs?: number;
   topText?: string;
+  /** The bar is empty at the top, and not full. */
+  emptyAtTop?: boolean;
 }
 
 interface Standing {
@@ -149,7 +151,10 @@ export class ExpBar extends View {
       grid: skinGrid('barBg'),
     });
     const isPreview = !!real && (real.level !== level || real.exp !== exp);
-    const filled = this.drawFill(isPreview ? 'barFillGreen' : 'barFill', need ? exp / need : 1);
+    const filled = this.drawFill(
+      isPreview ? 'barFillGreen' : 'barFill',
+      need ? exp / need : Number(!this.options.emptyAtTop),
+    );
     if (isPreview && real.level === level && need) this.drawFill('barFill', real.exp / need);
     this.placeGlow(filled);
     this.write(need);

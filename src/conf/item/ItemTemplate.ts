@@ -23,6 +23,8 @@ export class ItemTemplate extends Template {
   category = 0;
   icon = '';
   desc = '';
+  /** So many share a place in the bag; 0: any number. */
+  stack = 0;
   /** What the item stands for: the warrior of a card, the form of a fragment, the apparel of its material. */
   target = 0;
   /** In jade. */

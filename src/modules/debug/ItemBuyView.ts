@@ -10,6 +10,7 @@ import { AbstractPopup } from '@/view';
 import type layout from './ItemBuyView.layout';
 
 const MOST = 100_000_000;
+const MOST_STACKS = 50;
 
 export interface ItemBuyView extends Named<typeof layout> {}
 
@@ -41,7 +42,8 @@ export class ItemBuyView extends AbstractPopup {
   }
 
   private get most(): number {
-    return this.item.templateId === INN_COPPER ? GameResource.ONE_ZHAO : MOST;
+    const { id, stack } = this.item.getTemplate();
+    return id === INN_COPPER ? GameResource.ONE_ZHAO : stack * MOST_STACKS || MOST;
   }
 
   private choose(count: number): void {

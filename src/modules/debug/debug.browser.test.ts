@@ -12,6 +12,7 @@ import { ItemBuyView } from './ItemBuyView';
 import { ToolShopView } from './ToolShopView';
 
 const [WEASEL, LANTERN] = [10050021, 10080021];
+const BAMBOO_CROWN = 60100001;
 
 it('finds an item by what is typed, and grants as many as asked for', async () => {
   const game = await play();
@@ -19,12 +20,21 @@ it('finds an item by what is typed, and grants as many as asked for', async () =
   const before = game.player.bag.count(JADE);
   await game.open(DebugShopCmd);
   const { inputTxt } = game.all(ToolShopView)[0];
-  inputTxt.text = 'lyu';
-  inputTxt.event('input');
+  const find = async (text: string, id: number) => {
+    inputTxt.text = text;
+    inputTxt.event('input');
+    await game.rest();
+    const cells = game.all(ItemView_104_96).filter(({ dataSource }) => dataSource);
+    await game.tap(cells.find(({ dataSource }) => (dataSource as { templateId?: number }).templateId === id)!);
+    await game.rest();
+    return game.all(ItemBuyView)[0];
+  };
+  const gear = await find('zbg', BAMBOO_CROWN);
+  await game.tap('maxBtn');
+  expect(gear.buyCount).toBe(50);
+  await game.tap(gear.closeBtn);
   await game.rest();
-  const cells = game.all(ItemView_104_96).filter(({ dataSource }) => dataSource);
-  await game.tap(cells.find(({ dataSource }) => (dataSource as { templateId?: number }).templateId === JADE)!);
-  const [{ numInput }] = game.all(ItemBuyView);
+  const { numInput } = await find('lyu', JADE);
   numInput.text = '40';
   numInput.event('input');
   await game.tap('addBtn');

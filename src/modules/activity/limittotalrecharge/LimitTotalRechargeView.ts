@@ -47,7 +47,9 @@ export class LimitTotalRechargeView extends AbstractPopup {
   setData(offer: LimitTotalRecharge | null): void {
     this.offer = offer;
     follow(this, offer, this.onUpdate);
-    this.defaultChoose();
+    const isChosen = offer?.receivedArray.some(({ templateId }) => templateId === this.chooseTemplateId);
+    if (isChosen) this.onUpdate();
+    else this.defaultChoose();
   }
 
   /** The first stage to take, else the next one to reach. */

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../test/play';
+import { LimitTotalRechargeView } from './LimitTotalRechargeView';
 
 it('opens with the first payment, and pays its sums and the award of the day once', async () => {
   const game = await play('player', { whole: true });
@@ -21,7 +22,11 @@ it('opens with the first payment, and pays its sums and the award of the day onc
   expect([giftData.limitTotalRechargeReceiveds, game.shows('rechargeBtn')]).toEqual([[1], true]);
   await tap('dailyBox');
   await closeAwards();
+  const [view] = game.all(LimitTotalRechargeView);
+  await game.tap(view.stageList.cells[1]);
+  const { chooseTemplateId } = view;
   await game.reconnect();
+  expect([chooseTemplateId, view.chooseTemplateId]).toEqual([2, 2]);
   expect([giftData.limitTotalRechargeReceiveds, giftData.limitTotalRecharge?.canReceiveDailyAward]).toEqual([
     ...[[1], false],
   ]);

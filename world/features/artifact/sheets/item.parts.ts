@@ -7,6 +7,7 @@ export default sheet<RowOf<'item'>>(
     name,
     color,
     category,
+    stack: 1,
     icon,
     path: ['1#artifactDemon'],
     desc: '主角所佩仙器，集齊一套另有加成。',

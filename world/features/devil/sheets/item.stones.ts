@@ -11,6 +11,7 @@ export default sheet<RowOf<'item'>>([
     icon,
     desc,
     category: mixLevel ? 902 : 901,
+    stack: 1,
     usable: true,
     path,
   })),

@@ -3,7 +3,7 @@ import { forms } from '../../warrior/heroes';
 import { arms } from '../arms';
 
 const [WEAPON, ANY_WEAPON] = [2101, 2102];
-const grades: Record<number, string> = { 3: '凡', 4: '珍', 5: '絕' };
+const grades: Record<number, string> = { 3: '優', 4: '珍', 5: '極' };
 
 const ownerOf = (formId: number) => forms.find(({ id }) => id === formId)!.name;
 
@@ -13,6 +13,7 @@ export default sheet<RowOf<'item'>>([
     name,
     color,
     category: WEAPON,
+    stack: 1,
     icon: `arm_${id}`,
     desc: `為${ownerOf(formId)}而鑄，識得舊主的手。`,
   })),

@@ -226,6 +226,14 @@ async function fishWithMate() {
   return { mate, other };
 }
 
+it('invites nobody who is in the team already', async () => {
+  const { mate, other } = await fishWithMate();
+  contest().inviteFriend(other.id);
+  await game.settle();
+  await mate.settle();
+  expect(mate.last(1684)).toBeUndefined();
+});
+
 it("tells a player that nothing has come of a mate's line", async () => {
   const { mate, other } = await fishWithMate();
   await mate.call('fishContestRO', 'catchFish');

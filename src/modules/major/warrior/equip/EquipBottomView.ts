@@ -26,7 +26,8 @@ export class EquipBottomView extends View {
     this.createView('EquipBottomView');
     const { barBg, attrBox, skillBox } = this;
     const need = (level: number) => this.warrior?.getLevelExp(level);
-    this.bar = barBg.addChild(new ExpBar({ need, width: barBg.width, label: '等級 {0}', labelWidth: 120 }));
+    const options = { need, width: barBg.width, label: '等級 {0}', labelWidth: 120, emptyAtTop: true };
+    this.bar = barBg.addChild(new ExpBar(options));
     this.rows = attrBox.addChild(new AttrRows({ width: attrBox.width, columns: 2, lineHeight: 38 }));
     this.skills = skillBox.addChild(new SkillStrip(skillBox.width));
     this.markBox.addChild(this.marks);

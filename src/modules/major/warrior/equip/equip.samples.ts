@@ -17,6 +17,12 @@ export default {
   partner: { open: frame(221) },
   bare: { open: frame(225) },
   legend: { setUp: ({ player }) => recruit(player, 232, false), open: frame(232) },
+  highest: {
+    open: (game) => {
+      hero(221).level = GameData.globalInfo.topLevel;
+      return game.open(WarriorInfoCmd, new WarriorInfoContext(hero(221)));
+    },
+  },
   levels: { open: frame(223), taps: ['upgradeBtn'], allow },
   rising: { open: frame(216), taps: ['upgradeBtn', 'upgradeTen'], allow },
   noPills: { open: WarriorInfoCmd, taps: ['upgradeBtn'], allow },

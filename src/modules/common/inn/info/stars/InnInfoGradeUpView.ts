@@ -86,6 +86,6 @@ function bonusRows(now: Totals, next: Totals): AttrLine[] {
     line('銅錢獲取提升', ({ eatMoneyExtra }) => `${eatMoneyExtra}%`),
     line('評價值獲取提升', ({ eatExpExtra }) => `${eatExpExtra}%`),
     line('單次招財產出增加', ({ currency }) => GameResource.getLongNumber(currency)),
-    line('吆喝恢復間隔縮短', ({ yaoheCdReduce }) => `${yaoheCdReduce}%`),
+    line('吆喝次數恢復間隔縮短', ({ yaoheCdReduce }) => `${yaoheCdReduce}%`),
   ];
 }

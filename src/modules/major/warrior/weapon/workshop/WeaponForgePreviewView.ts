@@ -7,8 +7,8 @@ import { COMMON } from './WarriorWeaponForgeView';
 import type layout from './WeaponForgePreviewView.layout';
 
 const TEXTS = {
-  common: ['普通打造預覽', '普通打造可獲得<#o>絕<#n>、<#p>珍<#n>、<#b>凡<#n>品神兵'],
-  advanced: ['高級打造預覽', '高級打造必定獲得<#o>絕<#n>、<#p>珍<#n>品神兵'],
+  common: ['普通打造預覽', '普通打造可獲得<#o>極<#n>、<#p>珍<#n>、<#b>優<#n>品神兵'],
+  advanced: ['高級打造預覽', '高級打造必定獲得<#o>極<#n>、<#p>珍<#n>品神兵'],
 };
 
 export interface WeaponForgePreviewView extends Named<typeof layout> {}
