@@ -1,7 +1,8 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Sheet } from '@/conf/Sheet';
-import { findLoss, NotHere, REST, scriptOf } from '@/core/mvc/scripts';
+import { Service } from '@/core/mvc';
+import { bringRest, findLoss, NotHere, REST, scriptOf } from '@/core/mvc/scripts';
 import { loader } from '@/engine';
 import { sha256 } from '@/utils/sha256';
 
@@ -50,7 +51,10 @@ async function importScript(name: string, attempt: number): Promise<void> {
     ...needs.files.map(bring),
     needs.files.includes(REST) && GameConfig.later && once(sheetsPath(), loadSheets),
   ]);
-  if (needs.files.includes(REST)) zemRun(REST);
+  if (needs.files.includes(REST)) {
+    zemRun(REST);
+    Service.deliverKept();
+  }
   zemRun(needs.entry);
   // The screen is built in a task of its own, so that a picture can come between.
   await new Promise((done) => setTimeout(done));
@@ -67,6 +71,8 @@ function bringScript(file: string): void {
   const script = document.createElement('script');
   script.text = text;
   document.head.appendChild(script);
+  // What has waited for the services may need their sheets, too.
+  if (file === REST) bringRest();
 }
 
 /** As `bringScript`, for whoever reads one of the later sheets. */

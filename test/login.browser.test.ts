@@ -3,11 +3,15 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade, Service } from '@/core/mvc';
 import { loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { KEEPER } from '@/model/service/activity/circle/CircleTreasureService';
 import { ClanCmd } from '@/modules/clan/commands';
+import { openFight } from '../world/features/fight/fights';
 import { gainExperience } from '../world/features/warrior/growth';
 import { type Game, play } from './play';
 
 vi.spyOn(console, 'info').mockImplementation(() => {});
+
+const ROBBER = 10050021;
 
 const begin = (account: string) => play(account, { login: true });
 const plays = (game: Game) => !!game.app.mainView;
@@ -62,8 +66,12 @@ it('lets the player chat, rise, earn and open screens before the rest of the gam
   await game.settle();
   expect(Service.areAllHere).toBe(false);
   game.world.step(() => void gainExperience(game.player, 101, 1_000_000));
+  game.world.step(() => void openFight(game.player, 14, ROBBER));
+  await game.settle();
   await game.open(ClanCmd);
   expect(Service.areAllHere).toBe(true);
+  // He has missed the player's arrival at the ferry.
+  expect(GameData.pveData.currScene!.pointMap[KEEPER].available).toBe(true);
 });
 
 it('asks a new player for his name, and the story goes on', async () => {

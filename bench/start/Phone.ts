@@ -79,7 +79,12 @@ export class Phone {
   }
 
   /** Opens the game and taps into it as soon as it can. `look` gets the page when the scene is whole. */
-  async visit(url: string, line: Line | null = null, look?: (page: Page) => Promise<unknown>): Promise<Visit> {
+  async visit(
+    url: string,
+    line: Line | null = null,
+    look?: (page: Page) => Promise<unknown>,
+    account = 'player',
+  ): Promise<Visit> {
     const page = await this.browser.newPage();
     const faults: string[] = [];
     page.on('pageerror', (fault) => faults.push(String(fault)));
@@ -88,13 +93,14 @@ export class Phone {
     const traffic = await listen(session);
     if (line) await slowDown(session, line);
     await page.addInitScript({ path: `${root}bench/start/watch.js` });
-    await page.goto(`${url}?account=player`, { waitUntil: 'commit' });
+    await page.goto(`${url}?account=${account}`, { waitUntil: 'commit' });
     const seen = await enter(page);
     await look?.(page);
+    const { hurried } = await page.evaluate<Seen>('window.seen');
     await page.close();
     const requests = [...traffic.requests.values()].filter(({ start }) => start <= seen.whole);
     const bytes = requests.reduce((sum, { isMusic, bytes }) => sum + (isMusic ? 0 : bytes), traffic.socketBytes);
-    return { ...seen, began: requests[0].start, requests, bytes, faults };
+    return { ...seen, hurried, began: requests[0].start, requests, bytes, faults };
   }
 
   async close(): Promise<void> {

@@ -42,7 +42,7 @@ if (location.pathname.includes('index_game')) {
   // Whoever needs a later service or sheet at once makes the game stand still for it.
   const { open } = XMLHttpRequest.prototype;
   XMLHttpRequest.prototype.open = function (method, url, isPatient = true) {
-    if (!isPatient && !seen.isDone) seen.hurried = `${url} ${new Error().stack}`;
+    if (!isPatient) seen.hurried ??= `${url} ${new Error().stack}`;
     return open.call(this, method, url, isPatient);
   };
 
@@ -54,10 +54,10 @@ if (location.pathname.includes('index_game')) {
     if (seen.isDone || !window.zemEngine?.Stage.canvas) return;
     if (!seen.kit) noteKit(zemEngine);
     const all = shown(zemEngine.Stage.root);
-    const has = (name) => all.some((node) => node.constructor.name === name);
+    const has = (name) => all.some((node) => name.test(node.constructor.name));
     const enter = all.find((node) => node.label === '進入江湖');
     if (enter) seen.server ??= Date.now();
-    if (!enter && has('PveSceneView') && has('MainView')) seen.scene ??= Date.now();
+    if (!enter && has(/SceneView$/) && has(/^MainView$/)) seen.scene ??= Date.now();
     const answer = all.findLast(({ name }) => ANSWERS.includes(name));
     seen.next = seen.scene ? null : (placeOf(answer) ?? placeOf(enter));
     quiet = !seen.scene || zemEngine.loader.isBusy ? 0 : quiet + 1;
@@ -66,5 +66,7 @@ if (location.pathname.includes('index_game')) {
   }, 100);
 
   addEventListener('pointerup', () => Object.assign(seen, { tap: Date.now(), next: null }), true);
+  top.placeOf = (name) => placeOf(shown(zemEngine.Stage.root).findLast((node) => node.name === name));
+  top.tellViews = () => shown(zemEngine.Stage.root).map((node) => node.constructor.name);
   top.tellTexts = () => shown(zemEngine.Stage.root).flatMap(({ text }) => text || []);
 }

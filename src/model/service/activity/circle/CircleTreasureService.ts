@@ -33,6 +33,7 @@ export class CircleTreasureService extends DailyService {
     GameData.circleTreasureData.treasureList = GameConfig.getSheetList('circleTreasure', 'id');
     GameData.circleTreasureData.update();
     GameData.featureData.getFeature(FeatureId.TREASURE_HUNT).onUpdate(this, this.checkCircleNpcStatus);
+    this.checkCircleNpcStatus();
   }
 
   protected override dependsOn() {

@@ -41,6 +41,8 @@ declare module '@/core/mvc' {
 
 /** Visitors: they walk in, stand at their places for a while, and walk out. */
 export class InnVisitorService extends Service {
+  private readonly troubles = this.getService(InnTroubleService);
+
   override onRegister() {
     super.onRegister();
     this.onRpc(4324, this.setNpcRefresh);
@@ -116,13 +118,13 @@ export class InnVisitorService extends Service {
         break;
       }
     }
-    this.getService(InnTroubleService).checkTroubleRed();
+    this.troubles.checkTroubleRed();
   }
 
   private setNpcRefresh(record: NpcRecord) {
     const npc = GameData.innData.setNpc(record);
     if (npc.npcType !== NpcType.MERCHANT || npc.isAvailable()) this.letIn(npc);
-    this.getService(InnTroubleService).checkTroubleRed();
+    this.troubles.checkTroubleRed();
   }
 
   private isHere(npc: InnNpc): boolean {
