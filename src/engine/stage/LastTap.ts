@@ -39,6 +39,12 @@ export class LastTap {
     clock.frameLoop(null, LOOK_EVERY, this, this.look);
   }
 
+  /** The page has moved up by so much, and something else lies under the finger now. */
+  shift(y: number): void {
+    this.y += y;
+    if (this.looks) this.look();
+  }
+
   /** Whether a press there would hit what the player can't have meant. A busy game hears of it long after its `time`. */
   isMissed(x: number, y: number, hit: Sprite | null, time: number): boolean {
     if (!this.taken || Math.hypot(x - this.x, y - this.y) > REACH) return false;

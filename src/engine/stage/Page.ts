@@ -29,6 +29,8 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
     Stage.isDesktop = pointer.hovers = e.pointerType === 'mouse';
     pointer.down(...at(e), phoneTime() - Math.max(0, stopwatch() - e.timeStamp));
   });
+  // The browser would end the writing at the press, and the page above its keyboard would drop before the release.
+  canvas.addEventListener('mousedown', (e) => Stage.focus && e.preventDefault());
   // The window hears of a finger that has slipped off the canvas.
   addEventListener('pointermove', (e) => {
     if (finger >= 0 ? e.pointerId === finger : e.pointerType === 'mouse' && e.target === canvas) pointer.move(...at(e));

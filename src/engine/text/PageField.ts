@@ -1,5 +1,6 @@
 import type { Sprite } from '../display/Sprite';
 import { Point } from '../geom/Point';
+import { pointer } from '../stage/pointer';
 import { Stage } from '../stage/Stage';
 import type { Font } from './Font';
 
@@ -112,7 +113,7 @@ export class PageField {
 
   close(): void {
     this.element.remove();
-    this.host.style.transform = '';
+    this.raise(0);
     for (const page of this.pages) {
       page.visualViewport?.removeEventListener('resize', this.lift);
       page.visualViewport?.removeEventListener('scroll', this.lift);
@@ -180,9 +181,15 @@ export class PageField {
     const box = this.element.getBoundingClientRect();
     const top = box.top + this.lifted;
     const covered = box.bottom + this.lifted + ABOVE_KEYBOARD - this.visibleBottom;
-    this.lifted = Math.max(0, Math.min(covered, top));
-    this.host.style.transform = this.lifted ? `translateY(${-this.lifted}px)` : '';
+    this.raise(Math.max(0, Math.min(covered, top)));
   };
+
+  private raise(pixels: number): void {
+    if (pixels === this.lifted) return;
+    this.host.style.transform = pixels ? `translateY(${-pixels}px)` : '';
+    pointer.lastTap.shift((pixels - this.lifted) / Stage.scale);
+    this.lifted = pixels;
+  }
 
   /** Where the part of the game's page ends that the player sees. */
   private get visibleBottom(): number {

@@ -1,5 +1,8 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { Sprite } from '../display/Sprite';
+import { LastTap, SEEN_AFTER } from '../stage/LastTap';
+import { listenToPage } from '../stage/Page';
 import { Stage } from '../stage/Stage';
 import { clock } from '../time/Clock';
 import { TextInput } from './TextInput';
@@ -46,6 +49,7 @@ it('lays a field of the page over itself, which takes what is written', async ()
   clock.advance(20);
   expect(field()!.getBoundingClientRect().left).toBe(110);
   Stage.root.event('mousedown', { target: Stage.root });
+  Stage.root.event('mouseup');
   expect([field(), heard.at(-1), Stage.focus]).toEqual([null, 'blur', null]);
 });
 
@@ -95,6 +99,35 @@ it('moves the page up as far as the keyboard covers it, and back', () => {
   input.focus = false;
   expect(host.getBoundingClientRect().top).toBe(20);
   Reflect.deleteProperty(view, 'height');
+});
+
+it('keeps the page above the keyboard until a tap has hit what lies there, and then taps nothing else', () => {
+  LastTap.seenAfter = SEEN_AFTER;
+  const canvas = Stage.canvas!;
+  canvas.style.cssText = 'position:absolute;left:0;top:0;width:360px;height:640px';
+  listenToPage(canvas);
+  for (const [name, y] of [
+    ['send', 990],
+    ['above', 400],
+  ] as const) {
+    const button = input.parent!.addChild(new Sprite().size(120, 500)).pos(400, y);
+    button.on('click', null, () => heard.push(`${name} ${input.text}`));
+  }
+  input.y = 1000;
+  input.focus = true;
+  field()!.value = '好';
+  const view = window.visualViewport!;
+  Object.defineProperty(view, 'height', { value: 300, configurable: true });
+  view.dispatchEvent(new Event('resize'));
+  const { top } = canvas.getBoundingClientRect();
+  const at = { clientX: 240, clientY: top + 510, pointerId: 1, pointerType: 'touch', bubbles: true };
+  for (let taps = 0; taps < 2; taps++) {
+    canvas.dispatchEvent(new PointerEvent('pointerdown', at));
+    canvas.dispatchEvent(new PointerEvent('pointerup', at));
+  }
+  Reflect.deleteProperty(view, 'height');
+  expect(top).toBeLessThan(-100);
+  expect(heard).toEqual(['input 好', 'blur', 'send 好']);
 });
 
 it('ends writing when it leaves the stage, and keeps the text', async () => {

@@ -112,6 +112,7 @@ export class TextInput extends Label {
     this.hasFocus = false;
     if (Stage.focus === this) Stage.focus = null;
     Stage.root.off('mousedown', this, this.onStagePress);
+    Stage.root.off('mouseup', this, this.leave);
     const { field } = this;
     this.field = null;
     clock.clear(this, this, this.follow);
@@ -145,8 +146,9 @@ export class TextInput extends Label {
     this.field?.follow();
   }
 
+  /** A press elsewhere ends the writing as it is released: the page, which drops back then, would move away under the finger. */
   private onStagePress(e: PointerEvt): void {
-    if (!this.contains(e.target)) this.leave();
+    if (!this.contains(e.target)) Stage.root.once('mouseup', this, this.leave);
   }
 
   /** Takes over what was written. */
