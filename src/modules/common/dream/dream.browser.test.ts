@@ -3,6 +3,8 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
+import { sceneOf } from '../../../../test/sluice';
+import { DramaTransitionView } from '../../pve/drama/DramaTransitionView';
 import { DialogueActionView } from '../dialogue/DialogueActionView';
 import { DialogueView } from '../dialogue/DialogueView';
 import { DreamFinishAlertView } from './DreamFinishAlertView';
@@ -10,6 +12,7 @@ import { DreamStageNode } from './DreamStageNode';
 import { QuestsDreamInfoPanelView } from './QuestsDreamInfoPanelView';
 
 const [KEEP_OIL, LET_HER_GO, KEEP_VIGIL] = [0, 1, 2];
+const SCALE_MAN = 10010002;
 const FOURTH_WATCH = 30000044;
 const LONG_MS = 120_000;
 
@@ -30,10 +33,18 @@ async function tap(...names: string[]) {
   }
 }
 
+/** He stands beside the one who asks him, and talks to him as soon as the drama is over. */
+function standBeside(id: number) {
+  const { x, y } = sceneOf(game).getRoleView(id)!;
+  sceneOf(game).standParty({ x: x - 60, y });
+}
+
 /** Skips through whatever is said, and gives this answer where the dream branches. */
 async function dreamOn(answer: number) {
   for (let look = 0; look < 600 && !game.all(DreamFinishAlertView).length; look++) {
-    const next = game.all(DialogueActionView).sort((a, b) => a.y - b.y)[answer] ?? game.all(DialogueView)[0]?.skipBtn;
+    const choice = game.all(DialogueActionView).sort((a, b) => a.y - b.y)[answer];
+    const next = choice ?? game.all(DialogueView)[0]?.skipBtn;
+    if (choice) expect(DramaTransitionView.isShow()).toBe(false);
     if (next) await game.tapIfFree(next);
     await game.pass(400);
   }
@@ -47,6 +58,7 @@ it.each([
 ])(
   'plays from the letter to the ending %s, and pays for it',
   async (ending, answer, award) => {
+    standBeside(SCALE_MAN);
     await tap('夢境', '入夢', '收起', 'stage102');
     expect(game.text).toContain('尚未解鎖該劇情');
     await tap('stage101', '開啟夢境');

@@ -2,8 +2,9 @@ import { beforeEach, expect, it } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
-import { clock, setFaultSink } from '@/engine';
+import { clock, Sprite, Stage, setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { DramaTransitionView as Cover } from './DramaTransitionView';
@@ -67,6 +68,22 @@ it('goes by itself when nothing follows', () => {
   Cover.light(null, true);
   clock.advance(3000);
   expect([Cover.isShow(), GameData.pveData.memoryMode]).toEqual([false, 0]);
+});
+
+it('keeps what it hides from blind taps, and goes when somebody talks there', () => {
+  const { tipLayer: layer, popupLayer } = GameApp.getInstance();
+  const { questsData } = GameData;
+  const answer = popupLayer.addChild(new Sprite().size(720, 1280));
+  answer.mouseEnabled = true;
+  const isHit = () => Stage.root.findHit(360, 640) === answer;
+  questsData.dialogue = DialogueContext.create([1], null, { layer });
+  Cover.light(null, true);
+  clock.advance(3000);
+  expect([Cover.isShow(), isHit()]).toEqual([true, false]);
+  questsData.dialogue = DialogueContext.create([2]);
+  clock.advance(1500);
+  expect([Cover.isShow(), isHit()]).toEqual([false, true]);
+  questsData.dialogue = null;
 });
 
 it('covers the old scene until the next one comes, however slow the line is, or is refused', () => {

@@ -3,7 +3,6 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade, type Notice } from '@/core/mvc';
 import { type Callback, clock, Ease, runCallback, Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { UIStatus } from '@/model/meta/UIStatus';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 
@@ -116,6 +115,8 @@ export class DramaTransitionView extends Sprite {
     Tween.clearAll(maskLayer);
     const end = () => {
       this.endFade();
+      // Whoever can't see what lies under his finger doesn't mean it.
+      this.mouseEnabled = true;
       if (!blackMode) remember(1);
       if (thenTint) this.showTransparent(handler, false, blackMode);
       else runCallback(handler);
@@ -134,18 +135,19 @@ export class DramaTransitionView extends Sprite {
   private showTransparent(handler: Callback, teleport: boolean, blackMode: boolean): void {
     const { maskLayer, transparentAlpha } = this;
     Tween.clearAll(maskLayer);
+    const end = () => {
+      this.endFade();
+      this.mouseEnabled = false;
+      runCallback(handler);
+    };
     if (teleport) {
       maskLayer.alpha = transparentAlpha;
-      this.endFade();
-      runCallback(handler);
+      end();
       return;
     }
     if (!blackMode) this.addEffect(10);
     const hold = Math.max(0, HOLD_MS - (clock.now - this.lastShowLightTime));
-    this.fade(transparentAlpha, TINT_MS, hold, () => {
-      this.endFade();
-      runCallback(handler);
-    });
+    this.fade(transparentAlpha, TINT_MS, hold, end);
   }
 
   private disappear(handler: Callback, teleport: boolean): void {
@@ -199,15 +201,11 @@ export class DramaTransitionView extends Sprite {
     this.idleSince = clock.now + ms - IDLE_MS;
   }
 
-  /** What was to come under the cover may have failed. */
+  /** What was to come under the cover may have failed, or may be there: only a drama and who talks above the cover need it. */
   private checkIdle(): void {
-    const { dramaData, questsData, uiStatus } = GameData;
-    const isTold =
-      !!dramaData.drama ||
-      !!questsData.dialogue ||
-      uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE) ||
-      uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_PRELUDE);
-    if (isTold || DramaTransitionView.fading.has(this)) this.idleSince = Math.max(this.idleSince, clock.now);
+    const { dramaData, questsData } = GameData;
+    const isNeeded = !!dramaData.drama || !!questsData.dialogue?.layer;
+    if (isNeeded || DramaTransitionView.fading.has(this)) this.idleSince = Math.max(this.idleSince, clock.now);
     else if (clock.now - this.idleSince >= IDLE_MS && DramaTransitionView.instance === this) DramaTransitionView.hide();
   }
 }
