@@ -2,9 +2,10 @@ import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { readingTime } from './readingTime';
 import { Toast, type ToastLook } from './Toast';
 
-const STAY_MS = 2000;
+const LEAST_MS = 2000;
 const FADE_MS = 180;
 const PLACE = 0.56;
 const WIDE: ToastLook = { size: 26, width: 720 };
@@ -17,12 +18,12 @@ export class DarkBand extends Sprite {
   private lasting = '';
   private showsLasting = false;
 
-  show(text: string, ms = STAY_MS): void {
+  show(text: string, ms = readingTime(text, LEAST_MS)): void {
     if (text) this.put(text, WIDE, ms);
   }
 
   showSmall(text: string): void {
-    if (text) this.put(text, SMALL, STAY_MS);
+    if (text) this.put(text, SMALL, readingTime(text, LEAST_MS));
   }
 
   keep(text: string): void {

@@ -2,10 +2,13 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { type Callback, clock, Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { runSafely } from '../dialog/runSafely';
+import { readingTime } from './readingTime';
 import { Toast, type ToastLook } from './Toast';
 
 /** A tapped button says the same several times. */
 const REPEAT_MS = 500;
+/** Shorter ones would flicker. */
+const LEAST_MS = 1500;
 const COME_MS = 140;
 const RISE_MS = 180;
 const GO_MS = 200;
@@ -16,8 +19,6 @@ export class MessageStack extends Sprite {
   /** The newest stands here, as a share of the stage's height; the older ones above it. */
   protected readonly place: number = 0.4;
   protected readonly atOnce: number = 5;
-  /** Long enough to read, also while a fight runs at high speed. */
-  protected readonly stayMs: number = 1500;
   protected readonly look: ToastLook = {};
 
   private readonly waiting: { text: string; gone: Callback }[] = [];
@@ -32,6 +33,11 @@ export class MessageStack extends Sprite {
   add(text: string, gone: Callback = null): void {
     this.waiting.push({ text, gone });
     this.showNext();
+  }
+
+  /** Long enough to read, also while a fight runs at high speed. */
+  protected stayMs(text: string): number {
+    return readingTime(text, LEAST_MS);
   }
 
   private hasJustSaid(text: string): boolean {
@@ -50,7 +56,7 @@ export class MessageStack extends Sprite {
       toast.pos(ClientConfig.width / 2, Math.round(ClientConfig.height * this.place));
       toast.scale(1.12);
       Tween.to(toast, { scaleX: 1, scaleY: 1 }, SpeedUtil.transformTime(COME_MS), Ease.backOut);
-      toast.timerOnce(this.stayMs, this, this.dismiss, [toast, gone]);
+      toast.timerOnce(this.stayMs(text), this, this.dismiss, [toast, gone]);
     }
     this.makeRoom();
   }

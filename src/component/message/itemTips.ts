@@ -14,8 +14,12 @@ import type { ToastLook } from './Toast';
 class ItemStack extends MessageStack {
   protected override readonly place = 0.66;
   protected override readonly atOnce = 6;
-  protected override readonly stayMs = 1000;
   protected override readonly look: ToastLook = { size: 22 };
+
+  /** Many things come at once, and a glance tells them. */
+  protected override stayMs(): number {
+    return 1000;
+  }
 }
 
 function describe(itemId: number, text: string, color: string): string {

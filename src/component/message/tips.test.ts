@@ -65,6 +65,16 @@ it('lets each of ten messages be read for its time, whatever the player taps mea
   expect(texts()).toEqual([]);
 });
 
+it('leaves a long refusal until it has been read', () => {
+  const refusal = '通關主線據點：偷油鼬後 開放自動戰鬥';
+  TipsView.showAlert('功能尚未開放');
+  TipsView.showAlert(refusal);
+  clock.advance(2600);
+  expect(texts()).toEqual([refusal]);
+  clock.advance(600);
+  expect(texts()).toEqual([]);
+});
+
 it('says the same once while a button is tapped again and again, and nothing for nothing', () => {
   for (let i = 0; i < 3; i++) TipsView.showAlert('功能尚未開放');
   TipsView.showAlert('');
