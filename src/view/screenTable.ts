@@ -72,7 +72,9 @@ export const inLayer =
         if (open) return open.onStartAgain(started.context);
         view = createView(started.context);
         show(GameApp.getInstance(), view);
-        Facade.registerMediator(new mediator(view, started));
+        const screen = new mediator(view, started);
+        Facade.registerMediator(screen);
+        for (const tell of started.missed) if (!screen.removed) tell(screen);
       } catch (fault) {
         reportFault(fault, command.name);
         if (view) discard(view);

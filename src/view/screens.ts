@@ -1,5 +1,5 @@
-import { Facade, type Mediator, type NoticeOf } from '@/core/mvc';
-import type { Sprite } from '@/engine';
+import { Command, Facade, type Mediator, type NoticeOf } from '@/core/mvc';
+import { EventNode, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { VipCmd } from '@/modules/common/commands';
 import type { AbstractPopupMediator } from './AbstractPopupMediator';
@@ -14,6 +14,9 @@ const HOLDS: [flag: keyof ScreenFlags, begin: NoticeOf, end: NoticeOf][] = [
   ['lockPvePoint', 'LOCK_PVE_POINT', 'UNLOCK_PVE_POINT'],
   ['hideInn', 'HIDE_INN', 'SHOW_INN'],
 ];
+
+/** After these some screens close, also one that was still on its way. */
+const ENDS = ['FIGHT_END', 'FIGHT_ENDED', 'ACTIVITY_STOP', 'AREA_ACTIVITY_STOP', 'REGION_ACTIVITY_STOP'] as const;
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -51,6 +54,18 @@ class Screens {
           (this.isScene(other) ? closesScenes : other.closeWhenClean),
       ),
     );
+    // What was asked for in one scene has nothing to do in the next.
+    const isOfScene = (screen: Screen) => screen.closeWhenClean && !this.isScene(screen);
+    for (const way of ['PVE_SCENE_LEFT', 'MAZE_SCENE_LEFT'] as const) {
+      Facade.addNotify(way, this, () => tellComing((screen) => isScreen(screen) && this.close(isOfScene, [screen])));
+    }
+    for (const end of ENDS) {
+      Facade.addNotify(end, this, (notice: unknown) =>
+        tellComing((screen) => {
+          for (const owner of [screen, ...screen.parts]) EventNode.eventFor(owner, end, notice);
+        }),
+      );
+    }
     Facade.mediatorRemoved = (mediator) => {
       if (isScreen(mediator)) this.arrange();
     };
@@ -135,8 +150,8 @@ class Screens {
   }
 
   /** Asks each one itself, since some may refuse. Pages go with the screen that they lie in. */
-  private close(isMeant: (screen: Screen) => boolean): void {
-    for (const screen of this.all) {
+  private close(isMeant: (screen: Screen) => boolean, among = this.all): void {
+    for (const screen of among) {
       if (!screen.removed && !this.containerOf(screen) && isMeant(screen)) screen.removeMediator(screen);
     }
   }
@@ -183,6 +198,10 @@ class Screens {
   private isScene(screen: Screen): boolean {
     return GameApp.getInstance().isScene(screen.viewComponent);
   }
+}
+
+function tellComing(tell: (screen: Mediator) => void): void {
+  for (const { missed } of Command.opening) missed.push(tell);
 }
 
 /** The only way on from a page of the navigation bar is that bar, however the player came there. */

@@ -19,6 +19,7 @@ import {
   Texture,
   TextureSource,
 } from '@/engine';
+import { Activity } from '@/model/meta/activity/Activity';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -369,6 +370,7 @@ class LostCmd extends Command {
     LostCmd.lost++;
   }
 }
+const FESTIVAL = new Activity();
 class LetterView extends Popup {
   constructor(readonly letter: string) {
     super();
@@ -376,6 +378,10 @@ class LetterView extends Popup {
 }
 class LetterViewMediator extends AbstractPopupMediator<LetterView, LetterCmd> {
   readonly later: string[] = [];
+  override listNotify() {
+    super.listNotify();
+    this.onNotify('ACTIVITY_STOP', ({ data }) => data === FESTIVAL && this.removeMediator(this));
+  }
   override onStartAgain(letter: string) {
     this.later.push(letter);
   }
@@ -428,6 +434,17 @@ it('opens nothing for which it is too late once it has been loaded', async () =>
   isOn = false;
   await settled();
   expect(Facade.getMediators()).toHaveLength(0);
+});
+
+it.each([
+  ['an activity stops', () => Facade.notify('ACTIVITY_STOP', FESTIVAL), 0],
+  ['another activity stops', () => Facade.notify('ACTIVITY_STOP', new Activity()), 1],
+  ['the player leaves the scene', () => Facade.notify('PVE_SCENE_LEFT'), 0],
+])('leaves open what was on its way when %s only if that would not have closed it', async (_, happens, left) => {
+  LetterCmd.start('late');
+  happens();
+  await settled();
+  expect(Facade.getMediators()).toHaveLength(left);
 });
 
 it('goes on at once when a command has no screen', async () => {

@@ -3,6 +3,7 @@ import { AlertContext, AlertView } from '../ui/AlertView';
 import { LoadingView } from '../ui/LoadingView';
 import { TipsView } from '../ui/TipsView';
 import { Facade } from './Facade';
+import type { Mediator } from './Mediator';
 import { loss, scriptOf } from './scripts';
 import type { Ctor, Given } from './types';
 
@@ -47,13 +48,16 @@ export abstract class Command<C = unknown> {
   static commonRes: ResRequest[] = [];
 
   /** Screens that are on their way. */
-  static readonly opening = new Set<unknown>();
+  static readonly opening = new Set<Command>();
 
   /** What the commands do, by their classes. A feature's script adds its own when it runs. */
   static readonly runs = new Map<Function, (command: Command) => void>();
 
   /** What the one argument of `start` was. */
   context!: C;
+
+  /** What has ended since the start: its screen hears of it as if it had been open. */
+  readonly missed: ((screen: Mediator) => void)[] = [];
 
   /** The game can't go on without this screen. When it doesn't open, the player is told, and has it tried again. */
   readonly isVital: boolean = false;
@@ -135,7 +139,7 @@ class Opening {
   private readonly condition = Command.condition;
 
   constructor(private readonly command: Command) {
-    Command.opening.add(this);
+    Command.opening.add(command);
     Facade.addNotify('LOGOUT', this, () => {
       this.dropped = true;
     });
@@ -169,7 +173,7 @@ class Opening {
   }
 
   private end(): void {
-    Command.opening.delete(this);
+    Command.opening.delete(this.command);
     Facade.removeNotify('LOGOUT', this);
     clock.clear(null, this, this.showLoading);
     if (slow.delete(this) && !slow.size && !this.command.screenLoading()) LoadingView.hide();

@@ -90,13 +90,13 @@ export class EventNode {
   }
 
   /** Calls each function with which the caller listens to this event of others: once, though several may raise it. */
-  static eventFor(caller: object, type: string): void {
+  static eventFor(caller: object, type: string, ...values: unknown[]): void {
     const heard = new Map<Fn, Listener>();
     for (const source of followed.get(caller) ?? []) {
       if (!(source instanceof EventNode)) continue;
       for (const l of source.listeners?.get(type) ?? []) if (l.caller === caller) heard.set(l.fn, l);
     }
-    for (const l of heard.values()) if (!l.off) deliver(l, type, []);
+    for (const l of heard.values()) if (!l.off) deliver(l, type, values);
   }
 
   hasListener(type: string): boolean {

@@ -4,6 +4,7 @@ import { type Callback, runCallback, type Sprite } from '@/engine';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightSkill } from '@/model/meta/fight/FightSkill';
+import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Screens of fights and their formations. */
@@ -15,6 +16,11 @@ abstract class FightCommand<C = undefined> extends Command<C> {
 abstract class FightRecordCommand extends FightCommand<FightRecord> {
   override initRes(): string[] {
     return [this.context.getBackground()];
+  }
+
+  /** What has ended on its way would lie over the scene for ever. */
+  override run(): void {
+    if (GameData.fightData.fight === this.context) super.run();
   }
 
   override notOpened(): void {

@@ -1,10 +1,11 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { COPPER } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
-import { liveObjects } from '@/engine';
+import { liveObjects, loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveService } from '@/model/service/pve/pve/PveService';
+import { FightCmd } from '@/modules/fight/commands';
 import { type Game, play } from '../../../../../test/play';
 import { sceneOf, soon, untilFree } from '../../../../../test/sluice';
 import { timesOf } from '../../../../../world/features/pve/idling';
@@ -51,13 +52,24 @@ it('hunts by itself, and keeps the awards on the table until they are taken', as
   expect([held(COPPER) - copper, table()]).toEqual([60, []]);
 });
 
-it('leaves the buttons of the main view to whoever goes just when a fight begins', async () => {
-  const fights = Facade.getService(FightService);
+it.each([
+  ['begins', () => Facade.getService(FightService).isFightComing()],
+  ['is still being loaded', () => GameData.fightData.fight],
+])('leaves the buttons of the main view to whoever goes just when a fight %s', async (_, isComing) => {
+  // Its script comes when the next scene is there.
+  let arrive = () => {};
+  const load = loader.loadScript.bind(loader);
+  const loads = vi.spyOn(loader, 'loadScript').mockImplementation((script, done) => {
+    if (script === new FightCmd().script) arrive = () => load(script, done);
+    else load(script, done);
+  });
+  onTestFinished(() => loads.mockRestore());
   await start();
   await game.world.advance(15_000);
-  await game.until(() => fights.isFightComing());
+  await game.until(isComing);
   Facade.getService(PveService).enterPveScene(0, 0, true);
   await game.until(() => game.shows('feature1005'), 'the scene never came');
+  arrive();
   await game.rest();
   await game.tap('feature1005');
   await game.rest();
