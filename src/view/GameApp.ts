@@ -132,6 +132,10 @@ export class GameApp extends Sprite implements GameAppView {
     return this.popups().length > 0;
   }
 
+  isOnTop(popup: Sprite): boolean {
+    return this.popups()[0] === popup;
+  }
+
   get isCelebrating(): boolean {
     return this.popups().some((popup) => popup.celebrates);
   }

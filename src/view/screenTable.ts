@@ -3,6 +3,7 @@ import { discard } from '@/core/mvc/discard';
 import { scriptOf } from '@/core/mvc/scripts';
 import { loader, reportFault, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
+import { FirstLook } from './FirstLook';
 import { GameApp } from './GameApp';
 
 /** What a command opens. */
@@ -69,12 +70,17 @@ export const inLayer =
         const open = Facade.getMediators().find(
           (one) => one.constructor === mediator && one.command instanceof command,
         );
-        if (open) return open.onStartAgain(started.context);
+        if (open) {
+          open.onStartAgain(started.context);
+          if (started.isOffered) FirstLook.at(open.viewComponent);
+          return;
+        }
         view = createView(started.context);
         show(GameApp.getInstance(), view);
         const screen = new mediator(view, started);
         Facade.registerMediator(screen);
         for (const tell of started.missed) if (!screen.removed) tell(screen);
+        if (started.isOffered && !screen.removed) FirstLook.at(view);
       } catch (fault) {
         reportFault(fault, command.name);
         if (view) discard(view);

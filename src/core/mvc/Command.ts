@@ -53,6 +53,11 @@ export abstract class Command<C = unknown> {
   /** What the commands do, by their classes. A feature's script adds its own when it runs. */
   static readonly runs = new Map<Function, (command: Command) => void>();
 
+  private static isOffering = false;
+
+  /** Nobody has asked for its screen, which takes taps only once the player has seen it. */
+  isOffered = false;
+
   /** What the one argument of `start` was. */
   context!: C;
 
@@ -65,9 +70,20 @@ export abstract class Command<C = unknown> {
   /** The screen opens later, never at once. One that is open already hears of the new context. */
   static start<K extends Command>(this: abstract new () => K, ...args: StartArgs<K>): void {
     const command = new (this as Ctor<K>)();
+    command.isOffered = Command.isOffering;
     if (command.take) command.take(...args);
     else command.context = args[0];
     command.init();
+  }
+
+  /** For what the game opens by itself: `open` starts the commands. */
+  static offer(open: () => void): void {
+    Command.isOffering = true;
+    try {
+      open();
+    } finally {
+      Command.isOffering = false;
+    }
   }
 
   get module(): ModuleName {

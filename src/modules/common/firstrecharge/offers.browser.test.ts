@@ -5,17 +5,25 @@ import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
+import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { SDKManager } from '@/utils/SDKManager';
 import { DAY } from '@/utils/spans';
+import { GameApp } from '@/view';
 import { type Game, play } from '../../../../test/play';
 import { FirstRechargeCmd } from '../commands';
 
 const { featureData, giftData, uiStatus } = GameData;
 
 const holdsFlag = () => uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_FIRST_RECHARGE);
+
+/** What comes unasked takes no taps before. */
+async function look(game: Game) {
+  await game.waitFor('closeBtn');
+  await game.pass(1200);
+}
 
 async function closeAwards(game: Game) {
   await game.until(() => AwardResultView.isShown());
@@ -54,8 +62,7 @@ it('lets no pack pop up over the first recharge, and lets go however that closes
 it('keeps the bubble when it opens by itself, and takes it off when the player comes', async () => {
   const game = await play('player', { whole: true });
   Facade.getService(GiftService).setFirstRechargeBubble(GameConfig.getFirstRechargeBubbleTemplate(1)!);
-  await game.waitFor('前往儲值');
-  await game.rest();
+  await look(game);
   await game.tapInTurn('closeBtn');
   // It speaks only now and then.
   await game.waitForText('任意儲值');
@@ -95,6 +102,7 @@ it('pops the next pack up only when the awards of the bought one have closed', a
   await game.press('送出限時禮包', '3');
   await game.press('送出限時禮包', '1');
   const jade = game.player.bag.count(JADE);
+  await look(game);
   await game.tapInTurn('leftBtn');
   expect(game.text).toContain('400%+');
   await game.tapInTurn('rightBtn', 'buyBtn');
@@ -108,9 +116,30 @@ it('pops the next pack up only when the awards of the bought one have closed', a
   expect(game.text).toMatch(/00.*00.*00[\s\S]*禮包已過期/);
 });
 
+it('sells no pack to taps that close the cards above it, however quickly they follow', async () => {
+  const game = await play('player', { whole: true });
+  const jade = game.player.bag.count(JADE);
+  await game.press('送出限時禮包', '1');
+  const price = await game.waitFor('buyBtn');
+  const { x, y } = price.localToGlobal(new Point(price.width / 2, price.height / 2));
+  await game.press('主角升級', '1');
+  const isCovered = () => !GameApp.getInstance().isOnTop(price.parent);
+  expect(isCovered()).toBe(true);
+  for (let taps = 0, later = 0; taps < 10 && later < 3; taps++, later += Number(!isCovered())) {
+    await game.tapAt(x, y);
+    await game.pass(600);
+  }
+  expect(jade - game.player.bag.count(JADE)).toBe(0);
+  await game.pass(1200);
+  await game.tap('buyBtn');
+  await game.pass(600);
+  expect(jade - game.player.bag.count(JADE)).toBe(100);
+});
+
 it('shows the awards of a pack whose payment arrives after its screen has closed', async () => {
   const game = await play('player', { whole: true });
   await game.press('送出限時禮包', '3');
+  await look(game);
   await game.tapInTurn('closeBtn', 'feature16001', 'closeBtn');
   await game.press('買下商品', '8301');
   await closeAwards(game);

@@ -81,10 +81,13 @@ export function afterBanner(name: string, open: () => void): void {
   else wait(name, { act: open, isDue });
 }
 
-/** Opens what nobody has asked for: when the story rests, one at a time, and with a breath between them. */
+/**
+ * Opens what nobody has asked for: when the story rests, one at a time, and with a breath between them. A tap that was meant for
+ * something else does nothing there.
+ */
 export function offer(name: string, open: () => void): void {
   const act = () => {
-    open();
+    Command.offer(open);
     // Some have nothing to offer any more.
     if (!isSceneClear()) pauseOffers();
   };

@@ -1,5 +1,5 @@
 import type { DeliveryGiftTemplate } from '@/conf/shop/shop';
-import { Facade, Service } from '@/core/mvc';
+import { Command, Facade, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, GameApp, GuideView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -180,7 +180,8 @@ export class DeliveryGiftService extends Service {
   private setGiftEject(templateId: number, isBuyEject = false) {
     const gift = GameData.deliveryGiftData.getDeliveryGiftByTemplateId(templateId);
     if (!gift || (gift.ejected && !isBuyEject)) return;
-    DeliveryGiftCmd.start(gift);
+    // Also where it takes the place of the pack that the player looks at.
+    Command.offer(() => DeliveryGiftCmd.start(gift));
     const fresh = this.getFreshGifts();
     for (const one of fresh) one.ejected = true;
     this.giftEject(fresh.map((one) => one.templateId));
