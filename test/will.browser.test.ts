@@ -9,8 +9,9 @@ import { takeLead } from '@/model/service/common/quests/stage';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { ChatCmd, RenameCmd } from '@/modules/common/commands';
 import { DialogueActionView } from '@/modules/common/dialogue/DialogueActionView';
-import type { Game } from './play';
+import { type Game, play } from './play';
 import { findSamples, openSample, prepareSample } from './sample';
+import { heroOf, sceneOf, tapGround, untilFree } from './sluice';
 
 const FOLLOWED = 20000010;
 /** Whoever is asked may put it off. */
@@ -65,6 +66,30 @@ it.each(places)('%s stays, whatever the game does by itself, with all that is ty
   Facade.removeMediator(Facade.getMediators().find(({ command }) => command instanceof own)!);
   await game.open(own as typeof ChatCmd);
   expect(game.find('txtInput').text).toBe('你好');
+});
+
+it('walks where he has tapped, and stays there, whatever happens on the way', async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  const game = await play('player', { whole: true });
+  await game.pass(2000);
+  await untilFree(game);
+  await game.press('接下任務', `${FOLLOWED}`).catch(() => {});
+  Facade.getService(QuestsPathService).followQuests(FOLLOWED);
+  await game.press('達成任務', `${FOLLOWED}`);
+  await game.pass(300);
+  const round = (value: unknown) => (typeof value === 'number' ? Math.round(value) : value);
+  const { x, y } = heroOf(game);
+  for (const what of ['更新每日任務', '主角升級', '到明天']) {
+    sceneOf(game).standParty({ x, y });
+    await tapGround(game, 470, 1200);
+    const goal = heroOf(game).path!.at(-1)!;
+    await game.press(what, '1');
+    // The card of a level-up, which leads on with the story as it closes.
+    if (game.app.hasPopup) await game.tapAt(12, 640);
+    await game.pass(8000);
+    const hero = heroOf(game);
+    expect([what, hero.path, hero.x, hero.y].map(round)).toEqual([what, null, goal.x, goal.y].map(round));
+  }
 });
 
 it('goes on with the story once he has closed his page', async () => {

@@ -20,7 +20,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { Banner, showDreamFinish } from './banners';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
-import { isPlayerFree, WAY, whenFree } from './stage';
+import { goesOwnWay, mayGoOn, WAY, whenFree } from './stage';
 
 const THEN_TALK = 1;
 const THEN_WALK = 2;
@@ -63,17 +63,18 @@ export class QuestsStoryService extends Service {
 
   /**
    * What comes next in the story: a drama whose moment has come, the way to the followed quest, or news that waited. It waits
-   * until the player is in its scene and free.
+   * until the player is in its scene and free, and leads nobody away again who has just gone somewhere himself.
    */
   checkQuestsAndDrama(checkPath: unknown = true, dramaFinishPath = false): void {
     const { questsData, profile, uiStatus } = GameData;
     if (questsData.isPathLock() || profile.commonData.ejectedFeature) return;
+    if (goesOwnWay()) checkPath = dramaFinishPath = false;
     const again = () => this.checkQuestsAndDrama(checkPath, dramaFinishPath);
     if (this.getService(WarriorService).celebrateBefore(again)) return;
     // Both screens look again when they close.
     if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_NAMING | UIStatus.POPUP_FLAG_LEVEL_UP)) return;
     // Whoever has waited asks for all of this again: something else may have its turn by then.
-    if (isPlayerFree()) this.tellNext(checkPath, dramaFinishPath);
+    if (mayGoOn()) this.tellNext(checkPath, dramaFinishPath);
     else whenFree(checkPath ? WAY : 'story', again);
   }
 

@@ -53,13 +53,22 @@ export function isPlayerFree(): boolean {
   return app.pveSceneExit && !app.hasPopup && !GameData.dramaData.drama && !isFighting;
 }
 
+/** He walks where he has tapped himself. */
+export function goesOwnWay(): boolean {
+  const role = GameData.pveData.currScene?.role;
+  return !!role?.path && !role.locked && !role.dramaMoving && !GameData.questsData.pathType;
+}
+
+/** Nothing of the player's own would be ended when the story goes on now. */
+export const mayGoOn = () => isPlayerFree() && !goesOwnWay();
+
 /**
  * May the story go on now? Whatever it does by itself asks here first, and does it at once or when the player is back in its
- * scene and free. Of those that wait under one name the last one counts.
+ * scene, has arrived and is free. Of those that wait under one name the last one counts.
  */
 export function whenFree(name: string, act: () => void): void {
-  if (isPlayerFree()) act();
-  else wait(name, { act, isDue: isPlayerFree });
+  if (mayGoOn()) act();
+  else wait(name, { act, isDue: mayGoOn });
 }
 
 /**
