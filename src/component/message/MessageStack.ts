@@ -1,6 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { type Callback, clock, Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { GameApp } from '@/view';
 import { runSafely } from '../dialog/runSafely';
 import { readingTime } from './readingTime';
 import { Toast, type ToastLook } from './Toast';
@@ -13,6 +14,7 @@ const COME_MS = 140;
 const RISE_MS = 180;
 const GO_MS = 200;
 const GAP = 8;
+const LOOK_EVERY_MS = 100;
 
 /** Short messages. Each makes room for the next; those that find no room wait for their turn. */
 export class MessageStack extends Sprite {
@@ -56,7 +58,12 @@ export class MessageStack extends Sprite {
       toast.pos(ClientConfig.width / 2, Math.round(ClientConfig.height * this.place));
       toast.scale(1.12);
       Tween.to(toast, { scaleX: 1, scaleY: 1 }, SpeedUtil.transformTime(COME_MS), Ease.backOut);
-      toast.timerOnce(this.stayMs(text), this, this.dismiss, [toast, gone]);
+      let left = this.stayMs(text);
+      toast.timerLoop(LOOK_EVERY_MS, this, () => {
+        // Below the loading view nobody can read it.
+        if (!GameApp.getInstance().loadingLayer.children.some(({ visible }) => visible)) left -= LOOK_EVERY_MS;
+        if (left <= 0) this.dismiss(toast, gone);
+      });
     }
     this.makeRoom();
   }
@@ -73,6 +80,7 @@ export class MessageStack extends Sprite {
   }
 
   private dismiss(toast: Toast, callback: Callback): void {
+    toast.clearAllTimers();
     this.shown.splice(this.shown.indexOf(toast), 1);
     const gone = () => toast.destroy();
     Tween.to(toast, { alpha: 0, y: toast.y - 30 }, SpeedUtil.transformTime(GO_MS), Ease.sineIn, gone);

@@ -75,6 +75,17 @@ it('leaves a long refusal until it has been read', () => {
   expect(texts()).toEqual([]);
 });
 
+it('keeps a message that came below the loading view until it was read', () => {
+  const loading = GameApp.getInstance().loadingLayer.addChild(new Sprite());
+  TipsView.showAlert('伺服器正在維護中');
+  clock.advance(5000);
+  loading.destroy();
+  clock.advance(1400);
+  expect(texts()).toEqual(['伺服器正在維護中']);
+  clock.advance(400);
+  expect(texts()).toEqual([]);
+});
+
 it('says the same once while a button is tapped again and again, and nothing for nothing', () => {
   for (let i = 0; i < 3; i++) TipsView.showAlert('功能尚未開放');
   TipsView.showAlert('');
