@@ -14,13 +14,17 @@ export const HEIGHTS = [1280, 1580];
 export type Step = string | number | ((game: Game) => unknown);
 
 /** What the tour looks for. */
-export type Rule = 'exception' | 'brokenText' | 'textOffStage' | 'textOverText' | 'button' | 'picture' | 'leftBehind';
+export type Rule =
+  'exception' | 'brokenText' | 'textOffStage' | 'textOverText' | 'button' | 'picture' | 'leftBehind' | 'midnight';
 
 /** One state of a screen, and the way there. Its parts run in the order in which they stand here. */
 export interface Sample {
   /** Who plays. Without it "player", who has played for long. */
   account?: string;
-  /** Who has played for long has made his round of the day. Else all of it waits for him. */
+  /**
+   * Who has played for long has made his round of the day. Else all of it waits for him; `false` if the sample can't be shown
+   * otherwise.
+   */
   everyday?: boolean;
   /** Starts with the main view and the scene, or at the login. Without it nothing is open. */
   from?: 'scene' | 'login';

@@ -1,22 +1,13 @@
 import { beforeEach, vi } from 'vitest';
 import { setFaultSink } from '@/engine/event/fault';
 import { LastTap } from '@/engine/stage/LastTap';
-import { setSources } from '@/engine/time/sources';
 import { watchBadCalls } from '../world/game/badCalls';
-import { Luck } from './rough/Luck';
+import { standardSources } from './standardSources';
 
 /** A busy machine is slow, not broken: waiting ends as soon as it may, and gives up late. */
 const { waitFor } = vi;
 vi.waitFor = (callback, options) => waitFor(callback, options ?? { timeout: 120_000, interval: 20 });
 
-/**
- * Each test has the same dice whenever it runs. What shares itself out by its own speed does all at once, as on a quick phone:
- * a busy machine plays the same game.
- */
-function standardSources(): void {
-  const luck = new Luck(1);
-  setSources({ now: () => Date.now(), chance: () => luck.next(), dice: luck, stopwatch: () => 0 });
-}
 standardSources();
 beforeEach(standardSources);
 

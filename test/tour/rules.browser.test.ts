@@ -7,6 +7,7 @@ import { MailCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { Sample } from '../sample';
+import { oldNews } from './midnight';
 import { screensWithoutSample } from './tour';
 import { visit } from './visit';
 
@@ -84,6 +85,19 @@ it('is quiet about what has scrolled away, lies under a popup, ends with its scr
   });
   const { findings, screens } = await visit({ ...sample, allow: { brokenText: 'a player may be called so' } }, [1280]);
   expect([findings, screens.length]).toEqual([[], 2]);
+});
+
+it('finds what a screen that stays open still tells of yesterday', async () => {
+  const day = () => DateUtil.format(DateUtil.now(), '初{D}');
+  const write = (view: View) => label(view, day());
+  const follow = (view: View) => {
+    const note = write(view);
+    DateUtil.onDaily(view, () => {
+      note.text = day();
+    });
+  };
+  expect(await oldNews(screen(write))).toEqual(['midnight: still shows "初6"', 'midnight: doesn\'t show "初7"']);
+  expect(await oldNews(screen(follow))).toEqual([]);
 });
 
 it('says why a sample cannot be shown, and which screens none has shown', async () => {

@@ -3,6 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { Mediator } from '@/core/mvc';
 import { isMeant } from '../isMeant';
 import { findSamples } from '../sample';
+import { canBeKept, oldNews } from './midnight';
 import { visit } from './visit';
 
 /** The whole tour goes in so many legs side by side, a test file each. */
@@ -24,10 +25,17 @@ export async function tour(leg: number): Promise<void> {
   for (const feature of features.filter((_, i) => words.length || i % LEGS === leg - 1)) {
     describe(feature, () => {
       const shown: Mediator[] = [];
+      /** Screens that were open over midnight: once each, since it takes a game of its own. */
+      const kept = new Set<Function>();
       for (const sample of samples.filter(({ file }) => featureOf(file) === feature)) {
         it(sample.name, async () => {
           const { findings, screens } = await visit(sample);
           shown.push(...screens);
+          const isNew = screens.some((screen) => !kept.has(screen.constructor));
+          if (isNew && canBeKept(sample)) {
+            findings.push(...(await oldNews(sample)));
+            for (const screen of screens) kept.add(screen.constructor);
+          }
           if (findings.length) expect.fail(findings.join('\n'));
         });
       }

@@ -2,8 +2,8 @@ import { Facade, type Mediator } from '@/core/mvc';
 import { setFaultSink } from '@/engine';
 import { setSources } from '@/engine/time/sources';
 import type { Game } from '../play';
-import { Luck } from '../rough/Luck';
 import { HEIGHTS, openSample, prepareSample, type Rule, resizeSample, type Sample } from '../sample';
+import { standardSources } from '../standardSources';
 import { deadButtons, underChatButton } from './buttons';
 import { leftBehind, takeCensus } from './leftBehind';
 import { marksOf, placed } from './marks';
@@ -37,9 +37,8 @@ export async function visit(
   };
   let screens: readonly Mediator[] = [];
   const stopListening = hearExceptions((text) => find('exception', [text]));
-  // The same dice in every visit, so that a finding comes again.
-  const luck = new Luck(1);
-  setSources({ now: () => Date.now(), chance: () => luck.next(), dice: luck, stopwatch: () => 0 });
+  // So that a finding comes again.
+  standardSources();
   try {
     let before = takeCensus();
     const game = await prepareSample(sample, heights[0], () => {

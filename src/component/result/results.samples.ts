@@ -21,6 +21,6 @@ export default {
   stagedComing: at(700, staged),
   staged: at(2600, staged),
   start: at(1400, ({ app }) => app.topLayer.addChild(new StartCountDown()).pos(360, 540).start(null)),
-  people: { open: () => showPopup(new Applications()) },
+  people: { open: () => showPopup(new Applications()), allow: { midnight: 'an invitation rests for a minute' } },
   nobody: { open: () => showPopup(new Applications(true)) },
 } satisfies Samples;

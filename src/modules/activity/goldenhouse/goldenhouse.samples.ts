@@ -24,6 +24,7 @@ export default {
       Object.assign(GameData.goldenHouseData, { bigAwardNum: 0, recordList: [] });
       return game.open(open);
     },
+    allow: { midnight: 'somebody has won meanwhile' },
   },
   fullPool: { open, taps: [() => GameData.goldenHouseData.setBoxNum(12_345_678, DateUtil.now()), 4000] },
   chosen: { open, taps: [choose, 600] },

@@ -7,7 +7,7 @@ const openTab = (id: number) => () => open.start(GameData.featureData.getFeature
 const [openLogin, openGifts, openLottery] = [502405, 502406, 502407].map(openTab);
 
 export default {
-  recharge: { from: 'scene', taps: ['feature5024'] },
+  recharge: { open },
   login: { open: openLogin },
   loginBought: { switches: [['買下商品', '8701']], open: openLogin },
   gifts: { open: openGifts },

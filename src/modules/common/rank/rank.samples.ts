@@ -7,5 +7,5 @@ export default {
   hall: { open: RankCmd },
   power: { open: () => RankTypeCmd.start(POWER), heavy: true },
   goals: { open: () => RankGoalCmd.start(POWER) },
-  clans: { open: RankClanTypeCmd },
+  clans: { open: RankClanTypeCmd, allow: { midnight: 'the list is asked for when it opens' } },
 } satisfies Samples;

@@ -2,7 +2,7 @@ import type { Samples } from '../../../../test/sample';
 import { SurfaceCmd } from '../commands';
 
 export default {
-  alone: { open: SurfaceCmd },
+  alone: { open: SurfaceCmd, allow: { midnight: 'the quests come with the scene' } },
   beginner: { account: 'new', open: SurfaceCmd },
   more: {
     from: 'scene',

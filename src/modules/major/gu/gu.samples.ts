@@ -101,7 +101,10 @@ export default {
     switches: ['鄰居求助隱藏傳聞', '找到隱藏傳聞', '鄰居求助隱藏傳聞'],
     taps: [500],
   },
-  rumorMet: { open: () => GuRumorAlertCmd.start(GameData.guData.getGuRumorShowList()[0]) },
+  rumorMet: {
+    open: () => GuRumorAlertCmd.start(GameData.guData.getGuRumorShowList()[0]),
+    allow: { midnight: 'the next day has other rumours' },
+  },
   soul: { ...soul },
   soulBonus: { ...soul, taps: [hold('propBtn'), 500] },
   soulTrained: {

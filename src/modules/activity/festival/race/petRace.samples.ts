@@ -41,7 +41,7 @@ function throng(game: Game, ms: number) {
 
 export default {
   page: { now, open: () => FestivalCmd.start(501820) },
-  track: { now, open },
+  track: { now, open, allow: { midnight: 'the next race has begun' } },
   bet: { now, open, taps: [tapPet] },
   soon: { now, open, taps: [(game) => game.press('十秒後開賽'), later(8200), 400] },
   race: { now, open, taps: running, heavy: throng },

@@ -28,6 +28,6 @@ export default {
     open: showThemeResult,
     taps: [until('confirmBtn'), 4000],
   },
-  box: { open: drawBox },
+  box: { open: drawBox, allow: { midnight: 'each draw brings others' } },
   goodBox: { switches: [['下次召喚全是好卡', '3']], open: drawBox, taps: ['quicklyBtn'] },
 } satisfies Samples;

@@ -28,6 +28,10 @@ export default {
   top: { open: () => InnFurnitureUpGradeCmd.start(pieceOf(100601)) },
   change: { open: () => InnFurnitureChangeSkinCmd.start(pieceOf(TABLE)) },
   dressed: { setUp: activate, open: InnFurnitureCmd, taps: ['外觀'] },
-  fresh: { setUp: activate, open: () => InnFurnitureChangeSkinCmd.start(pieceOf(TABLE)) },
+  fresh: {
+    setUp: activate,
+    open: () => InnFurnitureChangeSkinCmd.start(pieceOf(TABLE)),
+    allow: { midnight: 'a look has been seen the second time' },
+  },
   active: { open: () => InnFurnitureSkinResultCmd.start(GameData.innData.furnitureSkinShowMap[BAMBOO]) },
 } satisfies Samples;

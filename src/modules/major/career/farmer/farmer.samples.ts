@@ -76,7 +76,11 @@ export default {
   noLog: { setUp: ({ player }: Game) => void (farmerOf(player).news = []), open: FarmLogCmd },
   info: tab(1003060301),
   album: tab(1003060303),
-  records: { ...tab(1003060304), switches: ['別人創下豐收紀錄'] },
+  records: {
+    ...tab(1003060304),
+    switches: ['別人創下豐收紀錄'],
+    allow: { midnight: 'leaving them marks them as read' },
+  },
   levels: { open: FarmerLevelAwardCmd },
   detail: { open: () => FarmPlantPhotoDetailCmd.start(GameConfig.getItemTemplate(240200003)!) },
   sale: { open: FarmSellCmd, taps: ['全選'] },

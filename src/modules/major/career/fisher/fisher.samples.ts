@@ -30,7 +30,11 @@ export default {
       FisherCmd.start(GameData.featureData.getFeature(FeatureId.FISH_ALBUM));
     },
   },
-  records: { ...tab(1003060104), switches: ['別人創下釣魚紀錄'] },
+  records: {
+    ...tab(1003060104),
+    switches: ['別人創下釣魚紀錄'],
+    allow: { midnight: 'leaving them marks them as read' },
+  },
   levels: { open: FisherLevelAwardCmd },
   ferry: { open: ground(101) },
   whole: {

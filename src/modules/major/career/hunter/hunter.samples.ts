@@ -24,7 +24,11 @@ export default {
     },
     ...tab(1003060203),
   },
-  records: { ...tab(1003060204), switches: ['別人創下狩獵紀錄'] },
+  records: {
+    ...tab(1003060204),
+    switches: ['別人創下狩獵紀錄'],
+    allow: { midnight: 'leaving them marks them as read' },
+  },
   levels: { open: HunterLevelAwardCmd },
   prey: { open: () => HunterGroundInfoCmd.start(102) },
   detail: { open: () => HuntPreyDetailCmd.start(GameConfig.getPreyTemplate(3)!) },

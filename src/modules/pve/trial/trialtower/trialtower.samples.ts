@@ -17,6 +17,7 @@ export default {
       Object.assign(GameData.trialData.getTrialTower(101)!, { currentPointId: 36, lastLevel: 3 });
       openTower();
     },
+    allow: { midnight: 'the way on was told the first time' },
   },
   info: { switches: [['試煉塔', '27']], open: () => TowerPointInfoCmd.start(27) },
   infoPassed: { open: () => TowerPointInfoCmd.start(12) },

@@ -16,7 +16,7 @@ const raise =
 const crystals = Array(4).fill('feed160100002');
 
 export default {
-  feed: { open: raise(PLAIN) },
+  feed: { everyday: false, open: raise(PLAIN) },
   preview: { open: raise(PLAIN), taps: ['feed160100002', 'feed150400014', 'fillBtn', 2000] },
   fed: { open: raise(PLAIN), taps: [...crystals, 'strengthenBtn'] },
   top: {
@@ -27,7 +27,7 @@ export default {
     },
     open: raise(FORGED),
   },
-  forge: { open: raise(PLAIN, FeatureId.SOUL_FORGE) },
+  forge: { everyday: false, open: raise(PLAIN, FeatureId.SOUL_FORGE) },
   forged: { open: raise(PLAIN, FeatureId.SOUL_FORGE), taps: ['forgeBtn', 3000] },
   wash: { open: raise(FORGED, FeatureId.SOUL_FORGE), taps: ['washBtn', 'keepBtn'] },
   washed: { open: raise(FORGED, FeatureId.SOUL_FORGE), taps: ['washBtn'] },
