@@ -79,6 +79,11 @@ it('recruits after a question, until the player wants none, and never asks twice
   await game.reconnect();
   await game.settle();
   expect([next.recruited, next.hasFlag(ApexWarrior.FLAG_RECRUITABLE)]).toEqual([true, false]);
+  const isPointless = game.questions()[0].until!;
+  expect(isPointless()).toBe(false);
+  await game.press('activity', '結束活動 (編號)', 'a1004');
+  await game.settle();
+  expect(isPointless()).toBe(true);
 });
 
 it('raises a partner in four ways, tells of new activations, and leaves the hero of that name alone', async () => {
