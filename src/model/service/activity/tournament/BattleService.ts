@@ -138,6 +138,7 @@ export class BattleService extends TournamentService {
     this.onRpc(21047, this.setWorshipSucc);
     this.onRpc(21048, this.setWorshipData);
     this.onRpc(21049, this.setBattleNotice);
+    this.getService(FightService).registerFightStart(PRELIMINARY_FIGHT, () => this.checkBattleTipNum());
     this.onNotify('OPEN_AREA_BATTLE', this.openBattle);
     this.onNotify('PVE_RECONNECTED', this.checkPrompt);
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.activityStageUpdate(data));

@@ -90,7 +90,6 @@ export abstract class TournamentService extends Service {
   private recordTab = 0;
   /** The last match of his own into which the player was led. */
   private entered = 0;
-  private replayTitle = '';
 
   override onRegister() {
     super.onRegister();
@@ -212,15 +211,9 @@ export abstract class TournamentService extends Service {
     return prices.reduce((sum, price) => sum + price, 0);
   }
 
-  /** Shows a game that was asked for with `loadGame`. */
-  setReplayData(record: FightRecord): void {
-    record.gameTitle = this.replayTitle;
-    this.getService(FightService).showFight(record);
-  }
-
   loadGame({ type }: MatchRecords, round: number, fightRecordId: number): void {
-    this.replayTitle = gameTitle(this.data.finals.getRoundName(type), round);
-    this.getService(FightService).loadFightReplay(fightRecordId);
+    const title = gameTitle(this.data.finals.getRoundName(type), round);
+    this.getService(FightService).loadFightReplay(fightRecordId, title);
   }
 
   getWorshipData(): void {

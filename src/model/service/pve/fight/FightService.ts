@@ -1,6 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
-import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Facade, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { type Callback, clock, reportFault, runCallback } from '@/engine';
@@ -12,9 +11,6 @@ import type { FightTeamRecord } from '@/model/meta/fight/FightTeam';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
-import { ApexService } from '@/model/service/activity/tournament/ApexService';
-import { BattleService } from '@/model/service/activity/tournament/BattleService';
-import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
 import { NetService } from '@/model/service/common/account/NetService';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
@@ -51,14 +47,6 @@ interface AwardAnswer {
   oldLevelStrengthen?: number;
 }
 
-/** Kinds of fights with rules of their own here. */
-const AREA_PRELIMINARY = 15;
-const AREA_FINALS = 16;
-const TEAM_POINT = 21;
-const DRAGON_FINALS = 27;
-const TEAM_FINALS = 43;
-/** Points of the scenes, whose guides say how to do better. */
-const GUIDED_POINTS = [1, 5, 14];
 const AUTO_FIGHT = 'LOCAL_FIGHT_AUTO';
 /** A fight that was asked for shows within this time (ms), as a rule. */
 const ANSWER_TIME = 2000;
@@ -109,6 +97,8 @@ export class FightService extends Service {
   private requestTime = 0;
   /** A fight that a scene will show in a moment. The server's messages reach it already. */
   private announced: FightRecord | null = null;
+  /** What the fight is called that is to be watched again. */
+  private replayTitle = '';
 
   /** The one fight that a client in replay mode plays round and round. */
   private externalData: FightInit | null = null;
@@ -212,7 +202,9 @@ export class FightService extends Service {
     this.setFightGiveUp(record.data.id);
   }
 
-  loadFightReplay(recordId: number): void {
+  loadFightReplay(recordId: number, title = ''): void {
+    if (this.isAsked('loadFightReplay', null)) return;
+    this.replayTitle = title;
     this.rpcOnce('fightRecordRO', 'loadFightReplay', [recordId], null);
   }
 
@@ -286,9 +278,8 @@ export class FightService extends Service {
       fightData.lastLoseTime = DateUtil.now();
       gifts.checkDeliveryGift();
     }
-    if (record.type === TEAM_POINT && profile.getCd(CounterId.TEAM_POINT).getValue() <= 0) {
-      gifts.checkDeliveryGift([record.defender.playerId]);
-    }
+    const tries = fightTypes[record.type]?.tries;
+    if (tries && profile.getCd(tries).getValue() <= 0) gifts.checkDeliveryGift([record.defender.playerId]);
     fightData.unLock();
   }
 
@@ -338,7 +329,6 @@ export class FightService extends Service {
       this.announced = record;
       this.notify(notice, record);
     } else this.showFight(record);
-    if (record.type === AREA_PRELIMINARY) Service.later(() => this.getService(BattleService).checkBattleTipNum());
   }
 
   private setFightCharge({ fightId, actionList, nextFightTime = 0, finish = false }: ChargeAnswer) {
@@ -439,10 +429,8 @@ export class FightService extends Service {
     record.setData(data);
     record.quickEndAble = record.replay = true;
     record.bgMap = record.getFightTypeTemplate().bg;
-    if (record.type === AREA_FINALS) this.getService(BattleService).setReplayData(record);
-    else if (record.type === DRAGON_FINALS) this.getService(DragonService).setReplayData(record);
-    else if (record.type === TEAM_FINALS) this.getService(ApexService).setReplayData(record);
-    else this.showFight(record);
+    record.gameTitle = this.replayTitle;
+    this.showFight(record);
   }
 
   /** Once the sheets are in, the fight plays. */
@@ -583,7 +571,7 @@ export class FightService extends Service {
   private checkStoryAfterFight(record: FightRecord, checkDrama: boolean) {
     const { pveData, questsData } = GameData;
     const point = record.getPvePointTemplate();
-    if (point?.fightLoseGuide && record.isLost() && GUIDED_POINTS.includes(record.type)) {
+    if (point?.fightLoseGuide && record.isLost() && fightTypes[record.type]?.guides) {
       if (!pveData.fightBeforeList.includes(point.id)) pveData.fightBeforeList.push(point.id);
     }
     if (point?.fightEndDialogue && record.isWin()) {

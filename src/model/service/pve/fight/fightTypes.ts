@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import type { NoticeOf } from '@/core/mvc';
 import type { FightParams } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -19,6 +20,10 @@ interface FightType {
   /** The scene that hears this notification shows the fight itself. */
   announce?: NoticeOf<FightRecord>;
   formation?: typeof FightFormationCmd;
+  /** After a defeat its point says how to do better. */
+  guides?: boolean;
+  /** The counter of its tries: whoever has used them up is offered a gift. */
+  tries?: number;
 }
 
 declare module '@/core/mvc' {
@@ -33,11 +38,11 @@ declare module '@/core/mvc' {
 /** What is particular about a kind of fight. A kind that isn't listed is shown at once, with the usual formation. */
 export const fightTypes: Record<number, FightType> = {
   // A point of a scene
-  1: { start: ({ templateId }) => ['pveRO', 'attack', [templateId, 1]], announce: 'PVE_SCENE_FIGHT' },
+  1: { start: ({ templateId }) => ['pveRO', 'attack', [templateId, 1]], announce: 'PVE_SCENE_FIGHT', guides: true },
   // The arena
   3: { start: ({ rank, name }) => ['arenaRO', 'attack', [rank, name]] },
   // A person in a scene
-  5: { start: ({ templateId }) => ['pveRO', 'attackNpc', [templateId]], announce: 'PVE_SCENE_FIGHT' },
+  5: { start: ({ templateId }) => ['pveRO', 'attackNpc', [templateId]], announce: 'PVE_SCENE_FIGHT', guides: true },
   // The trial tower
   6: { start: ({ templateId, autoFight }) => ['trialRO', 'attackTowerPoint', [templateId, !!autoFight]] },
   // A monster of the maze
@@ -47,7 +52,7 @@ export const fightTypes: Record<number, FightType> = {
   // The clan's boss
   13: { start: ({ templateId }) => ['clanRO', 'attackClanBoss', [templateId]] },
   // A point of a branch quest
-  14: { start: ({ templateId }) => ['pveRO', 'branchPointFight', [templateId]] },
+  14: { start: ({ templateId }) => ['pveRO', 'branchPointFight', [templateId]], guides: true },
   // The area tournament
   15: { start: ({ targetId }) => ['battleRO', 'initPreliminaryFight', [targetId]] },
   // A demon of the world, as usual and by force
@@ -58,6 +63,8 @@ export const fightTypes: Record<number, FightType> = {
     start: ({ rank, name }) => ['arenaRO', 'initAreaArenaFight', [rank, name]],
     formation: ArenaFightFormationCmd,
   },
+  // Several players together
+  21: { tries: CounterId.TEAM_POINT },
   // A monster of the clan's forest
   23: { start: ({ templateId }) => ['clanRO', 'forestAttack', [templateId]] },
   // The boss of the sharp-plus event
