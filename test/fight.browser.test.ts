@@ -3,12 +3,11 @@ import { Facade } from '@/core/mvc';
 import { LoadingView } from '@/core/ui';
 import { clock, liveObjects, loader, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { AbstractCmd } from '@/modules/fight/core/cmd/AbstractCmd';
 import { FightView } from '@/modules/fight/core/FightView';
 import { showFight } from './fight';
 import { play } from './play';
 
-it('draws two crowds in a few strokes, and skips 3000 frames of them in a moment', { timeout: 300_000 }, async () => {
+it('draws two crowds in a few strokes, and skips sixty rounds of them in a moment', { timeout: 300_000 }, async () => {
   const game = await play('player', { height: 1580 });
   const view = await showFight(game, 'crowd', 1, 300);
   view.timeline.speed(2);
@@ -18,14 +17,13 @@ it('draws two crowds in a few strokes, and skips 3000 frames of them in a moment
     expect(game.canvas.stats.draws).toBeLessThanOrEqual(40);
   }
 
-  const from = view.timeline.currentTime;
-  const start = performance.now();
   view.record.quickEndMode = true;
+  const start = performance.now();
   view.timeline.quickEnd();
-  const took = (performance.now() - start) / (view.timeline.currentTime - from);
-  expect(view.timeline.currentTime - from).toBeGreaterThan(3000);
-  // 200 ms on a machine of its own; this one may have others to serve.
-  expect(took * 3000).toBeLessThan(1000);
+  const took = performance.now() - start;
+  expect([view.record.course.round, view.record.hasPlayed()]).toEqual([60, true]);
+  // 50 ms on a machine of its own; this one may have others to serve.
+  expect(took).toBeLessThan(500);
 });
 
 const spritesIn = (sprite: Sprite): Sprite[] => [sprite, ...sprite.children.flatMap(spritesIn)];
@@ -57,7 +55,6 @@ it('has as much of everything after a hundred fights as after the first ones', {
     return {
       sprites: sprites.length,
       listeners,
-      spare: AbstractCmd.spare,
       ...liveObjects(),
     };
   };

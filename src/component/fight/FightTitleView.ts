@@ -69,9 +69,10 @@ export class FightTitleView extends Sprite {
     if (!firstView || !record) return;
     const { graphics } = firstView;
     graphics.clear();
-    if (!record.firstFormationId) return;
+    const { firstFormationId } = record.course;
+    if (!firstFormationId) return;
     const middle = HEAD.x + HEAD.width / 2;
-    const x = record.firstFormationId === record.attacker.id ? ClientConfig.width - middle : middle;
+    const x = firstFormationId === record.attacker.id ? ClientConfig.width - middle : middle;
     drawLoaded(graphics, [FIRST], () => {
       const { sourceWidth, sourceHeight } = loader.findTexture(FIRST)!;
       graphics.drawTexture(FIRST, x - sourceWidth / 2, HEAD.y + HEAD.height - sourceHeight / 2);
@@ -81,7 +82,7 @@ export class FightTitleView extends Sprite {
   private drawSide(side: FightFormation, head: Sprite, isRight: boolean): void {
     const middle = mirror(HEAD.x + HEAD.width / 2, 0, isRight);
     const centre = HEAD.y + HEAD.height / 2;
-    const leader = side.getMajorWarrior() ?? side.warriorList[0];
+    const leader = side.leader ?? side.getMajorWarrior() ?? side.warriorList[0];
     const { width, height } = skins.headFrame;
     const scale = PORTRAIT / 80;
     head.graphics.clear();

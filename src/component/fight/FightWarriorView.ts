@@ -3,7 +3,6 @@ import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { ColorFilter, Dispatcher, drawPicture, Ease, GlowFilter, Point, Sprite, Tween } from '@/engine';
-import type { ActionWith, FightAction } from '@/model/meta/fight/FightAction';
 import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { FightWarrior, FULL_MORALE } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
@@ -27,6 +26,7 @@ const ICON = 16;
 const ICON_STEP = 18;
 const ICON_Y = -36;
 
+const FALLS = 'dead';
 const HIDDEN = 115;
 const HALF_SEEN = 0.6;
 const FADE_MS = 240;
@@ -98,14 +98,14 @@ export class FightWarriorView extends RoleView {
   standPoint: Point | null = null;
   /** Above 0: decides who stands before whom. */
   depth = 0;
-  /** The light of a team skill. */
-  hejiEffect: EffectView | null = null;
   /** What he says. */
   fightBubble: { onHide(): void } | null = null;
 
   /** What a tap and a drag on a formation raise. */
   protected readonly events = { click: 'FIGHT_WARRIOR_CLICK', move: 'FIGHT_WARRIOR_MOVE' };
 
+  /** The light of a team skill. */
+  private hejiEffect: EffectView | null = null;
   /** A team skill has hidden bars and buffs. */
   private isBare = false;
   private halo: EffectView | null = null;
@@ -182,6 +182,19 @@ export class FightWarriorView extends RoleView {
     this.hejiEffect?.update();
     for (const effect of this.buffEffects.values()) effect.update();
     this.pulse();
+  }
+
+  /** After a skip he stands there as the fight has left him, wherever he was on his way. */
+  standReady(): void {
+    const { warrior } = this;
+    if (!warrior) return;
+    this.alpha = 1;
+    this.hideHejiInfo(false);
+    this.checkBuff();
+    this.standOnCell();
+    this.changeAction('prepare', warrior.side);
+    this.hpPercent = warrior.hp / warrior.maxHp;
+    this.moralePercent = warrior.morale / FULL_MORALE;
   }
 
   /** Is on his cell at once. */
@@ -280,15 +293,11 @@ export class FightWarriorView extends RoleView {
     const { warrior } = this;
     if (!warrior) return;
     this.moralePercent = warrior.morale / FULL_MORALE;
-    this.announce('MORALE_UPDATE');
     if (warrior.getTemplate()?.major) Dispatcher.dispatch(this, 'WARRIOR_MORALE_UPDATE');
   }
 
-  addBuff({ buff }: FightAction): void {
-    this.addBuffById(buff?.buffId ?? 0);
-  }
-
-  addBuffById(buffId: number): void {
+  /** Shows a buff that has come over him. */
+  showBuff(buffId: number): void {
     const template = GameConfig.getBuffTemplate(buffId);
     const { warrior } = this;
     if (!template || !warrior) return;
@@ -298,12 +307,10 @@ export class FightWarriorView extends RoleView {
     if (display === AS_EFFECT && !this.buffEffects.has(buffId)) this.showBuffEffect(buffId, assets);
     if (display === AS_ICON && !this.buffIcon.has(buffId)) this.showBuffIcon(buffId, assets);
     if (type === HIDDEN) Tween.to(this, { alpha: HALF_SEEN }, SpeedUtil.transformTime(FADE_MS), Ease.linear);
-    if (warrior.buffList.includes(buffId)) return;
-    warrior.buffList.push(buffId);
-    this.announce('BUFF_UPDATE');
   }
 
-  removeBuff({ buffId }: ActionWith<'buffId'>): void {
+  /** It has left him. */
+  hideBuff(buffId: number): void {
     const template = GameConfig.getBuffTemplate(buffId);
     const { warrior } = this;
     if (!template || !warrior) return;
@@ -314,13 +321,9 @@ export class FightWarriorView extends RoleView {
     this.buffEffects.delete(buffId);
     this.buffIcon.get(buffId)?.destroy();
     if (this.buffIcon.delete(buffId)) this.layoutBuffIcons();
-    const at = warrior.buffList.indexOf(buffId);
-    if (at >= 0) warrior.buffList.splice(at, 1);
-    if (template.type === HIDDEN) {
-      Tween.clearAll(this);
-      this.alpha = 1;
-    }
-    this.announce('BUFF_UPDATE');
+    if (template.type !== HIDDEN) return;
+    Tween.clearAll(this);
+    this.alpha = 1;
   }
 
   removeAllBuff(): void {
@@ -335,7 +338,7 @@ export class FightWarriorView extends RoleView {
   /** Looks again which buffs show, when he has come back. */
   checkBuff(): void {
     this.removeAllBuff();
-    for (const buffId of this.warrior?.buffList ?? []) this.addBuffById(buffId);
+    for (const buffId of this.warrior?.buffList ?? []) this.showBuff(buffId);
   }
 
   /** Hides bars and buffs while a team skill plays. */
@@ -343,6 +346,12 @@ export class FightWarriorView extends RoleView {
     this.isBare = hide;
     this.checkBars();
     for (const shown of [...this.buffIcon.values(), ...this.buffEffects.values()]) shown.visible = !hide;
+  }
+
+  /** The light of a team skill, until that ends. */
+  light(effect: EffectView): void {
+    this.removeHejiEffect();
+    this.hejiEffect = effect;
   }
 
   removeHejiEffect(): void {
@@ -355,15 +364,15 @@ export class FightWarriorView extends RoleView {
     this.fightBubble = null;
   }
 
-  /** He falls: what was on him goes. */
-  dead(): void {
-    this.clean();
-    this.checkBars();
-  }
-
-  clean(): void {
+  /** Begins an action, and after it another one. When he falls, all that was on him goes. */
+  act(action: string, nextAction: string): void {
+    if (!this.warrior) return;
+    this.visible = true;
+    Object.assign(this.warrior, { action, nextAction, frame: 0 });
+    if (action !== FALLS) return;
     this.removeAllBuff();
     this.hideBubble();
+    this.checkBars();
   }
 
   override destroy(destroyChildren = true): void {
@@ -382,17 +391,11 @@ export class FightWarriorView extends RoleView {
         : PveWarriorToolTip;
   }
 
-  /** The buttons of skills listen to the fighter, not to his figure. */
-  private announce(event: string): void {
-    this.event(event);
-    this.warrior?.event(event);
-  }
-
   /** Who has fallen has none, until he has life again. */
   private checkBars(): void {
     const { hpView, warrior } = this;
     if (!hpView || !warrior) return;
-    const isDown = warrior.action === 'dead' && warrior.hp <= 0;
+    const isDown = warrior.action === FALLS && warrior.hp <= 0;
     hpView.visible = (this.flags & FightWarriorView.FLAG_BARS) > 0 && !this.isBare && !isDown;
   }
 

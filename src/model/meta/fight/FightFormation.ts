@@ -36,6 +36,8 @@ export class FightFormation extends Updater {
   /** Who may join. */
   candidateList: FightWarrior[] = [];
   elfList: FightWarrior[] = [];
+  /** Gives the side his face and name, also when he has fallen. */
+  leader: FightWarrior | null = null;
 
   /** Replaces the side. Fighters who stay keep their object, since figures show them. */
   override setData(record: FightFormationRecord | null, side = this.side): void {
@@ -57,6 +59,10 @@ export class FightFormation extends Updater {
     }
     this.hp = sum('hp');
     this.update();
+  }
+
+  chooseLeader(): void {
+    this.leader = this.getMajorWarrior() ?? this.warriorList[0] ?? null;
   }
 
   showElf(): boolean {

@@ -7,9 +7,9 @@ import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { type FightAction, type FightResultAction, innerActions, OP_RESULT } from './FightAction';
-import { FightFormation, type FightFormationRecord, SIDE_ATTACKER, SIDE_DEFENDER } from './FightFormation';
+import { FightCourse } from './FightCourse';
+import { type FightFormationRecord, SIDE_ATTACKER, SIDE_DEFENDER } from './FightFormation';
 import { FightTeam, type FightTeamRecord } from './FightTeam';
-import type { FightWarrior } from './FightWarrior';
 
 /** A fight as the server sends it, or as it was stored. */
 export interface FightInit {
@@ -70,22 +70,17 @@ export class FightRecord {
   data: FightInit = { id: 0, type: 0 };
   name = '';
 
-  attacker = new FightFormation();
-  defender = new FightFormation();
+  /** What has happened to both sides so far. */
+  readonly course = new FightCourse();
+  readonly attacker = this.course.attacker;
+  readonly defender = this.course.defender;
   attackerTeam: FightTeam | null = null;
   defenderTeam: FightTeam | null = null;
-  /** The side that acts first. */
-  firstFormationId = 0;
 
   actionList: FightAction[] = [];
   /** The next one to play. */
   actionIndex = 0;
-  actionRound = 0;
   maxRound = 0;
-  actionWave = 0;
-  waveResult: boolean[] | null = null;
-  /** How many texts of buffs are stacked over each warrior. */
-  buffOffset: Record<number, number> | null = null;
   nextFightTime = 0;
   /** No actions follow any more. */
   finish = false;
@@ -147,7 +142,8 @@ export class FightRecord {
     this.name = data.name ?? '';
     this.bgMap = data.bgMap ?? '';
     this.maxRound = data.maxRound ?? 0;
-    this.firstFormationId = data.firstFormationId ?? 0;
+    this.course.firstFormationId = data.firstFormationId ?? 0;
+    this.course.multiple = this.getFightTypeTemplate().multiple;
     this.nextFightTime = data.nextFightTime ?? 0;
     this.quickEndAble = !!data.quickEndAble;
     this.review = review;
@@ -197,12 +193,12 @@ export class FightRecord {
     return this.status === FIGHT_FORMATION && !this.replay && !this.review;
   }
 
-  /** Null until the fight is decided. */
   /** All of it has been seen, and its result shows. */
   hasPlayed(): boolean {
     return this.receiveResult && this.actionIndex >= this.actionList.length;
   }
 
+  /** Null until the fight is decided. */
   getResultAction(): FightResultAction | null {
     const last = this.actionList.at(-1);
     return last?.op === OP_RESULT ? (last as FightResultAction) : null;
@@ -240,14 +236,6 @@ export class FightRecord {
   getSide(playerId: number | undefined): number {
     const formation = [this.attacker, this.defender].find((one) => one.playerId === playerId);
     return formation?.side ?? 0;
-  }
-
-  getFormation(id: number): FightFormation | null {
-    return [this.attacker, this.defender].find((one) => one.id === id) ?? null;
-  }
-
-  getWarriorById(id: number): FightWarrior | null {
-    return this.attacker.getWarriorById(id) ?? this.defender.getWarriorById(id);
   }
 
   /** The picture behind the fight and its formation. */

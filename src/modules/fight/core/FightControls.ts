@@ -138,7 +138,7 @@ export class FightControls extends Sprite {
     if (record.quickEndAble) {
       return record.type !== STORY_FIGHT || GameData.pveData.isPointPass(ConstantTemplate.getIntValue(SKIP_POINT));
     }
-    return (quickEndRound > 0 && record.actionRound > quickEndRound) || quickEndEnable;
+    return (quickEndRound > 0 && record.course.round > quickEndRound) || quickEndEnable;
   }
 
   /** Whether the player may end it early. `alert`: tells him what he lacks. */

@@ -17,7 +17,7 @@ const PARTNER_GAP = 220;
 /** In frames. */
 const COME = 5;
 const GO = 4;
-const TITLE_AFTER = 7;
+const TITLE_AFTER = 8;
 const TITLE_COME = 3;
 /** How far people rush in, and how far they drift on each frame while they are looked at. */
 const RUSH = 520;
@@ -27,8 +27,6 @@ const share = (passed: number, of: number) => Math.max(0, Math.min(1, passed / o
 
 /** The picture of a team skill passes over the whole screen: a band with those who strike, then its name. */
 export class FightTeamSkillEffect extends Sprite {
-  static instance: FightTeamSkillEffect | null = null;
-
   private readonly band = this.addChild(new Sprite());
   private readonly title = this.addChild(new Sprite());
   private readonly people: Sprite[];
@@ -40,26 +38,15 @@ export class FightTeamSkillEffect extends Sprite {
     return [BAND.url, AssetsUtil.getTeamSkillTitleUrl(skillId), ...portraits];
   }
 
-  static show(
-    warriorIds: number[],
-    warriorMap: Record<number, FightWarriorView>,
-    skillId: number,
-    time: number,
-    duration: number,
-  ): void {
-    if (FightTeamSkillEffect.instance) return;
-    const casters = warriorIds.flatMap((id) => warriorMap[id]?.warrior ?? []);
-    const effect = new FightTeamSkillEffect(casters, skillId, time, duration);
-    FightTeamSkillEffect.instance = effect;
-    GameApp.getInstance().topLayer.addChild(effect);
-    effect.update(time);
+  static show(casters: readonly FightWarriorView[], skillId: number, duration: number): FightTeamSkillEffect {
+    const warriors = casters.flatMap(({ warrior }) => warrior ?? []);
+    return GameApp.getInstance().topLayer.addChild(new FightTeamSkillEffect(warriors, skillId, duration));
   }
 
   private constructor(
     casters: FightWarrior[],
-    readonly skillId: number,
-    readonly regTime: number,
-    readonly duration: number,
+    skillId: number,
+    private readonly duration: number,
   ) {
     super();
     const { url, width, height } = BAND;
@@ -71,30 +58,21 @@ export class FightTeamSkillEffect extends Sprite {
     this.title.y = height / 2 - 10;
   }
 
-  update(currentTime: number): void {
-    const frame = currentTime - this.regTime;
-    if (frame >= this.duration - 1) {
-      this.animationEnd();
-      return;
-    }
+  /** `frame`: from 1. */
+  update(frame: number): void {
     const { facing } = this;
-    const left = share(this.duration - 1 - frame, GO);
-    this.band.scaleY = Math.sin((Math.PI / 2) * share(frame + 1, COME)) * left;
+    const left = share(this.duration - frame, GO);
+    this.band.scaleY = Math.sin((Math.PI / 2) * share(frame, COME)) * left;
     this.alpha = left;
     this.people.forEach((person, i) => {
       // Partners stand by turns before and behind the leader.
       const place = Math.ceil(i / 2) * PARTNER_GAP * (i % 2 ? 1 : -1);
-      const come = share(frame - 1 - i, COME);
+      const come = share(frame - 2 - i, COME);
       person.alpha = come;
-      person.x = place + facing * ((frame - this.duration / 2) * DRIFT - RUSH * (1 - come) ** 2);
+      person.x = place + facing * ((frame - 1 - this.duration / 2) * DRIFT - RUSH * (1 - come) ** 2);
     });
     const stamped = share(frame - TITLE_AFTER, TITLE_COME);
     this.title.scale(2 - stamped).alpha = stamped;
-  }
-
-  animationEnd(): void {
-    if (FightTeamSkillEffect.instance === this) FightTeamSkillEffect.instance = null;
-    this.destroy();
   }
 
   /** Stands on the band's lower edge, before those who were there already, so that no weapon of the leader hides a face. */

@@ -4,7 +4,6 @@ import { Facade } from '@/core/mvc';
 import type { FightAction } from '@/model/meta/fight/FightAction';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { AbstractCmd } from './cmd/AbstractCmd';
 import { FightView } from './FightView';
 import { createFightView } from './fightScreens';
 
@@ -14,16 +13,6 @@ const SERIAL = 1;
 const QI = 12;
 const WRAPPED = 100;
 const UNKNOWN = 4;
-
-/** Holds the next action for so many frames. */
-class HoldCmd extends AbstractCmd {}
-
-class RunCmd extends AbstractCmd {
-  readonly runs: number[] = [];
-  override run(currentTime: number): void {
-    this.runs.push(currentTime);
-  }
-}
 
 beforeEach(() => {
   Facade.reset();
@@ -41,7 +30,7 @@ function open(actionList: FightAction[]) {
   view.timeline.translateOne = (action) => {
     if (action.op === ROUND) {
       begun.push([view.timeline.currentTime, view.timeline.regTime]);
-      view.timeline.register(HoldCmd.create(view, view.timeline.regTime, 0, action.round));
+      view.timeline.hold(view.timeline.regTime + (action.round ?? 0));
     } else translateOne.call(view.timeline, action);
   };
   return { record, view, begun };
@@ -113,23 +102,17 @@ describe('an action begins', () => {
     const { view, record } = open([]);
     record.attacker.setData({ warriorList: [{ id: 1, templateId: 1, pos: 0 }] }, 8);
     view.timeline.lineUp();
-    expect([view.timeline.regTime, view.timeline.commands.length]).toEqual([20, 1]);
+    expect(view.timeline.regTime).toBe(20);
   });
 });
 
-it('runs a command from its first frame through its last one, and uses its object again', () => {
+it('plays a scene from its first frame through its last one, and then clears it away', () => {
   const { view } = open([]);
-  const cmd = RunCmd.create(view, 3, 4);
-  view.timeline.register(cmd);
+  const seen: unknown[] = [];
+  const scene = (frame: number, isLast: boolean) => seen.push([view.timeline.currentTime, frame, isLast]);
+  view.timeline.play(scene, { at: 3, frames: 3, end: () => seen.push('gone') });
   for (let i = 0; i < 10; i++) view.timeline.update();
-  expect(cmd.runs).toEqual([3, 4, 5, 6]);
-  expect(RunCmd.create(view, 0)).toBe(cmd);
-
-  const late = RunCmd.create(view, 2, 3);
-  expect(late).not.toBe(cmd);
-  view.timeline.register(late);
-  view.timeline.update();
-  expect([late.runs, view.timeline.commands]).toEqual([[10], []]);
+  expect(seen).toEqual([[3, 1, false], [4, 2, false], [5, 3, true], 'gone']);
 });
 
 it('passes over what it does not know, and over what fails', () => {
@@ -178,7 +161,8 @@ it('always offers speed in the finals of the area battle', () => {
 it('stands still while somebody talks', () => {
   const { view, record, begun } = open([hold(0)]);
   record.talking = true;
-  expect([view.timeline.update(), view.timeline.currentTime]).toEqual([false, 0]);
+  view.timeline.update();
+  expect(view.timeline.currentTime).toBe(0);
   view.finishTalking();
   view.timeline.update();
   view.timeline.update();

@@ -1,179 +1,212 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GuideView } from '@/core/ui';
 import { clock, reportFault, TICK_MS } from '@/engine';
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import { type FightAction, innerActions, OP_RESULT } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
-import type { AbstractCmd } from './cmd/AbstractCmd';
-import { HPCmd } from './cmd/HPCmd';
-import { MoraleCmd } from './cmd/MoraleCmd';
-import { QiCmd } from './cmd/QiCmd';
-import { WarriorAddCmd } from './cmd/WarriorAddCmd';
-import { type EffectContext, ORDER_USUAL } from './EffectContext';
-import { FightTeamSkillEffect } from './FightTeamSkillEffect';
+import type { FightField } from './FightField';
 import type { FightView } from './FightView';
 import { SmoothMotion } from './SmoothMotion';
-import { translators } from './translate';
+import { type Translator, translators } from './translate';
+import { flyIn } from './translate/moves';
 
 /** The fighters come in so many frames after the start. */
 const LINE_UP_DELAY = 10;
+const LINE_UP_LOCK = 10;
 /** Nothing is translated before this frame, so never. */
 const NEVER = Number.MAX_SAFE_INTEGER;
 
+/** Runs on each of its frames, from 1, and learns which one is the last. */
+type Run = (frame: number, isLast: boolean) => void;
+
+interface Timing {
+  /** The frame of its first run; by itself the one on which the next action begins. */
+  at?: number;
+  /** It runs for so many frames; at least for one. */
+  frames?: number;
+  /** From its first frame on the next action waits so long. */
+  lock?: number;
+  /** Clears away what it has put on the stage. It also runs when the fight is skipped or left before the last frame. */
+  end?: () => void;
+}
+
+interface Scene {
+  at: number;
+  frames: number;
+  run: Run;
+  end: Timing['end'];
+}
+
+/** The screen around the field, as far as a fight concerns it. */
+type FightScreen = Pick<
+  FightView,
+  | 'shake'
+  | 'checkFightInfo'
+  | 'startDialogue'
+  | 'learnSkill'
+  | 'checkAutoSelectSkill'
+  | 'prepare'
+  | 'waitAction'
+  | 'clearWaitView'
+  | 'showSkipped'
+  | 'openResult'
+>;
+
+/** An action that is to happen on a frame, and what shows it then. */
+interface Due {
+  at: number;
+  action: FightAction;
+  shown?: () => void;
+}
+
 /**
- * Plays a fight: turns the server's actions into commands, frame by frame, and runs them. An action waits until the frame
- * `regTime` has passed, which the commands before it push ahead by their locks.
+ * Plays a fight, frame by frame. It alone says when the next action may begin: on the frame after `regTime`, which what plays
+ * pushes ahead by its locks. A translator lets its action happen by `happen`, and shows it by `play`.
  */
 export class FightTimeline {
-  readonly commands: AbstractCmd[] = [];
-  readonly effectList: EffectContext[] = [];
-
-  /** The next action is translated after this frame. */
-  regTime = 0;
   currentTime = 0;
-  /** Length of a frame at usual speed (ms). */
-  delay = TICK_MS;
-  /** Its length now; -1: the fight stands still. */
-  interval = -1;
-  adjustType = ORDER_USUAL;
-  /** The rest has been played without being seen. */
-  isQuickEnd = false;
-
-  /** Nobody sees what is played now. */
+  /** Nobody sees what happens now: it is drawn at the end. */
   isSkipping = false;
+  /** How many texts of buffs this action has stacked over each fighter. */
+  readonly buffTexts = new Map<number, number>();
 
+  private held = 0;
+  private readonly scenes: Scene[] = [];
+  private readonly due: Due[] = [];
   private readonly motion = new SmoothMotion();
+  /** Length of a frame, and how much of it has passed (ms). */
+  private interval = TICK_MS;
   private sinceFrame = 0;
 
-  constructor(private readonly view: FightView) {}
+  constructor(
+    readonly record: FightRecord,
+    readonly field: FightField,
+    readonly screen: FightScreen,
+  ) {}
 
-  private get record(): FightRecord {
-    return this.view.record;
+  /** The frame on which the action that is being translated begins, and up to which the next one waits. */
+  get regTime(): number {
+    return this.held;
   }
 
   /** Brings both sides onto the field. */
   lineUp(): void {
-    const { record, view, currentTime } = this;
+    const { record, currentTime } = this;
     // Who has just been put on his cell stays there; the first action waits as long as for those who fly in.
     const stands = record.isArranging();
-    for (const warrior of [...record.attacker.warriorList, ...record.defender.warriorList]) {
-      const cmd = stands
-        ? WarriorAddCmd.create(view, currentTime, 1, LINE_UP_DELAY + WarriorAddCmd.lockTime)
-        : WarriorAddCmd.create(view, currentTime + LINE_UP_DELAY);
-      cmd.warrior = warrior;
-      this.register(cmd);
-    }
+    const timing = stands
+      ? { at: currentTime, frames: 1, lock: LINE_UP_DELAY + LINE_UP_LOCK }
+      : { at: currentTime + LINE_UP_DELAY, lock: LINE_UP_LOCK };
+    for (const { id } of [...record.attacker.warriorList, ...record.defender.warriorList]) flyIn(this, id, timing);
   }
 
-  /** Puts a command on the timeline. The next action waits for its lock. */
-  register(cmd: AbstractCmd): void {
-    this.commands.push(cmd);
-    this.regTime = Math.max(this.regTime, cmd.regTime + cmd.lockTime);
+  /** Something is to be seen. The next action waits for its lock. */
+  play(run: Run, { at = this.held, frames = 0, lock = 0, end }: Timing = {}): void {
+    this.scenes.push({ at, frames, run, end });
+    this.hold(at + lock);
+  }
+
+  /** The course takes the action on that frame. What `shown` does is left out when the fight is skipped before. */
+  happen(action: FightAction, shown?: () => void, at = this.held): void {
+    const due = { at, action, shown };
+    if (at <= this.currentTime) this.take(due);
+    else this.due.push(due);
+  }
+
+  /** The next action waits until this frame. */
+  hold(frame: number): void {
+    this.held = Math.max(this.held, frame);
+  }
+
+  /** Translates something as if its turn were on that frame. Gives the one until which the next would have to wait for it. */
+  aside(frame: number, translate: () => void): number {
+    const { held } = this;
+    this.held = frame;
+    translate();
+    const end = this.held;
+    this.held = held;
+    return end;
+  }
+
+  /** The frame on which all that plays now is over. */
+  get end(): number {
+    return Math.max(this.held, ...this.scenes.map(({ at, frames }) => at + frames));
   }
 
   /** Nothing plays any more. */
   clear(): void {
     this.stop();
-    this.motion.clear();
-    while (this.commands.length) this.commands.pop()!.recover();
-    this.endEffects();
+    this.endScenes();
+    this.field.endEffects();
   }
 
   /** How much faster than real time the fight plays from now on. */
   speed(rate: number | undefined): void {
-    this.interval = this.delay / (rate || 1);
-    this.view.timerLoop(this.interval, this, this.onTimer);
-    clock.eachFrame(this.view, this, this.drawMotion);
+    this.interval = TICK_MS / (rate || 1);
+    this.field.timerLoop(this.interval, this, this.onTimer);
+    clock.eachFrame(this.field, this, this.drawMotion);
   }
 
   stop(): void {
-    this.interval = -1;
-    this.view.clearTimer(this, this.onTimer);
-    this.view.clearTimer(this, this.drawMotion);
+    this.field.clearTimer(this, this.onTimer);
+    this.field.clearTimer(this, this.drawMotion);
   }
 
-  /** Plays one frame. False: somebody talks, and the fight stands still. */
-  update(quickEnd = false): boolean {
-    const { record, view } = this;
-    if (record.talking) return false;
-    if (this.currentTime > this.regTime) {
-      this.regTime = this.currentTime;
-      this.translate(record);
-      view.prepare();
+  /** Plays one frame. While somebody talks, the fight stands still. */
+  update(): void {
+    if (this.record.talking) return;
+    this.takeDue();
+    if (this.currentTime > this.held) {
+      this.held = this.currentTime;
+      this.translate();
+      this.screen.prepare();
     }
-    this.runCommands();
-    this.updateEffects(!record.quickEndMode);
-    for (const id in view.warriorMap) view.warriorMap[id]!.update(!quickEnd);
+    this.runScenes();
+    this.field.update();
     this.currentTime++;
-    return true;
-  }
-
-  /** Turns the next actions into commands, up to the first one that has to be waited for. */
-  translate(record: FightRecord): void {
-    GuideView.check();
-    const major = record.attacker.getMajorWarrior();
-    if (record.actionIndex >= record.actionList.length && !GameData.fightData.formationPause) {
-      if (record.majorWaitStartTime <= 0) record.majorWaitStartTime = DateUtil.now();
-      this.view.waitAction();
-      major?.event('WAIT_UPDATE');
-      return;
-    }
-    major?.event('WAIT_UPDATE');
-    this.view.clearWaitView();
-    while (this.currentTime >= this.regTime) {
-      const action = record.actionList[record.actionIndex];
-      if (!action) return;
-      record.buffOffset = {};
-      this.translateOne(action);
-      record.actionIndex++;
-    }
   }
 
   /** An action that fails holds nobody up: the fight must reach its result. */
   translateOne(action: FightAction): void {
-    const translate = translators[action.op ?? 0];
-    if (!translate) {
-      console.error(`unknown fight action op: ${action.op}`);
-      if (ClientConfig.debug) this.regTime = NEVER;
-      return;
-    }
+    const translate = this.translatorOf(action);
     try {
-      translate(this.view, action);
+      translate?.(this, action);
     } catch (fault) {
       reportFault(fault, `fight action ${action.op}`);
     }
   }
 
-  /** Lets the changes of life, morale and qi happen that are due. An action that sets numbers outright would else come before them. */
-  settleNumbers(): void {
-    this.runCommands((cmd) => cmd instanceof HPCmd || cmd instanceof MoraleCmd || cmd instanceof QiCmd);
-  }
-
-  /** Plays all that is known without showing it. */
+  /** Skips all that is known: the course goes on to its end, which is drawn once. Only dialogues are still read. */
   quickEnd(): void {
-    const { record, isQuickEnd: wasQuickEnd, currentTime: from } = this;
-    this.isQuickEnd = this.isSkipping = true;
-    this.motion.clear();
-    while (this.commands.length || (record.actionIndex < record.actionList.length && this.regTime < NEVER)) {
-      if (!this.update(true)) break;
+    const { record, due, scenes, field, screen } = this;
+    const { actionList } = record;
+    const isOver = !scenes.length && !due.length && record.actionIndex >= actionList.length;
+    if (isOver || record.talking) return;
+    this.isSkipping = true;
+    this.endScenes();
+    let hasResult = false;
+    for (const { action } of due.splice(0)) hasResult = this.pass(action) || hasResult;
+    while (!record.talking && this.held < NEVER && record.actionIndex < actionList.length) {
+      hasResult = this.pass(actionList[record.actionIndex++]!);
     }
     this.isSkipping = false;
-    if (wasQuickEnd && this.currentTime === from) return;
-    this.endEffects();
-    this.view.showSkipped();
+    this.motion.clear();
+    field.show(record.course);
+    screen.showSkipped();
+    if (hasResult) screen.openResult();
   }
 
   private onTimer(): void {
     this.sinceFrame = 0;
-    if (this.record.quickEndMode) {
+    const { record, field } = this;
+    if (record.quickEndMode) {
       this.quickEnd();
       // Where nothing is left to play, the frame asks for what is missing.
-      this.update(true);
+      if (!record.talking) this.translate();
       return;
     }
-    const picture = FightTeamSkillEffect.instance?.children ?? [];
-    this.motion.begin([...this.view.container.children, ...this.view.textLayer.children, ...picture]);
+    this.motion.begin([field.ground, field.words, field.picture].flatMap((layer) => layer?.children ?? []));
     this.update();
     this.motion.end();
   }
@@ -184,52 +217,92 @@ export class FightTimeline {
     this.sinceFrame += ms;
   }
 
-  private runCommands(which?: (cmd: AbstractCmd) => boolean): void {
-    const { commands, currentTime } = this;
-    for (let i = 0; i < commands.length; ) {
-      const cmd = commands[i]!;
-      if (cmd.regTime > currentTime || (which && !which(cmd))) {
+  /** Turns the next actions into what is to be seen, up to the first one that has to be waited for. */
+  private translate(): void {
+    GuideView.check();
+    const { record, screen } = this;
+    const { actionList } = record;
+    const major = record.attacker.getMajorWarrior();
+    if (record.actionIndex >= actionList.length && !GameData.fightData.formationPause) {
+      if (record.majorWaitStartTime <= 0) record.majorWaitStartTime = DateUtil.now();
+      screen.waitAction();
+      major?.event('WAIT_UPDATE');
+      return;
+    }
+    major?.event('WAIT_UPDATE');
+    screen.clearWaitView();
+    while (this.currentTime >= this.held && record.actionIndex < actionList.length) {
+      this.buffTexts.clear();
+      this.translateOne(actionList[record.actionIndex]!);
+      record.actionIndex++;
+    }
+  }
+
+  /** Lets an action happen that nobody sees. True: it was the fight's result. */
+  private pass(action: FightAction): boolean {
+    if (!this.translatorOf(action)) return false;
+    this.record.course.take(action);
+    for (const ids of dialoguesOf(action)) this.screen.startDialogue(ids);
+    return action.op === OP_RESULT;
+  }
+
+  private translatorOf({ op = 0 }: FightAction): Translator | undefined {
+    const translator = translators[op];
+    if (translator) return translator;
+    console.error(`unknown fight action op: ${op}`);
+    if (ClientConfig.debug) this.held = NEVER;
+    return undefined;
+  }
+
+  private takeDue(): void {
+    const { due, currentTime } = this;
+    for (let i = 0; i < due.length; ) {
+      if (due[i]!.at > currentTime) i++;
+      else this.take(due.splice(i, 1)[0]!);
+    }
+  }
+
+  private take({ action, shown }: Due): void {
+    try {
+      this.record.course.take(action);
+      shown?.();
+    } catch (fault) {
+      reportFault(fault, `fight action ${action.op}`);
+    }
+  }
+
+  private runScenes(): void {
+    const { scenes, currentTime } = this;
+    for (let i = 0; i < scenes.length; ) {
+      const scene = scenes[i]!;
+      const frame = currentTime - scene.at + 1;
+      if (frame < 1) {
         i++;
         continue;
       }
-      let goesOn = currentTime < cmd.regTime + cmd.duration - 1;
+      let isLast = frame >= scene.frames;
       try {
-        cmd.run(currentTime);
+        scene.run(frame, isLast);
       } catch (fault) {
-        reportFault(fault, cmd.constructor.name);
-        goesOn = false;
-      }
-      if (goesOn) {
-        i++;
-        continue;
+        reportFault(fault, 'a scene of a fight');
+        isLast = true;
       }
       // Whatever it has opened may have closed the fight.
-      if (commands[i] !== cmd) return;
-      commands.splice(i, 1);
-      cmd.recover();
+      if (scenes[i] !== scene) return;
+      if (isLast) {
+        scenes.splice(i, 1);
+        scene.end?.();
+      } else i++;
     }
   }
 
-  /** Moves the effects on. The earliest one that asks for an order of the fighters gets it. */
-  private updateEffects(render: boolean): void {
-    const { effectList } = this;
-    let adjustType = ORDER_USUAL;
-    for (let i = effectList.length - 1; i >= 0; i--) {
-      const context = effectList[i]!;
-      if (!context.effect.parent) {
-        effectList.splice(i, 1);
-        context.effect.recover();
-        continue;
-      }
-      context.effect.update(render);
-      adjustType = context.adjustType || adjustType;
-    }
-    if (adjustType === this.adjustType) return;
-    this.adjustType = adjustType;
-    this.view.adjustDepth();
-  }
-
-  private endEffects(): void {
-    for (const { effect } of this.effectList.splice(0)) effect.recover();
+  private endScenes(): void {
+    for (const { end } of this.scenes.splice(0)) end?.();
   }
 }
+
+/** What has to be read in an action, or in those that it consists of. */
+const dialoguesOf = (action: FightAction): number[][] => [
+  ...(action.talkList ?? []).flatMap(({ dialogue }) => (dialogue?.length ? [dialogue] : [])),
+  ...innerActions(action).flatMap(dialoguesOf),
+];

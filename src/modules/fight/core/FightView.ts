@@ -1,27 +1,29 @@
 import { drawFightGround } from '@/component/fight/drawFightGround';
 import { FightElfRow } from '@/component/fight/FightElfRow';
 import { FightTitleView } from '@/component/fight/FightTitleView';
-import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightConstants } from '@/conf/FightConstants';
 import { FightLayout } from '@/conf/FightLayout';
+import { Facade } from '@/core/mvc';
 import { Dispatcher, drawPicture, Ease, loader, runCallback, Sprite, Tween, View } from '@/engine';
-import type { FightResultAction } from '@/model/meta/fight/FightAction';
+import type { ActionWith, FightResultAction } from '@/model/meta/fight/FightAction';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import { FightSkill } from '@/model/meta/fight/FightSkill';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { ResultCmd } from './cmd/ResultCmd';
-import { WarriorAvailableCmd } from './cmd/WarriorAvailableCmd';
-import { arrangeFighters } from './depthOrder';
+import { FightResultCmd, FightSkillLearnCmd, SwordTrainFightResultCmd } from '../commands';
 import { drawCentred } from './drawCentred';
 import { FightConditionView } from './FightConditionView';
 import { FightControls, LOCAL_SPEED } from './FightControls';
+import { FightField } from './FightField';
 import { FightRoundView } from './FightRoundView';
 import { FightSkills, OPERATOR_MAJOR } from './FightSkills';
 import { FightTimeline } from './FightTimeline';
@@ -30,7 +32,10 @@ import { MoralePanel } from './MoralePanel';
 import { picturesOf } from './preload';
 
 const FADE_MS = 320;
+const SWORD_TRAINING = 28;
 const HANG_UP_FIGHT = 33;
+/** Seconds until the result closes by itself. */
+const COUNT_DOWN = 10;
 
 const CELLS = 9;
 /** So many actions have their pictures decoded before they begin. */
@@ -44,28 +49,24 @@ const ELVES_Y = 128;
 /** Ink along the upper and the lower edge, on which bars and buttons can be read. It reaches beyond the stage, which may shake. */
 const SHADE = { top: 160, bottom: 300, beyond: 40 };
 
-/** The fight screen. One shows at a time. */
+declare module '@/core/mvc' {
+  interface Notifications {
+    HANG_UP_FIGHT_RESULT: { result: FightResultAction; record: FightRecord };
+  }
+}
+
+/** The fight screen: the field, on which the timeline plays, and all that stands around it. One shows at a time. */
 export class FightView extends View {
   static instance: FightView | null = null;
 
   /** The ground. A fight in a scene has that scene in its place. */
   private readonly background = this.addChild(new Sprite());
-  /** Darkens what lies behind the field. */
-  readonly masklayer = this.addChild(new Sprite());
-  /** The battlefield, with fighters and effects. */
-  readonly container = this.addChild(new Sprite());
-  /** Words and numbers, in a layer of their own, since they draw from the same few pictures. */
-  readonly textLayer = this.addChild(new Sprite());
+  readonly field = this.addChild(new FightField());
   /** What tells about the fight, under everything that can be pressed. */
   readonly infoLayer = this.addChild(new Sprite());
   readonly skills = this.addChild(new FightSkills(this));
   readonly controls = this.addChild(new FightControls(this));
-  readonly timeline = new FightTimeline(this);
-
-  /** Who is on the field, by his id. Clones have ids below 0. */
-  readonly warriorMap: Record<number, FightWarriorView> = {};
-  /** Whoever runs out next stands before those who have done so earlier. */
-  warriorDepth = 1;
+  readonly timeline: FightTimeline;
 
   readonly titleView: FightTitleView;
   readonly moralePanel = this.infoLayer.addChild(new MoralePanel());
@@ -84,10 +85,12 @@ export class FightView extends View {
   private waitSeconds = 0;
   /** Of the field, for the stage that it was laid out for. */
   private fieldY: number | null = null;
-  private closing = false;
 
-  constructor(public record: FightRecord) {
+  constructor(readonly record: FightRecord) {
     super();
+    this.timeline = new FightTimeline(record, this.field, this);
+    record.course.onUpdate(this, this.showCourse);
+    record.course.on('QI_UPDATE', this, this.updateQi);
     // What lies below takes no taps, but for the idle scene, which the player still walks in.
     this.mouseEnabled = !record.container;
     this.titleView = this.infoLayer.addChildAt(new FightTitleView(record, this.showsPower, this.marksFirst), 0);
@@ -102,7 +105,6 @@ export class FightView extends View {
     }
     record.checkBuffAction(record.actionList);
     this.preload();
-    WarriorAvailableCmd.lastRegTime = 0;
     this.alpha = 0;
     Tween.to(this, { alpha: 1 }, SpeedUtil.transformTime(FADE_MS), Ease.sineInOut);
     this.timeline.lineUp();
@@ -141,7 +143,7 @@ export class FightView extends View {
     this.fieldY = y;
     if (!way) return;
     this.checkOtherView(true);
-    for (const fighter of Object.values(this.warriorMap)) {
+    for (const fighter of Object.values(this.field.fighters)) {
       fighter.y += way;
       if (fighter.standPoint) fighter.standPoint.y += way;
     }
@@ -198,44 +200,28 @@ export class FightView extends View {
     this.defElfView.setData(posElf && defElf ? record.defender : null);
   }
 
-  /** A fighter has joined the player's team. */
-  warriorAddRefresh(): void {
-    this.titleView.drawLife();
-  }
-
-  /** A wave begins. */
-  initWave(): void {
-    this.titleView.initWave();
-    this.updateWave();
-  }
-
-  /** A wave is decided, which may have emptied the ball. */
-  updateWave(): void {
-    this.roundView.draw(this.record);
-    this.updateQi();
-  }
-
-  updateQi(): void {
-    const { attacker } = this.record;
-    this.moralePanel.qiView.qi = attacker.qi;
-    attacker.getMajorWarrior()?.event('QI_UPDATE');
-    this.skills.checkOperator();
-  }
-
-  updateRound(): void {
-    const { record } = this;
+  /** How far the fight has come. */
+  showCourse(): void {
+    const { record, titleView, controls } = this;
+    if (this.timeline.isSkipping) return;
     this.roundView.draw(record);
+    titleView.initWave();
     // By its first round, a wave's fighters are all there.
-    if (record.actionRound <= 1) {
-      this.titleView.drawTitle();
+    if (record.course.round <= 1) {
+      titleView.drawTitle();
       if (this.major !== record.attacker.getMajorWarrior()) this.onOperator(OPERATOR_MAJOR);
     }
     // A button may come or go with the round or the protagonist, and its neighbours move with it.
-    const { controls } = this;
     controls.checkAutoFight(true);
     controls.checkQuickEnd();
     if (controls.giveUpBtn) controls.checkGiveUp();
     this.checkFightCondition();
+  }
+
+  updateQi(): void {
+    if (this.timeline.isSkipping) return;
+    this.moralePanel.qiView.qi = this.record.attacker.qi;
+    this.skills.checkOperator();
   }
 
   checkAutoSelectSkill(): void {
@@ -258,14 +244,43 @@ export class FightView extends View {
     this.waitView.graphics.clear();
   }
 
-  translateResult(action: FightResultAction): void {
-    // Whoever was struck last has to fall first.
-    const { timeline } = this;
-    const end = Math.max(timeline.regTime, ...timeline.commands.map(({ regTime, duration }) => regTime + duration));
-    const cmd = ResultCmd.create(this, end, 1);
-    cmd.action = action;
-    cmd.record = this.record;
-    timeline.register(cmd);
+  /** The fight is over: its result opens. */
+  openResult(): void {
+    const { record } = this;
+    const result = record.getResultAction();
+    if (!result || !this.isOpen()) return;
+    if (record.type === HANG_UP_FIGHT) Facade.notify('HANG_UP_FIGHT_RESULT', { result, record });
+    else if (record.type === SWORD_TRAINING) SwordTrainFightResultCmd.start({ result, record, countDown: COUNT_DOWN });
+    else FightResultCmd.start({ result, record, countDown: COUNT_DOWN });
+  }
+
+  /** The fight stands still until the dialogue has been read. One that has given way to another fight begins none any more. */
+  startDialogue(ids: number[]): void {
+    if (!this.isOpen()) return;
+    this.record.talking = true;
+    DialogueCmd.start(DialogueContext.create(ids, () => this.finishTalking(), { showSkip: true }));
+  }
+
+  /** The protagonist has learnt a skill, and can use it once its card has been seen. */
+  learnSkill(action: ActionWith<'skill'>): void {
+    const { course, replay, review, attacker } = this.record;
+    const major = attacker.getMajorWarrior();
+    const callback = () => {
+      course.take(action);
+      if (!this.destroyed) this.skills.layoutSkillList();
+    };
+    if (!major || replay || review || !this.isOpen()) {
+      callback();
+      return;
+    }
+    this.onOperator(OPERATOR_MAJOR);
+    FightSkillLearnCmd.start({ skill: FightSkill.create(action.skill, major), callback, fightView: this });
+  }
+
+  /** The field shakes, and the scene's map below it. */
+  shake(x: number, y: number): void {
+    this.pos(x, y);
+    this.record.mapLayer?.pos(x, y);
   }
 
   /** The protagonist's morale, and why there is no ball of qi. */
@@ -295,14 +310,15 @@ export class FightView extends View {
 
   /** A side's formation has changed: everybody goes to his new cell. */
   formationRefresh(side: number): void {
-    const formation = side === SIDE_ATTACKER ? this.record.attacker : this.record.defender;
-    for (const { id } of formation.warriorList) {
-      const fighter = this.warriorMap[id];
+    const { field, record } = this;
+    const { warriorList } = side === SIDE_ATTACKER ? record.attacker : record.defender;
+    for (const { id } of warriorList) {
+      const fighter = field.fighters[id];
       if (!fighter) continue;
       fighter.standOnCell();
       fighter.visible = true;
     }
-    this.adjustDepth();
+    field.adjustDepth();
   }
 
   getGuideList(): number[] {
@@ -321,16 +337,9 @@ export class FightView extends View {
     this.record.talking = false;
   }
 
-  /** Windows may open over the fight: it shows, and isn't just being closed. */
+  /** Windows may open over the fight. */
   isOpen(): boolean {
-    return !this.closing && GameData.fightData.fight === this.record;
-  }
-
-  /** Puts the fighters into the order of their places. Unseen, that can wait. */
-  adjustDepth(): void {
-    if (this.timeline.isSkipping) return;
-    const views = Object.values(this.warriorMap).filter((view) => view.parent === this.container);
-    arrangeFighters(views, this.timeline.adjustType);
+    return !this.destroyed && GameData.fightData.fight === this.record;
   }
 
   /** A shake moves the field, and everything but the buttons under the player's thumb. */
@@ -339,19 +348,8 @@ export class FightView extends View {
     return super.pos(x, y);
   }
 
-  /** Plays the rest unseen, so that the record ends as the server has left it. */
   override destroy(destroyChildren = true): void {
-    if (this.destroyed) return;
-    this.closing = true;
-    this.record.quickEndMode = true;
-    this.timeline.quickEnd();
-    this.timeline.clear();
-    for (const id in this.warriorMap) {
-      const view = this.warriorMap[id]!;
-      delete this.warriorMap[id];
-      view.clean();
-      view.destroy();
-    }
+    if (!this.destroyed) this.timeline.clear();
     super.destroy(destroyChildren);
   }
 
@@ -365,23 +363,13 @@ export class FightView extends View {
     return false;
   }
 
-  /** A skip may have come in the middle of a team skill or a run, which leaves the field dark, half empty and out of order. */
+  /** The fight has been skipped: also the bars around the field go to its end. */
   showSkipped(): void {
-    if (this.closing) return;
-    this.masklayer.visible = false;
-    this.masklayer.graphics.clear();
-    for (const view of Object.values(this.warriorMap)) {
-      if (!view.warrior || view.warrior.hp <= 0) continue;
-      view.alpha = 1;
-      view.visible = true;
-      view.hideHejiInfo(false);
-      view.removeHejiEffect();
-      if (!view.warrior.isElf()) view.standOnCell();
-    }
-    this.adjustDepth();
-    this.checkMajorSelectView();
-    this.checkFightInfo();
+    this.titleView.drawTitle();
+    this.showCourse();
     this.updateQi();
+    this.checkFightInfo();
+    this.onOperator(OPERATOR_MAJOR);
   }
 
   /** What comes next isn't the player's to decide: asks for the result, or lets the server choose. */

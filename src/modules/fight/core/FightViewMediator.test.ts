@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Command, Facade, Service } from '@/core/mvc';
-import { Dispatcher, runCallback } from '@/engine';
+import { clock, Dispatcher, runCallback } from '@/engine';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { FightService } from '@/model/service/pve/fight/FightService';
@@ -70,7 +70,7 @@ it('lets a later wave begin that waits for nobody', async () => {
   const { record } = await begin();
   const rpc = vi.spyOn(screen!, 'rpc').mockImplementation(() => {});
   Facade.notify('FIGHT_PAUSE', record);
-  record.actionList.push({ op: 22, wave: record.actionWave + 1 });
+  record.actionList.push({ op: 22, wave: record.course.wave + 1 });
   Facade.notify('FIGHT_PAUSE', record);
   expect(rpc.mock.calls).toEqual([['fightRO', 'startFight', [record.data.id]]]);
 });
@@ -86,13 +86,11 @@ it('plays the rest unseen as soon as the server has ended a fight early', async 
 });
 
 it('asks for the result of a fight that has ended early, when the last actions come without it', async () => {
-  const { view, record } = await begin();
+  const { record } = await begin();
   const rpc = vi.spyOn(screen!, 'rpc').mockImplementation(() => {});
   Service.receive(1106, record.data.id);
   Service.receive(1101, { fightId: record.data.id, actionList: [{ op: 20, round: 9 }], finish: true });
-  view.timeline.quickEnd();
-  view.timeline.update(true);
-  view.timeline.update(true);
+  clock.advance(100);
   expect(rpc.mock.calls).toEqual([['fightRO', 'checkFightResult', [record.data.id]]]);
 });
 

@@ -107,7 +107,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     const { record } = this;
     if (record.finish || record.replay || !record.isPaused()) return;
     record.lastChoiceTime = DateUtil.now();
-    this.rpc('fightRO', 'useSkill', [record.data.id, record.actionRound, skill.skillId]);
+    this.rpc('fightRO', 'useSkill', [record.data.id, record.course.round, skill.skillId]);
     // Team skills can be pressed from both tabs, and their guide points right at them.
     const isTeam = this.view.skills.operatorType === OPERATOR_TEAM || skill.type === OPERATOR_TEAM;
     const guide = isTeam ? TEAM_GUIDE : SKILL_GUIDES[GameConfig.getSkillTemplate(skill.skillId)?.majorSkillId ?? 0];
@@ -120,7 +120,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     const now = DateUtil.now();
     if (record.finish || !this.isLive() || record.lastRequestTime >= now) return;
     record.lastRequestTime = now;
-    this.rpc('fightRO', 'useSkill', [record.data.id, record.actionRound, 0]);
+    this.rpc('fightRO', 'useSkill', [record.data.id, record.course.round, 0]);
   }
 
   /** In a fight that still runs the server has to end it first; the others are played to their end at once. */
@@ -196,8 +196,8 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
 
   /** Nobody waits any more: what comes after the pause is here. */
   protected hasNextWave(): boolean {
-    const { finish, actionList, actionWave } = this.record;
-    return finish || actionList.some(({ op, wave = 0 }) => op === WAVE && wave > actionWave);
+    const { finish, actionList, course } = this.record;
+    return finish || actionList.some(({ op, wave = 0 }) => op === WAVE && wave > course.wave);
   }
 
   private isStarting(): boolean {

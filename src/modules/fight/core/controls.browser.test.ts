@@ -56,8 +56,14 @@ describe('by hand', () => {
   });
 
   it.each([
-    ['主角被控制，不可釋放此技能', () => view.warriorMap[101].addBuffById(CONFUSED)],
-    ['合擊技對應夥伴已陣亡，不可釋放此技能', () => Object.assign(view.record.getWarriorById(PARTNER)!, { hp: 0 })],
+    [
+      '主角被控制，不可釋放此技能',
+      () => view.record.course.take({ op: 6, warriorId: 101, buff: { buffId: CONFUSED } }),
+    ],
+    [
+      '合擊技對應夥伴已陣亡，不可釋放此技能',
+      () => Object.assign(view.record.course.getWarriorById(PARTNER)!, { hp: 0 }),
+    ],
   ])('says "%s"', async (reason, block) => {
     block();
     await game.rest(100);

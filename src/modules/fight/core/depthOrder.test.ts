@@ -2,8 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { Sprite } from '@/engine';
 import { FightFormation } from '@/model/meta/fight/FightFormation';
-import { arrangeFighters } from './depthOrder';
-import { ORDER_COLUMNS, ORDER_ROWS, ORDER_USUAL } from './EffectContext';
+import { arrangeFighters, ORDER_COLUMNS, ORDER_ROWS, ORDER_USUAL } from './depthOrder';
 import {
   getWarriorDownIndex,
   getWarriorLineUponIndex,

@@ -1,6 +1,10 @@
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
-import { ORDER_COLUMNS, ORDER_ROWS } from './EffectContext';
+
+/** Who stands before whom while a clip plays: the usual order, or one that lets it pass between rows or columns. */
+export const ORDER_USUAL = 0;
+export const ORDER_ROWS = 1;
+export const ORDER_COLUMNS = 2;
 
 /** Below 0: a stands behind b. */
 type Order = (a: FightWarriorView, b: FightWarriorView) => number;

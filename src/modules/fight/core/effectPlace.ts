@@ -2,6 +2,7 @@
 import { FightWarriorView } from '@/component/fight/FightWarriorView';
 import type { Sprite } from '@/engine';
 import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
+import { ORDER_ROWS } from './depthOrder';
 
 /** No place is known yet; as a cell, none is meant. */
 const DEFAULT_INDEX = -1;
@@ -12,6 +13,30 @@ type Fighters = Record<number, FightWarriorView>;
 const larger = (index: number, other: number) => (index === DEFAULT_INDEX ? other : Math.max(index, other));
 const smaller = (index: number, other: number) => (index === DEFAULT_INDEX ? other : Math.min(index, other));
 const isFighter = (child: Sprite) => child instanceof FightWarriorView;
+
+interface ClipPlace {
+  isOnGround: boolean;
+  /** Above 0, it sweeps a line of fighters. */
+  range: number;
+  /** The cell in that line. */
+  pos: number;
+  /** Nobody of that side stands before it. */
+  isAboveSide?: boolean;
+  /** Whoever strikes. */
+  source?: FightWarriorView;
+}
+
+/** The place of a clip that plays over a fighter. What sweeps a line passes over it and under the next one. */
+export function placeOver(fighters: Fighters, target: FightWarriorView, place: ClipPlace): number {
+  const { isOnGround, range, pos, isAboveSide, source } = place;
+  const ground = target.parent!;
+  if (range) {
+    const line = range === ORDER_ROWS ? 'row' : 'col';
+    return (isOnGround ? getWarriorDownIndex : getWarriorLineUponIndex)(fighters, target, line, pos);
+  }
+  if (isOnGround) return getWarriorMinIndex(ground);
+  return isAboveSide ? getWarriorMaxIndex(ground, target.warrior!.side) : getWarriorUponIndex(ground, target, source);
+}
 
 /** Under all fighters of somebody's row or column, or under the one on a cell of it. */
 export function getWarriorDownIndex(fighters: Fighters, fighter: FightWarriorView, line: Line, pos = DEFAULT_INDEX) {

@@ -43,7 +43,7 @@ function skillOfPoint(view: FightView, point: PvePointTemplate, id: number): Spr
       const template = skill?.getTemplate();
       if (!skill || !template || morale < template.moraleCost || skill.cd > 0) return false;
       if (wanted.select && wanted.select !== template.select) return false;
-      if (wanted.round && wanted.round !== record.actionRound) return false;
+      if (wanted.round && wanted.round !== record.course.round) return false;
       return wanted.morale ? wanted.morale === template.moraleCost : !template.moraleCost && !morale;
     });
     if (!button) continue;

@@ -10,7 +10,6 @@ import { simulateFight } from '../../../../world/features/fight/battle/simulateF
 import { shorten } from '../../../../world/game/framing';
 import { playGame } from '../../../../world/playGame';
 import { FightResultCmd } from '../commands';
-import { AbstractCmd } from './cmd/AbstractCmd';
 import { FightView } from './FightView';
 
 const names = Object.keys(fightScripts).filter((name) => name !== 'crowd');
@@ -64,13 +63,13 @@ function play(name: string, skipAfter = LONGEST, isTerse = false) {
     isOver: isOver(),
     attacker: side(record.attacker),
     defender: side(record.defender),
-    field: Object.keys(view.warriorMap).length,
-    waves: record.waveResult,
+    field: Object.keys(view.field.fighters).length,
+    waves: record.course.waveResult,
   };
   opened = [];
-  const hidden = Object.values(view.warriorMap).filter(({ visible, alpha }) => !visible || alpha < 0.5);
+  const hidden = Object.values(view.field.fighters).filter(({ visible, alpha }) => !visible || alpha < 0.5);
   view.destroy();
-  return { end, hidden: hidden.length, dark: view.masklayer.visible };
+  return { end, hidden: hidden.length, dark: view.field.darkness.visible };
 }
 
 it.each(names)('ends the fight "%s" alike, whether it is watched or skipped', (name) => {
@@ -92,9 +91,8 @@ it('leaves nothing behind after a hundred fights', () => {
   const fight = (i: number) => play(names[i % names.length]!, [LONGEST, 60, 330][i % 3]);
   const alive = () => {
     clock.advance(1000);
-    return [liveObjects().timers, liveObjects().tweens, AbstractCmd.spare];
+    return [liveObjects().timers, liveObjects().tweens];
   };
-  // Each kind of command has been in use as often as it ever is at once.
   for (let i = 0; i < 50; i++) fight(i);
   const before = alive();
   for (let i = 0; i < 50; i++) fight(i);

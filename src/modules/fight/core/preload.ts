@@ -3,9 +3,9 @@ import { type FightAction, innerActions } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { FightWarrior, type FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { MISSILE } from './cmd/MissileCmd';
 import { FightTeamSkillEffect } from './FightTeamSkillEffect';
 import { FightWaveResultEffect } from './FightWaveResultEffect';
+import { MISSILE } from './translate/blows';
 
 const READY = 'prepare';
 const ATTACK = 2;
@@ -53,7 +53,7 @@ export function picturesOf(record: FightRecord, actions: readonly FightAction[])
     clip(CLIPS[action.op]);
     const skill = action.skillId ? GameConfig.getSkillTemplate(action.skillId) : null;
     const motions = action.op === ATTACK ? [skill?.skillAct || 'attack', READY] : (MOTIONS[action.op] ?? []);
-    for (const id of action.warriorIdList ?? [action.warriorId ?? 0]) figure(record.getWarriorById(id), motions);
+    for (const id of action.warriorIdList ?? [action.warriorId ?? 0]) figure(record.course.getWarriorById(id), motions);
     if (skill) {
       for (const key of [skill.actionEff, skill.hurtEff, skill.remote ? MISSILE : '']) clip(key);
       urls.add(AssetsUtil.getSkillNameUrl(skill.icon));
@@ -63,7 +63,7 @@ export function picturesOf(record: FightRecord, actions: readonly FightAction[])
     for (const key of [buff?.effect || type?.addEffect, type?.removeEffect]) clip(key);
     if (action.op === WAVE_RESULT) urls.add(FightWaveResultEffect.getUrl((action.result ?? 0) > 0));
     if (action.op === TEAM_SKILL) {
-      const casters = (action.warriorIdList ?? []).flatMap((id) => record.getWarriorById(id) ?? []);
+      const casters = (action.warriorIdList ?? []).flatMap((id) => record.course.getWarriorById(id) ?? []);
       for (const url of FightTeamSkillEffect.getResources(action.skillId ?? 0, casters)) urls.add(url);
     }
     const { warrior, warriorList } = action;

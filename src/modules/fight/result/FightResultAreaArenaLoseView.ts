@@ -29,7 +29,7 @@ export class FightResultAreaArenaLoseView extends FightResultLoseView {
     this.loseTip.visible = false;
     strongerImg.bottom = WAYS.title;
     strongerList.bottom = WAYS.list;
-    this.waves = (record.waveResult ?? []).map((isWon, i) => [
+    this.waves = record.course.waveResult.map((isWon, i) => [
       this.addHeads(defenderTeam, i, isWon),
       this.addHeads(attackerTeam, i, !isWon),
     ]);
@@ -83,7 +83,7 @@ export class FightResultAreaArenaLoseView extends FightResultLoseView {
         const [x, down] = teamsInLine === 2 ? [side * (teamWidth + OUTCOME.room), 0] : [0, side * size];
         for (const [i, head] of heads.entries()) head.fit(size - GAP).pos(left + x + i * size, y + down);
       });
-      const isWon = this.record.waveResult![wave];
+      const isWon = this.record.course.waveResult[wave];
       const place = [
         left + teamWidth + (OUTCOME.room - GAP - OUTCOME.size) / 2,
         y + (waveHeight - GAP - OUTCOME.size) / 2,

@@ -123,7 +123,7 @@ it.each(['refuse', 'loseAnswer', 'cutBefore', 'cutAfter'] as const)(
     await game.tapInTurn('starBtn');
     if (fault.startsWith('cut')) await game.reconnect();
     const { record } = FightView.instance!;
-    while (record.actionWave < 3) await game.rest();
+    while (record.course.wave < 3) await game.rest();
     await game.waitForText('立即戰鬥');
     expect([wavesBegun(), record.finish]).toEqual([2, false]);
   },

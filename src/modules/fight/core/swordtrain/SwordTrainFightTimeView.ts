@@ -111,10 +111,10 @@ export class SwordTrainFightTimeView extends AbstractPopup {
   }
 
   private drawWave(): void {
-    const { defenderTeam, actionWave } = this.record;
+    const { defenderTeam, course } = this.record;
     const stage = defenderTeam && GameConfig.getSwordTrainTemplate(defenderTeam.teamId);
     if (!stage) return;
-    const text = GameResource.fill('{0}/{1}', actionWave, stage.pointList.length);
+    const text = GameResource.fill('{0}/{1}', course.wave, stage.pointList.length);
     const style = { font: 'title', size: 64, color: onDark.text, stroke: ink[900], valign: 'middle' } as const;
     for (const { graphics } of [this.info, this.actionSp]) {
       TextureUtil.drawNumWithTexture(graphics, DIGITS, GameResource.NUM_LINKAGE, text, 0, 0, -6, 'center', 'middle');

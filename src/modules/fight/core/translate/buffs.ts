@@ -1,17 +1,12 @@
+import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { AlertContext, AlertView } from '@/core/ui';
 import { Texture } from '@/engine';
 import type { ActionWith } from '@/model/meta/fight/FightAction';
-import { SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
-import { BuffAddCmd } from '../cmd/BuffAddCmd';
-import { BuffRemoveCmd } from '../cmd/BuffRemoveCmd';
-import { MoraleCmd } from '../cmd/MoraleCmd';
-import { QiCmd } from '../cmd/QiCmd';
-import { WarriorActionCmd } from '../cmd/WarriorActionCmd';
-import type { FightView } from '../FightView';
-import { alignHeight, effectOf, play, playOver, playWord, WORD_GAP } from './play';
+import type { FightTimeline } from '../FightTimeline';
+import { act, alignHeight, effectOf, playOver, playWord, WORD_GAP } from './play';
 
 /** Words of buffs rise in a column. */
 const LINE = 24;
@@ -23,7 +18,6 @@ const WITH_BLOW = 2;
 
 const REFLECTED = 8;
 const CLEANSED = 1;
-const READY = 'prepare';
 
 /** For the display of morale. */
 const GOES_ON = 2;
@@ -34,23 +28,24 @@ const HIGHER_BY = 32;
 
 const wordUrl = (name: string) => `ui/fight/core/${name}.png`;
 
+type BuffAdd = ActionWith<'skillId' | 'warriorId' | 'buff'>;
+
 /** A buff comes over a fighter, with its clip and its words. */
-export function translateBuffAdd(view: FightView, action: ActionWith<'skillId' | 'warriorId' | 'buff'>) {
-  const { skillId, warriorId, buff, fantan, fantanId } = action;
-  const { record } = view;
-  const fighter = view.warriorMap[warriorId];
+export function translateBuffAdd(fight: FightTimeline, action: BuffAdd) {
+  const { skillId, warriorId, buff, fantan, fantanId = 0 } = action;
+  const { fighters } = fight.field;
+  const fighter = fighters[warriorId];
   const template = GameConfig.getBuffTemplate(buff?.buffId ?? 0);
-  if (record.quickEndMode || !template || !fighter?.warrior) return;
+  if (!template || !fighter) return fight.happen(action);
   const skill = GameConfig.getSkillTemplate(skillId);
-
   const effect = effectOf(template.effect || GameConfig.getBuffTypeTemplate(template.type)?.addEffect);
-  if (effect) playOver(view, view.timeline.regTime, effect, fighter, { flip: fighter.warrior.side === SIDE_DEFENDER });
-  play(BuffAddCmd.create(view, view.timeline.regTime, 0, Math.max(0, skill?.buffDelay ?? 0)), { action });
+  if (effect) playOver(fight, effect, fighter);
+  fight.happen(action, () => fighters[warriorId]?.showBuff(buff.buffId));
+  fight.hold(fight.regTime + Math.max(0, skill?.buffDelay ?? 0));
 
-  const start = view.timeline.regTime;
-  const stacked = record.buffOffset?.[warriorId] ?? 0;
-  const fromFriend = buff.source !== undefined && view.warriorMap[buff.source]?.warrior?.side === fighter.warrior.side;
-  const isInPlace = !skill?.attPer || (!skill.hasFlag(WITH_BLOW) && fromFriend);
+  const start = fight.regTime;
+  const stacked = fight.buffTexts.get(warriorId) ?? 0;
+  const isInPlace = !skill?.attPer || (!skill.hasFlag(WITH_BLOW) && isFromFriend(fight, fighter, action));
   const head = alignHeight(fighter) * (template.scale > 0 ? template.scale : 1);
   template.text.forEach((name, i) => {
     if (!Texture.find(wordUrl(name))) {
@@ -59,22 +54,21 @@ export function translateBuffAdd(view: FightView, action: ActionWith<'skillId' |
     }
     const y = head - (isInPlace ? IN_PLACE : ABOVE_NUMBER) - (i + stacked) * LINE;
     const at = start + (i + stacked) * LINE_DELAY;
-    playWord(view, at, fighter, wordUrl(name), FightConstants.effect_buff_text, { y, duration: 0 });
+    playWord(fight, fighter, wordUrl(name), FightConstants.effect_buff_text, { at, y, frames: 1 });
   });
+  fight.buffTexts.set(warriorId, stacked + template.text.length);
 
-  let lock = Math.max(0, skill?.aftBuffDelay ?? 0);
-  const mirror = fantan && fantanId !== undefined ? view.warriorMap[fantanId] : null;
+  const mirror = fantan ? fighters[fantanId] : null;
   if (mirror) {
     const y = alignHeight(mirror) + LINE * template.text.length - WORD_GAP;
-    playWord(view, view.timeline.regTime, mirror, wordUrl('text_fantan'), FightConstants.effect_fantan, {
-      y,
-      lock: REFLECTED,
-    });
-    lock += REFLECTED;
+    playWord(fight, mirror, wordUrl('text_fantan'), FightConstants.effect_fantan, { y, lock: REFLECTED });
+    fight.hold(fight.regTime + REFLECTED);
   }
-  if (record.buffOffset) record.buffOffset[warriorId] = stacked + template.text.length;
-  // Once more, since the words hold the next action, but not the buff.
-  play(BuffAddCmd.create(view, view.timeline.regTime, 0, lock), { action });
+  fight.hold(fight.regTime + Math.max(0, skill?.aftBuffDelay ?? 0));
+}
+
+function isFromFriend({ field }: FightTimeline, { warrior }: FightWarriorView, { buff: { source = 0 } }: BuffAdd) {
+  return field.fighters[source]?.warrior?.side === warrior!.side;
 }
 
 function warnOfMissingWord(buffId: number, name: string) {
@@ -82,54 +76,46 @@ function warnOfMissingWord(buffId: number, name: string) {
   AlertView.alert(new AlertContext(`buff:${buffId}的文本特效：${name}图集不存在,请检查配置`));
 }
 
-export function translateBuffRemove(view: FightView, action: ActionWith<'warriorId' | 'buffId'>) {
+/** It leaves him when what he does against it, or its clip, has taken effect. */
+export function translateBuffRemove(fight: FightTimeline, action: ActionWith<'warriorId' | 'buffId'>) {
   const { warriorId, buffId, flag = 0 } = action;
-  const fighter = view.warriorMap[warriorId];
+  const fighter = fight.field.fighters[warriorId];
   const type = GameConfig.getBuffTypeTemplate(GameConfig.getBuffTemplate(buffId)?.type ?? 0);
-  if (fighter?.warrior && type && !view.record.quickEndMode) {
-    const flip = fighter.warrior.side === SIDE_DEFENDER;
+  if (fighter?.warrior && type) {
     const isCleansed = (flag & CLEANSED) > 0;
     if (type.removeAction && !isCleansed) {
       const { bodyAssets } = fighter.warrior;
       const motion =
         FightConstants.getRoleAction(bodyAssets, type.removeAction) ??
         FightConstants.getRoleAction(bodyAssets, 'skill');
-      const lock = motion ? motion.key * motion.speed : 0;
-      const fields = { warriorId, action: type.removeAction, nextAction: READY };
-      play(WarriorActionCmd.create(view, view.timeline.regTime, 0, lock), fields);
+      act(fight, fighter, type.removeAction);
+      if (motion) fight.hold(fight.regTime + motion.key * motion.speed);
     }
     const effect = effectOf(isCleansed ? 'buff_qingxing' : type.removeEffect);
-    if (effect) playOver(view, view.timeline.regTime, effect, fighter, { flip });
+    if (effect) playOver(fight, effect, fighter);
   }
-  play(BuffRemoveCmd.create(view, view.timeline.regTime), { action });
+  fight.happen(action, () => fight.field.fighters[warriorId]?.hideBuff(buffId));
 }
 
-export function translateMorale(view: FightView, { warriorId, delta = 0, effect = 0 }: ActionWith<'warriorId'>) {
-  const fighter = view.warriorMap[warriorId];
-  if (!fighter?.warrior) return;
-  const { regTime } = view.timeline;
+export function translateMorale(fight: FightTimeline, action: ActionWith<'warriorId'>) {
+  const { warriorId, delta = 0, effect = 0 } = action;
+  if (delta !== 0) fight.happen(action, () => fight.field.fighters[warriorId]?.updateMorale());
+  const fighter = fight.field.fighters[warriorId];
+  if (!fighter) return;
   const y = alignHeight(fighter) - WORD_GAP;
   if (delta === 0) {
     const url = wordUrl('morale_defend');
     if (effect !== GUARDED || !Texture.find(url)) return;
-    playWord(view, regTime, fighter, url, FightConstants.effect_buff_text, { y: y - HIGHER_BY });
+    playWord(fight, fighter, url, FightConstants.effect_buff_text, { y: y - HIGHER_BY });
     return;
   }
-  play(MoraleCmd.create(view, regTime, 0, 0), { warriorId, delta });
-  if (view.record.quickEndMode || effect <= 0) return;
-  const [name, curve] =
-    delta > 0
-      ? ['text_morale_up', FightConstants.effect_morale_up]
-      : ['text_morale_down', FightConstants.effect_morale_down];
-  const isHigher = fighter.hpEndFrame > regTime || effect === HIGHER;
-  const lock = effect & GOES_ON ? 0 : WORD_LOCK;
-  playWord(view, regTime, fighter, wordUrl(name as string), curve as typeof FightConstants.effect_morale_up, {
-    y: isHigher ? y - HIGHER_BY : y,
-    top: true,
-    lock,
-  });
+  if (effect <= 0) return;
+  const isHigher = fighter.hpEndFrame > fight.regTime || effect === HIGHER;
+  const place = { y: isHigher ? y - HIGHER_BY : y, top: true, lock: effect & GOES_ON ? 0 : WORD_LOCK };
+  if (delta > 0) playWord(fight, fighter, wordUrl('text_morale_up'), FightConstants.effect_morale_up, place);
+  else playWord(fight, fighter, wordUrl('text_morale_down'), FightConstants.effect_morale_down, place);
 }
 
-export function translateQi(view: FightView, { formationId, delta = 0 }: ActionWith<'formationId'>) {
-  play(QiCmd.create(view, view.timeline.regTime, 0, 0), { formationId, delta });
+export function translateQi(fight: FightTimeline, action: ActionWith<'formationId'>) {
+  fight.happen(action);
 }

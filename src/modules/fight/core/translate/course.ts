@@ -1,28 +1,23 @@
+import { FightBubbleView } from '@/component/fight/FightBubbleView';
+import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { FightConstants } from '@/conf/FightConstants';
 import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
-import type { ActionWith, ArrivalAction, FightAction, FightResultAction } from '@/model/meta/fight/FightAction';
-import { SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
-import { FightSkill } from '@/model/meta/fight/FightSkill';
-import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
-import { EffectCmd } from '../cmd/EffectCmd';
-import { FightFormationAssetsPreloadCmd } from '../cmd/FightFormationAssetsPreloadCmd';
-import { FightLearnSkillCmd } from '../cmd/FightLearnSkillCmd';
-import { FightWaveResultEffectCmd } from '../cmd/FightWaveResultEffectCmd';
-import { MajorWaitCmd } from '../cmd/MajorWaitCmd';
-import { TalkCmd } from '../cmd/TalkCmd';
-import { WarriorDisappearCmd } from '../cmd/WarriorDisappearCmd';
-import { WarriorSummonCmd } from '../cmd/WarriorSummonCmd';
-import type { FightView } from '../FightView';
+import type { ActionWith, ArrivalAction, FightAction, FightTalk } from '@/model/meta/fight/FightAction';
+import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
+import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import type { FightTimeline } from '../FightTimeline';
+import { FightWaveResultEffect } from '../FightWaveResultEffect';
 import { playArt } from './blows';
-import { dismissClones, enlist } from './moves';
-import { effectOf, endTime, play } from './play';
+import { sineInOut } from './easing';
+import { dismissClones } from './moves';
+import { effectOf, playAt } from './play';
+import { vanish } from './presence';
 
 const BANNER_DELAY = 4;
 const BANNER = 32;
-const WON = 1;
-const LOST = 2;
 
 const APPEAR = 12;
 const APPEAR_LOCK = 24;
@@ -30,118 +25,150 @@ const VANISH = 16;
 /** The new form begins to show while the old one fades. */
 const OVERLAP = 4;
 
-const TALK_LOCK = 8;
+/** A change of form happens in these two steps. */
+const [LEAVES, JOINS] = [14, 25];
 
-export function translateRound(view: FightView, { round }: ActionWith<'round'>) {
-  dismissClones(view);
-  view.record.actionRound = round;
-  view.updateRound();
+const TALK_LOCK = 8;
+/** What somebody says stands above his bars. */
+const BUBBLE_Y = -36;
+
+export function translateRound(fight: FightTimeline, action: ActionWith<'round'>) {
+  dismissClones(fight);
+  fight.happen(action);
 }
 
-export function translateResult(view: FightView, action: FightResultAction) {
-  dismissClones(view);
-  view.translateResult(action);
+/** Whoever was struck last falls first. */
+export function translateResult(fight: FightTimeline, action: FightAction) {
+  dismissClones(fight);
+  const { end } = fight;
+  fight.happen(action, () => fight.screen.openResult(), end);
+  fight.hold(end);
 }
 
 /** A wave begins. Between two of them the player may arrange his warriors. */
-export function translateWave(view: FightView, { wave, first }: ActionWith<'wave' | 'first'>) {
-  const { record } = view;
-  view.timeline.settleNumbers();
-  record.actionWave = wave;
-  record.firstFormationId = first;
-  for (const side of [record.defender, record.attacker]) {
-    if (!side.warriorList.some(({ hp }) => hp > 0)) side.warriorList = [];
-  }
-  const pauses = wave > 1 && record.getFightTypeTemplate().pauseFormation;
-  if (pauses && !view.timeline.isQuickEnd && !record.replay && !record.review) Facade.notify('FIGHT_PAUSE', record);
-  for (const fighter of Object.values(view.warriorMap)) {
-    if (!fighter.warrior || fighter.warrior.hp <= 0) continue;
-    // No action tells of it, and some of them keep the protagonist out of the player's hands.
-    fighter.warrior.buffList = [];
-    fighter.removeAllBuff();
-  }
-  view.initWave();
+export function translateWave(fight: FightTimeline, action: ActionWith<'wave' | 'first'>) {
+  const { record, field } = fight;
+  const begin = () => {
+    const pauses = action.wave > 1 && record.getFightTypeTemplate().pauseFormation;
+    if (pauses && !record.replay && !record.review) Facade.notify('FIGHT_PAUSE', record);
+    for (const fighter of Object.values(field.fighters)) if (fighter.warrior!.hp > 0) fighter.removeAllBuff();
+  };
+  fight.happen(action, begin);
 }
 
-export function translateWaveResult(view: FightView, { result, wave }: ActionWith<'result' | 'wave'>) {
-  const { record } = view;
-  const won = result > 0;
-  record.waveResult = [...(record.waveResult ?? []), won];
-  if (record.getFightTypeTemplate().multiple) {
-    play(FightWaveResultEffectCmd.create(view, view.timeline.regTime + BANNER_DELAY, BANNER, BANNER), {
-      result: won ? WON : LOST,
-    });
-    view.timeline.settleNumbers();
-    record.attacker.qi = record.defender.qi = 0;
-  }
-  view.updateWave();
-  if (record.quickEndMode) return;
-  const loading = Math.max(0, view.timeline.regTime + FightConstants.DELAY_WAVE_PRELOAD_DELAY);
-  play(FightFormationAssetsPreloadCmd.create(view, loading), { wave });
+export function translateWaveResult(fight: FightTimeline, action: ActionWith<'result' | 'wave'>) {
+  const { record } = fight;
+  fight.happen(action);
+  if (record.course.multiple) showBanner(fight, action.result > 0);
+  const load = () => {
+    const { attackerTeam, defenderTeam } = record;
+    const own = attackerTeam?.formationList[action.wave];
+    const others = defenderTeam?.formationList[action.wave];
+    if (own) AssetsUtil.preLoadFightFormation(own, SIDE_ATTACKER);
+    if (others) AssetsUtil.preLoadFightFormation(others, SIDE_DEFENDER);
+  };
+  fight.play(load, { at: fight.regTime + FightConstants.DELAY_WAVE_PRELOAD_DELAY });
 }
 
-export function translateSummon(view: FightView, { warrior, formationId }: ArrivalAction & ActionWith<'formationId'>) {
-  appear(view, enlist(warrior, formationOf(view, formationId)));
+/** A banner tells who has won the wave. */
+function showBanner(fight: FightTimeline, won: boolean) {
+  let banner: FightWaveResultEffect | null = null;
+  const show = (frame: number) => {
+    banner ??= FightWaveResultEffect.show(won, BANNER);
+    banner.update(frame);
+  };
+  fight.play(show, { at: fight.regTime + BANNER_DELAY, frames: BANNER, lock: BANNER, end: () => banner?.destroy() });
+}
+
+export function translateSummon(fight: FightTimeline, action: ArrivalAction) {
+  fight.happen(action);
+  appear(fight, action.warrior, action.formationId);
 }
 
 /** Another form takes a fighter's place. */
-export function translateTransform(
-  view: FightView,
-  { warrior, parentId, formationId }: ArrivalAction & ActionWith<'parentId' | 'formationId'>,
-) {
-  const { lockTime } = play(WarriorDisappearCmd.create(view, view.timeline.regTime, VANISH, VANISH), {
-    warriorId: parentId,
-  });
-  view.timeline.regTime += lockTime - OVERLAP;
-  appear(view, enlist(warrior, formationOf(view, formationId)));
+export function translateTransform(fight: FightTimeline, action: ArrivalAction & ActionWith<'parentId'>) {
+  const { parentId, warrior, formationId } = action;
+  fight.happen({ op: LEAVES, warriorId: parentId });
+  vanish(fight, parentId, { frames: VANISH, lock: VANISH });
+  fight.hold(fight.regTime + VANISH - OVERLAP);
+  fight.happen({ ...action, op: JOINS });
+  appear(fight, warrior, formationId);
 }
 
 /** A fighter divides: his other selves appear beside him. */
-export function translateSplit(
-  view: FightView,
-  { skillId, warriorId, warriorList = [], formationId }: ActionWith<'skillId' | 'warriorId' | 'formationId'>,
-) {
-  const fighter = view.warriorMap[warriorId];
-  if (fighter && !view.record.quickEndMode) {
-    view.timeline.regTime = Math.max(
-      view.timeline.regTime,
-      playArt(view, fighter, GameConfig.getSkillTemplate(skillId)),
-    );
-  }
-  const start = view.timeline.regTime;
-  let end = start;
-  for (const record of warriorList) {
-    view.timeline.regTime = start;
-    appear(view, enlist(record, formationOf(view, formationId)));
-    end = Math.max(end, view.timeline.regTime);
-  }
-  view.timeline.regTime = end;
+export function translateSplit(fight: FightTimeline, action: ActionWith<'skillId' | 'warriorId'>) {
+  const { skillId, warriorId, warriorList = [], formationId } = action;
+  const fighter = fight.field.fighters[warriorId];
+  if (fighter) playArt(fight, fighter, GameConfig.getSkillTemplate(skillId));
+  fight.happen(action);
+  const start = fight.regTime;
+  for (const one of warriorList) fight.hold(fight.aside(start, () => appear(fight, one, formationId)));
 }
 
-const formationOf = ({ record }: FightView, id: number) =>
-  id === record.attacker.id ? record.attacker : record.defender;
-
-function appear(view: FightView, warrior: FightWarrior) {
-  const { regTime } = view.timeline;
-  const { x, y } = FightLayout.getPosition(warrior.pos, warrior.side);
+/** Somebody whom the course has let join his side shows on his cell. */
+function appear(fight: FightTimeline, { id = 0, pos = 0 }: FightWarriorRecord, formationId?: number) {
+  const { field, screen, record } = fight;
+  const side = formationId === record.attacker.id ? SIDE_ATTACKER : SIDE_DEFENDER;
+  const cell = FightLayout.getPosition(pos, side);
   const template = effectOf('buff_add_2');
-  if (template) {
-    const flip = warrior.side === SIDE_DEFENDER;
-    play(EffectCmd.create(view, regTime, endTime(template)), { template, parent: view.container, x, y, flip });
-  }
-  play(WarriorSummonCmd.create(view, regTime, APPEAR, APPEAR_LOCK), { warrior });
+  if (template) playAt(fight, template, cell, side === SIDE_DEFENDER);
+  const fadeIn = (frame: number, isLast: boolean) => {
+    const warrior = record.course.getWarriorById(id);
+    if (frame === 1 && warrior) {
+      field.enter(warrior, cell);
+      screen.checkFightInfo();
+    }
+    const fighter = field.fighters[id];
+    if (!fighter) return;
+    fighter.alpha = isLast ? 1 : sineInOut(frame, 0, 1, APPEAR);
+    field.adjustDepth();
+  };
+  fight.play(fadeIn, { frames: APPEAR, lock: APPEAR_LOCK });
 }
 
-export function translateTalk(view: FightView, { talkList = [] }: FightAction) {
+/** Fighters speak: in bubbles, or in a dialogue for which the fight stands still. */
+export function translateTalk(fight: FightTimeline, action: FightAction) {
+  const { talkList = [] } = action;
   const delay = Math.max(0, ...talkList.map((talk) => talk.delay ?? 0));
-  play(TalkCmd.create(view, view.timeline.regTime + delay, 0, TALK_LOCK), { talkList });
+  const talk = () => {
+    for (const one of talkList) {
+      if (one.dialogue?.length) fight.screen.startDialogue(one.dialogue);
+      else for (const fighter of speakers(fight, one)) speak(fight, fighter, one.talk ?? '');
+    }
+  };
+  const at = fight.regTime + delay;
+  fight.happen(action, talk, at);
+  fight.hold(at + TALK_LOCK);
 }
 
-export function translateLearnSkill(view: FightView, { skill }: ActionWith<'skill'>) {
-  const major = view.record.attacker.getMajorWarrior();
-  if (major) play(FightLearnSkillCmd.create(view, view.timeline.regTime), { skill: FightSkill.create(skill, major) });
+function speakers({ field }: FightTimeline, { targetId = 0, target = 0 }: FightTalk): FightWarriorView[] {
+  const { fighters } = field;
+  if (targetId) return fighters[targetId] ? [fighters[targetId]] : [];
+  return Object.values(fighters).filter(({ warrior }) =>
+    target ? warrior?.templateId === target : warrior?.isMajor(),
+  );
 }
 
-export function translateMajorWait(view: FightView) {
-  play(MajorWaitCmd.create(view, view.timeline.regTime));
+function speak({ field }: FightTimeline, fighter: FightWarriorView, text: string) {
+  fighter.hideBubble();
+  const bubble = new FightBubbleView(text, fighter, 0, BUBBLE_Y);
+  fighter.fightBubble = bubble;
+  bubble.liftTo(field.words);
+  bubble.show();
+}
+
+/** The protagonist can use the skill when its card has been seen, or at once when nobody will see it. */
+export function translateLearnSkill(fight: FightTimeline, action: ActionWith<'skill'>) {
+  const { record, screen } = fight;
+  let isTold = false;
+  const tell = () => {
+    isTold = true;
+    screen.learnSkill(action);
+  };
+  fight.play(tell, { end: () => isTold || record.course.take(action) });
+}
+
+/** The fight waits for the player; by itself, it chooses for him. */
+export function translateMajorWait(fight: FightTimeline) {
+  fight.play(() => fight.screen.checkAutoSelectSkill());
 }

@@ -1,5 +1,5 @@
 import type { FightAction } from '@/model/meta/fight/FightAction';
-import type { FightView } from '../FightView';
+import type { FightTimeline } from '../FightTimeline';
 
 const BUFF_ADD = 6;
 
@@ -8,23 +8,20 @@ interface Batch extends FightAction {
 }
 
 /** Several things side by side. The next action waits for the one that takes longest. */
-export function translateBatch(view: FightView, { actionList = [], offset = [] }: Batch) {
-  const start = view.timeline.regTime;
-  let end = start;
-  actionList.forEach((action, i) => {
-    view.timeline.regTime = start + (offset[i] ?? 0);
-    view.timeline.translateOne(action);
-    if (action.op === BUFF_ADD) view.timeline.regTime += action.afterDelay ?? 0;
-    end = Math.max(end, view.timeline.regTime);
+export function translateBatch(fight: FightTimeline, { actionList = [], offset = [] }: Batch) {
+  const start = fight.regTime;
+  const ends = actionList.map((action, i) => {
+    const end = fight.aside(start + (offset[i] ?? 0), () => fight.translateOne(action));
+    return action.op === BUFF_ADD ? end + (action.afterDelay ?? 0) : end;
   });
-  view.timeline.regTime = end;
+  fight.hold(Math.max(start, ...ends));
 }
 
 /** Several things one after another. */
-export function translateSerial(view: FightView, { actionList = [] }: Batch) {
-  for (const action of actionList) view.timeline.translateOne(action);
+export function translateSerial(fight: FightTimeline, { actionList = [] }: Batch) {
+  for (const action of actionList) fight.translateOne(action);
 }
 
-export function translateWrapped(view: FightView, { action }: FightAction) {
-  if (action) view.timeline.translateOne(action);
+export function translateWrapped(fight: FightTimeline, { action }: FightAction) {
+  if (action) fight.translateOne(action);
 }

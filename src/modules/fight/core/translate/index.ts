@@ -1,6 +1,6 @@
 import { FightConstants } from '@/conf/FightConstants';
 import type { FightAction } from '@/model/meta/fight/FightAction';
-import type { FightView } from '../FightView';
+import type { FightTimeline } from '../FightTimeline';
 import * as blows from './blows';
 import * as buffs from './buffs';
 import * as course from './course';
@@ -9,10 +9,10 @@ import * as moves from './moves';
 import * as team from './teamSkill';
 
 /**
- * Turns an action into commands on the timeline, from the frame `regTime` on. It has the type of a method, so that each one
- * may ask for the fields which the server sends with its kind.
+ * Shows an action, from the frame `regTime` on, and lets it happen in the fight's course. It has the type of a method, so that
+ * each one may ask for the fields which the server sends with its kind.
  */
-export type Translator = { translate(view: FightView, action: FightAction): void }['translate'];
+export type Translator = { translate(fight: FightTimeline, action: FightAction): void }['translate'];
 
 /** By the number of the action's kind. */
 export const translators: Readonly<Record<FightAction['op'], Translator | undefined>> = {
@@ -49,7 +49,7 @@ export const translators: Readonly<Record<FightAction['op'], Translator | undefi
   36: blows.translateRevive,
   37: blows.translatePuppet,
   38: blows.translatePuppetBack,
-  39: blows.translateUndeadRecover,
+  39: blows.translateRevive,
   [FightConstants.OP_DESERIALIZE]: groups.translateWrapped,
   [FightConstants.OP_MAJOR_WAIT]: course.translateMajorWait,
 };

@@ -4,15 +4,13 @@ import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Point } from '@/engine';
 import type { ActionWith, ArrivalAction } from '@/model/meta/fight/FightAction';
-import { type FightFormation, SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
-import { FightWarrior, type FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
+import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { cloneIds, cloneOf } from '../clones';
-import { WarriorAddCmd } from '../cmd/WarriorAddCmd';
-import { WarriorDisappearCmd } from '../cmd/WarriorDisappearCmd';
-import { WarriorMoveCmd } from '../cmd/WarriorMoveCmd';
-import { WarriorUpdateCmd } from '../cmd/WarriorUpdateCmd';
-import type { FightView } from '../FightView';
-import { play } from './play';
+import type { FightTimeline } from '../FightTimeline';
+import { sineInOut } from './easing';
+import { READY } from './play';
+import { vanish } from './presence';
 
 const FLIGHT = 8;
 const ELF_FLIGHT = 12;
@@ -22,6 +20,14 @@ const RUN = 8;
 const BACK_LOCK = 6;
 const GONE = 12;
 const GONE_LOCK = 8;
+
+/** Spirits come from here, and higher than others. */
+const ELF_CELL = 10;
+const ELF_ARC = 100;
+const ARC = 40;
+const BEHIND = -400;
+/** He may set out where he can be seen, so he shows by and by. */
+const FADE_FRAMES = 4;
 
 /** Room between two who fight each other. */
 const CONTACT = 20;
@@ -36,126 +42,154 @@ const otherSide = (side: number) => (side === SIDE_ATTACKER ? SIDE_DEFENDER : SI
 
 type Run = ActionWith<'warriorId' | 'targetId' | 'skillId'> & { offset?: number };
 
-/** Takes in a fighter who is new. */
-export function enlist(record: FightWarriorRecord, formation: FightFormation): FightWarrior {
-  const warrior = new FightWarrior();
-  warrior.setData({ ...record, pos: record.pos ?? 0, side: formation.side });
-  warrior.formation = formation;
-  warrior.dir = formation.side;
-  return warrior;
+interface Flight {
+  at?: number;
+  frames?: number;
+  lock?: number;
+  /** Where he lands, if not on his cell. */
+  point?: Point;
+}
+
+/** A fighter whom the course knows flies in. */
+export function flyIn(fight: FightTimeline, id: number, { at, frames = FLIGHT, lock, point }: Flight) {
+  const { field, record, screen } = fight;
+  const enter = (warrior: FightWarrior, end: Point) => {
+    const fighter = field.enter(warrior, end);
+    fighter.inFight = true;
+    fighter.standPoint = end;
+    if (warrior.isElf()) fighter.setFlags(0);
+    else if (warrior.side === SIDE_ATTACKER && record.attackerTeam) screen.checkFightInfo();
+  };
+  const fly = (frame: number, isLast: boolean) => {
+    const warrior = record.course.getWarriorById(id);
+    if (!warrior) return;
+    const { side, pos } = warrior;
+    const end = point ?? FightLayout.getPosition(pos, side);
+    if (frame === 1) enter(warrior, end);
+    const fighter = field.fighters[id];
+    if (!fighter) return;
+    if (isLast) {
+      fighter.pos(end.x, end.y).alpha = 1;
+      fighter.updateHp();
+    } else {
+      const isElf = warrior.isElf();
+      const start = isElf ? FightLayout.getPosition(ELF_CELL, side) : FightLayout.getPositionFront(pos, side, BEHIND);
+      const lift = (isElf ? ELF_ARC : ARC) * Math.sin((Math.PI * frame) / frames);
+      fighter.alpha = Math.min(1, frame / FADE_FRAMES);
+      fighter.pos(
+        sineInOut(frame, start.x, end.x - start.x, frames),
+        sineInOut(frame, start.y, end.y - start.y, frames) - lift,
+      );
+    }
+    field.adjustDepth();
+  };
+  fight.play(fly, { at, frames, lock });
 }
 
 /** Somebody new comes, or what is known of a fighter has changed. */
-export function translateWarriorAdd(view: FightView, { warrior: news }: ArrivalAction) {
-  const { record } = view;
-  const { regTime } = view.timeline;
-  // A whole record leaves out what is 0; mere news of a fighter, what hasn't changed.
-  const data = news.templateId ? { pos: 0, hp: 0, morale: 0, ...news } : news;
-  const warrior = record.getWarriorById(data.id);
-  const fighter = view.warriorMap[data.id];
-  if (!warrior || !fighter) {
-    const own = data.profileId === record.attacker.playerId;
-    // Who was put into the formation between two waves stands in his side's list already.
-    warrior?.setData({ ...data, side: warrior.side });
-    play(WarriorAddCmd.create(view, regTime, FLIGHT, FLIGHT), {
-      warrior: warrior ?? enlist(data, own ? record.attacker : record.defender),
-    });
-    return;
-  }
-  const moves = data.pos !== undefined && data.pos !== warrior.pos;
-  view.timeline.settleNumbers();
-  warrior.setData({ ...data, side: warrior.side });
-  play(WarriorUpdateCmd.create(view, regTime), { warriorId: data.id });
-  if (moves) runTo(view, fighter, FightLayout.getPosition(warrior.pos, warrior.side), FLIGHT);
+export function translateWarriorAdd(fight: FightTimeline, action: ArrivalAction) {
+  const { id, templateId, pos } = action.warrior;
+  const fighter = fight.field.fighters[id];
+  const known = fight.record.course.getWarriorById(id);
+  const cell = pos ?? (templateId ? 0 : known?.pos);
+  const isMoved = known?.pos !== cell;
+  const update = () => {
+    fight.field.fighters[id]?.updateMorale();
+    fight.field.fighters[id]?.updateHp();
+  };
+  fight.happen(action, update);
+  if (!fighter || !known) flyIn(fight, id, { lock: FLIGHT });
+  else if (isMoved) runTo(fight, fighter, FightLayout.getPosition(cell!, known.side), { frames: FLIGHT });
 }
 
 /** Runs out to whom he is going to strike. */
-export function translateMove(view: FightView, action: Run) {
+export function translateMove(fight: FightTimeline, action: Run) {
   const { warriorId, targetId, skillId, cloneId = 0 } = action;
-  if (view.record.getWarriorById(warriorId)?.isElf()) {
-    elfMove(view, action);
+  const { field } = fight;
+  if (fight.record.course.getWarriorById(warriorId)?.isElf()) {
+    elfMove(fight, action);
     return;
   }
-  const fighter = view.warriorMap[warriorId];
-  const target = view.warriorMap[targetId];
+  const fighter = field.fighters[warriorId];
   const mover = fighter?.warrior;
-  const aim = target?.warrior;
-  if (!fighter || !mover || !target || !aim) return;
+  const aim = field.fighters[targetId]?.warrior;
+  if (!fighter || !mover || !aim) return;
   if (standsBefore(aim, mover)) {
     mover.dir = otherSide(mover.side);
     return;
   }
 
-  let duration = cloneId > 0 ? CLONE_RUN : RUN;
+  let frames = cloneId > 0 ? CLONE_RUN : RUN;
   let end: Point;
   if (GameConfig.getSkillTemplate(skillId)?.hasFlag(FROM_MIDDLE)) end = FightLayout.getPosition(MIDDLE, aim.side);
   else {
-    duration -= Math.max(1, 3 - mover.row - aim.row);
+    frames -= Math.max(1, 3 - mover.row - aim.row);
     end = placeBefore(mover, aim, action);
   }
-  const cmd = runTo(view, cloneId > 0 ? cloneOf(view, fighter, cloneId) : fighter, end, duration);
-  cmd.cloneId = cloneId;
-  cmd.warriorDepth = view.warriorDepth++;
-  if (aim.side === mover.side) cmd.endSide = otherSide(mover.side);
+  const runner = cloneId > 0 ? cloneOf(field, fighter, cloneId) : fighter;
+  const facing = aim.side === mover.side ? otherSide(mover.side) : 0;
+  runTo(fight, runner, end, { frames, facing, depth: ++field.runs });
 }
 
 /** Returns to his cell, also from somebody who has fallen meanwhile. His clones fade where they are. */
-export function translateMoveBack(view: FightView, { warriorId, targetId }: ActionWith<'warriorId' | 'targetId'>) {
-  const fighter = view.warriorMap[warriorId];
+export function translateMoveBack(fight: FightTimeline, { warriorId, targetId }: ActionWith<'warriorId' | 'targetId'>) {
+  const fighter = fight.field.fighters[warriorId];
   const mover = fighter?.warrior;
-  const aim = view.warriorMap[targetId]?.warrior ?? view.record.getWarriorById(targetId);
-  dismissClones(view, warriorId);
+  const aim = fight.record.course.getWarriorById(targetId);
+  dismissClones(fight, warriorId);
   if (!fighter || !mover) return;
   if (aim && standsBefore(aim, mover)) mover.dir = mover.side;
-  else runHome(view, fighter, BACK_LOCK);
+  else runHome(fight, fighter, BACK_LOCK);
 }
 
 /** Those of one fighter, or all. */
-export function dismissClones(view: FightView, ownerId?: number) {
-  for (const warriorId of cloneIds(view, ownerId)) {
-    play(WarriorDisappearCmd.create(view, view.timeline.regTime, GONE), { warriorId });
-  }
+export function dismissClones(fight: FightTimeline, ownerId?: number) {
+  for (const id of cloneIds(fight.field, ownerId)) vanish(fight, id, { frames: GONE });
 }
 
-export function translateElfJoin(view: FightView, { warriorId }: ActionWith<'warriorId'>) {
-  const elf = view.record.getWarriorById(warriorId);
-  if (elf) flyIn(view, elf, FightLayout.getPositionFront(FRONT, otherSide(elf.side), ELF_DISTANCE));
+export function translateElfJoin(fight: FightTimeline, { warriorId }: ActionWith<'warriorId'>) {
+  const elf = fight.record.course.getWarriorById(warriorId);
+  if (elf) elfFlyIn(fight, elf, FightLayout.getPositionFront(FRONT, otherSide(elf.side), ELF_DISTANCE));
 }
 
-export function translateElfExit(view: FightView, { warriorId }: ActionWith<'warriorId'>) {
-  if (view.warriorMap[warriorId]) play(WarriorDisappearCmd.create(view, view.timeline.regTime, GONE), { warriorId });
+export function translateElfExit(fight: FightTimeline, action: ActionWith<'warriorId'>) {
+  fight.happen(action);
+  if (fight.field.fighters[action.warriorId]) vanish(fight, action.warriorId, { frames: GONE });
 }
 
-export function translateWarriorDisappear(view: FightView, { warriorId }: ActionWith<'warriorId'>) {
-  if (view.warriorMap[warriorId])
-    play(WarriorDisappearCmd.create(view, view.timeline.regTime, GONE, GONE_LOCK), { warriorId });
+export function translateWarriorDisappear(fight: FightTimeline, action: ActionWith<'warriorId'>) {
+  fight.happen(action);
+  const { warriorId } = action;
+  if (fight.field.fighters[warriorId]) vanish(fight, warriorId, { frames: GONE, lock: GONE_LOCK });
 }
 
 /** Steps before somebody whom he protects. */
-export function translateDefendMove(view: FightView, action: Run) {
-  const guard = view.warriorMap[action.warriorId];
-  const ward = view.warriorMap[action.targetId]?.warrior;
-  if (guard?.warrior && ward) runTo(view, guard, placeBefore(guard.warrior, ward, action), RUN);
+export function translateDefendMove(fight: FightTimeline, action: Run) {
+  const { fighters } = fight.field;
+  const guard = fighters[action.warriorId];
+  const ward = fighters[action.targetId]?.warrior;
+  if (guard?.warrior && ward) runTo(fight, guard, placeBefore(guard.warrior, ward, action));
 }
 
-export function translateDefendMoveBack(view: FightView, { warriorId }: ActionWith<'warriorId'>) {
-  const guard = view.warriorMap[warriorId];
-  if (guard) runHome(view, guard, RUN);
+export function translateDefendMoveBack(fight: FightTimeline, { warriorId }: ActionWith<'warriorId'>) {
+  const guard = fight.field.fighters[warriorId];
+  if (guard) runHome(fight, guard, RUN);
 }
 
 /** A spirit that isn't on the field yet flies in, near whom it will strike. */
-function elfMove(view: FightView, action: Run) {
-  const elf = view.record.getWarriorById(action.warriorId)!;
-  if (view.warriorMap[elf.id]) return;
-  const target = view.warriorMap[action.targetId]?.warrior;
+function elfMove(fight: FightTimeline, action: Run) {
+  const elf = fight.record.course.getWarriorById(action.warriorId)!;
+  const { fighters } = fight.field;
+  if (fighters[elf.id]) return;
+  const target = fighters[action.targetId]?.warrior;
   const isNear = target && !GameConfig.getSkillTemplate(action.skillId)?.remote;
   const front = FightLayout.getPositionFront(FRONT, otherSide(elf.side), ELF_DISTANCE);
-  flyIn(view, elf, isNear ? placeBefore(elf, target, action) : front);
+  elfFlyIn(fight, elf, isNear ? placeBefore(elf, target, action) : front);
 }
 
-function flyIn(view: FightView, warrior: FightWarrior, point: Point) {
-  const lock = ELF_FLIGHT + (warrior.getElfTemplate()?.attackDelay ?? 0);
-  play(WarriorAddCmd.create(view, view.timeline.regTime, ELF_FLIGHT, lock), { warrior, point });
+function elfFlyIn(fight: FightTimeline, elf: FightWarrior, point: Point) {
+  const lock = ELF_FLIGHT + (elf.getElfTemplate()?.attackDelay ?? 0);
+  flyIn(fight, elf.id, { frames: ELF_FLIGHT, lock, point });
 }
 
 /** The same side's fighter right before him: he needn't run to reach him. */
@@ -166,15 +200,44 @@ function placeBefore(mover: FightWarrior, aim: FightWarrior, { offsetDis = 0, of
   return FightLayout.getPositionFront(aim.pos, aim.side, reach(mover) + reach(aim) + CONTACT + offsetDis, offset);
 }
 
-function runHome(view: FightView, fighter: FightWarriorView, lock: number) {
+function runHome(fight: FightTimeline, fighter: FightWarriorView, lock: number) {
   const { pos, side } = fighter.warrior!;
-  runTo(view, fighter, FightLayout.getPosition(pos, side), RUN, lock).endSide = side;
+  runTo(fight, fighter, FightLayout.getPosition(pos, side), { lock, facing: side });
 }
 
-/** From where his last run ends: in a series he hasn't got there yet. */
-function runTo(view: FightView, fighter: FightWarriorView, end: Point, duration: number, lock = duration) {
-  const { x: startX, y: startY } = fighter.standPoint ?? fighter;
+interface Way {
+  from?: { x: number; y: number };
+  at?: number;
+  frames?: number;
+  lock?: number;
+  /** The side to which he looks from then on: 8 or 4; 0 leaves it. */
+  facing?: number;
+  /** Above 0 he is drawn before those who have run out earlier. */
+  depth?: number;
+}
+
+/** A fighter, or a clone of him, runs somewhere: from where his last run ends, since in a series he hasn't got there yet. */
+export function runTo(fight: FightTimeline, fighter: FightWarriorView, end: Point, way: Way = {}) {
+  const { from = fighter.standPoint ?? fighter, at, frames = RUN, lock = frames, facing = 0, depth = 0 } = way;
+  const { x, y } = from;
   fighter.standPoint = end;
-  const way = { warriorView: fighter, startX, startY, endX: end.x, endY: end.y };
-  return play(WarriorMoveCmd.create(view, view.timeline.regTime, duration, lock), way);
+  const run = (frame: number, isLast: boolean) => {
+    const { warrior } = fighter;
+    if (!warrior || fighter.destroyed) return;
+    if (frame === 1) {
+      fighter.depth = depth;
+      // By now his stand point may be that of a run which is still to come.
+      fighter.standPoint = end;
+      // A clone shows from its first step on.
+      if (warrior.id < 0) fighter.visible = true;
+      if (x !== end.x || y !== end.y) Object.assign(warrior, { action: 'run', nextAction: '', frame: 0 });
+    }
+    if (isLast) {
+      fighter.pos(end.x, end.y);
+      if (facing) warrior.dir = facing;
+      if (warrior.action === 'run') Object.assign(warrior, { action: READY, frame: 0 });
+    } else fighter.pos(sineInOut(frame, x, end.x - x, frames), sineInOut(frame, y, end.y - y, frames));
+    fight.field.adjustDepth();
+  };
+  fight.play(run, { at, frames, lock });
 }

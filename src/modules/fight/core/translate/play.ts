@@ -1,15 +1,20 @@
+import { EffectView } from '@/component';
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { FightConstants, type FloatStep } from '@/conf/FightConstants';
 import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { EffectTemplate } from '@/conf/look/EffectTemplate';
+import type { Point, Sprite } from '@/engine';
+import { SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import type { AbstractCmd } from '../cmd/AbstractCmd';
-import { AnimationCmd } from '../cmd/AnimationCmd';
-import { EffectCmd } from '../cmd/EffectCmd';
-import { SoundCmd } from '../cmd/SoundCmd';
-import type { FightView } from '../FightView';
+import { SoundUtil } from '@/utils/SoundUtil';
+import { getWarriorMinIndex, placeOver } from '../effectPlace';
+import type { FightTimeline } from '../FightTimeline';
+import { FloatView } from '../FloatView';
 
+export const READY = 'prepare';
+
+const FEET = 0;
 const HEAD = 1;
 /** Room between a head and the words over it. */
 export const WORD_GAP = 18;
@@ -17,13 +22,8 @@ const NAME_GAP = 28;
 const NAME_TIME = 2;
 /** Where blows of clips land that don't say it. */
 const USUAL_KEY = 2;
-
-/** Fills a command in and puts it on the timeline. */
-export function play<T extends AbstractCmd>(cmd: T, fields: Partial<T> = {}): T {
-  Object.assign(cmd, fields);
-  cmd.view.timeline.register(cmd);
-  return cmd;
-}
+/** For so long a word counts as playing, though it floats on. */
+const WORD_FRAMES = 8;
 
 /** Frames until the clip's blow lands, and until it has ended. */
 export const keyTime = ({ key, speed }: EffectTemplate) => key * speed;
@@ -43,83 +43,139 @@ export function alignHeight({ warrior, bodyView }: FightWarriorView, align = HEA
   return FightConstants.getAlignPosY(warrior?.bodyAssets ?? 0, align) * bodyView.scaleY;
 }
 
-type EffectPlace = Partial<Pick<EffectCmd, 'flip' | 'rangeType' | 'source' | 'cloneId' | 'isHeji'>> & {
+/** What the other side does is drawn the other way round. */
+export const isTurned = ({ warrior }: FightWarriorView) => warrior?.side === SIDE_DEFENDER;
+
+/** A fighter begins an action, and after it another one. */
+export function act(fight: FightTimeline, fighter: FightWarriorView, action: string, next = READY, at?: number) {
+  const { id } = fighter.warrior!;
+  fight.play(() => fight.field.fighters[id]?.act(action, next), { at });
+}
+
+interface Blow {
+  at?: number;
+  flip?: boolean;
   /** Frames that the next action waits; by itself until the blow lands. */
   lock?: number;
-};
+  /** Above 0, it sweeps the row or the column of whom it hits. */
+  range?: number;
+  /** Whoever strikes stands under it, too. */
+  sourceId?: number;
+  /** Nobody of the struck side stands before it. */
+  isAboveSide?: boolean;
+}
 
 /** A clip on the field where a fighter stands. */
-export function playOver(
-  view: FightView,
-  at: number,
-  template: EffectTemplate,
-  fighter: FightWarriorView,
-  { lock = keyTime(template), ...more }: EffectPlace,
-) {
+export function playOver(fight: FightTimeline, template: EffectTemplate, fighter: FightWarriorView, blow: Blow = {}) {
+  const { at, flip = isTurned(fighter), lock = keyTime(template), range = 0, sourceId = 0, isAboveSide } = blow;
   const { id, pos } = fighter.warrior!;
-  const y = alignHeight(fighter, template.align);
-  const fields = { template, parent: view.container, relativeWarriorId: id, pos, y, ...more };
-  return play(EffectCmd.create(view, at, 0, lock), fields);
+  const height = alignHeight(fighter, template.align);
+  const { field } = fight;
+  const show = () => {
+    const target = field.fighters[id];
+    if (!target) return;
+    const { x, y } = target.standPoint ?? target;
+    const effect = EffectView.create().setData(template.id, false);
+    effect.pos(x, y + height).scaleX = flip ? -1 : 1;
+    const place = { isOnGround: template.align === FEET, range, pos, isAboveSide, source: field.fighters[sourceId] };
+    field.ground.addChildAt(effect, placeOver(field.fighters, target, place));
+    field.addEffect(effect, range);
+  };
+  fight.play(show, { at, lock });
 }
 
-/** A clip that goes with a fighter. */
+/** A clip at a point of the field, before everybody. */
+export function playAt(fight: FightTimeline, template: EffectTemplate, { x, y }: Point, flip: boolean) {
+  const { field } = fight;
+  const show = (frame: number) => {
+    if (frame > 1) return;
+    const effect = EffectView.create().setData(template.id, false);
+    effect.pos(x, y).scaleX = flip ? -1 : 1;
+    if (template.align === FEET) field.ground.addChildAt(effect, getWarriorMinIndex(field.ground));
+    else field.ground.addChild(effect);
+    field.addEffect(effect);
+  };
+  fight.play(show, { frames: endTime(template) });
+}
+
+/** A clip that goes with a fighter. The light of a team skill stays on him until that ends. */
 export function playOn(
-  view: FightView,
-  at: number,
+  fight: FightTimeline,
   template: EffectTemplate,
   fighter: FightWarriorView,
-  { lock = keyTime(template), ...more }: EffectPlace,
+  { at, lock = keyTime(template), isLight = false }: Pick<Blow, 'at' | 'lock'> & { isLight?: boolean } = {},
 ) {
-  const y = alignHeight(fighter, template.align);
-  const fields = { template, parent: fighter, source: fighter.warrior!.id, y, ...more };
-  return play(EffectCmd.create(view, at, 0, lock), fields);
+  const height = alignHeight(fighter, template.align);
+  const flip = isTurned(fighter);
+  const show = () => {
+    if (fighter.destroyed) return;
+    const effect = EffectView.create().setData(template.id, false, isLight);
+    effect.pos(0, height).scaleX = flip ? -1 : 1;
+    fighter.addChildAt(effect, template.align === FEET ? 0 : fighter.numChildren);
+    if (isLight) fighter.light(effect);
+    else fight.field.addEffect(effect);
+  };
+  fight.play(show, { at, lock });
 }
 
-export function playSound(view: FightView, at: number, name: string | undefined) {
-  if (name) play(SoundCmd.create(view, at), { name });
+export function playSound(fight: FightTimeline, name: string | undefined, at?: number) {
+  if (name) fight.play(() => SoundUtil.playSound(name), { at });
 }
 
-interface WordPlace {
+interface Word {
+  at?: number;
   /** Above the head. */
   y: number;
+  /** It floats above all others. */
   top?: boolean;
-  duration?: number;
+  frames?: number;
   lock?: number;
 }
 
-/** A word or picture floats over where a fighter stands. */
+/** A word or picture floats over where a fighter stands, even while he dodges. */
 export function playWord(
-  view: FightView,
-  at: number,
+  fight: FightTimeline,
   fighter: FightWarriorView,
-  child: AnimationCmd['child'],
-  info: readonly FloatStep[],
-  { y, top = false, duration = 8, lock = 0 }: WordPlace,
+  child: string | (() => Sprite),
+  curve: readonly FloatStep[],
+  { at, y, top = false, frames = WORD_FRAMES, lock = 0 }: Word,
 ) {
-  play(AnimationCmd.create(view, at, duration, lock), {
-    info,
-    child,
-    parent: view.textLayer,
-    relativeWarriorId: fighter.warrior?.id ?? 0,
-    relativeWarriorStandPos: true,
-    relativeWarriorTop: top,
-    y,
-  });
+  const { id } = fighter.warrior!;
+  const show = (frame: number) => {
+    const target = fight.field.fighters[id];
+    if (target && frame === 1) float(fight, target.standPoint ?? target, y, child, curve, top);
+  };
+  fight.play(show, { at, frames, lock });
 }
 
 /** The name of a skill over who uses it. Gives the frame on which he begins. */
-export function playSkillName(view: FightView, at: number, fighter: FightWarriorView, skill: SkillTemplate): number {
-  const role = FightConstants.getRole(fighter.warrior?.bodyAssets ?? 0);
+export function playSkillName(fight: FightTimeline, fighter: FightWarriorView, skill: SkillTemplate): number {
+  const { id, bodyAssets } = fighter.warrior!;
+  const role = FightConstants.getRole(bodyAssets);
   const height = role ? FightConstants.getAlignPosYByAction(role, 'skill', HEAD) * fighter.bodyView.scaleY : 0;
   const url = AssetsUtil.getSkillNameUrl(skill.icon);
-  AssetsUtil.fightSkillPool.putItem(url, view);
-  play(AnimationCmd.create(view, at, NAME_TIME, NAME_TIME), {
-    info: FightConstants.effect_skill,
-    child: url,
-    parent: view.textLayer,
-    relativeWarriorId: fighter.warrior?.id ?? 0,
-    relativeWarriorTop: true,
-    y: height - WORD_GAP - NAME_GAP,
-  });
-  return at + NAME_TIME;
+  AssetsUtil.fightSkillPool.putItem(url, fight.field);
+  const show = (frame: number) => {
+    const caster = fight.field.fighters[id];
+    if (!caster || frame > 1) return;
+    float(fight, caster, height - WORD_GAP - NAME_GAP, url, FightConstants.effect_skill, true);
+  };
+  const start = fight.regTime + NAME_TIME;
+  fight.play(show, { frames: NAME_TIME, lock: NAME_TIME });
+  return start;
+}
+
+function float(
+  { field }: FightTimeline,
+  { x, y }: { x: number; y: number },
+  height: number,
+  child: string | (() => Sprite),
+  curve: readonly FloatStep[],
+  top: boolean,
+) {
+  const view = new FloatView(typeof child === 'string' ? child : child(), curve);
+  view.start(x, y + height);
+  if (top) field.words.addChild(view);
+  else field.words.addChildAt(view, 0);
+  field.addEffect(view);
 }

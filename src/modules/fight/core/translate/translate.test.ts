@@ -10,7 +10,6 @@ import { scriptedFight } from '../../../../../world/features/fight/battle/script
 import { playGame } from '../../../../../world/playGame';
 import { actorId } from '../clones';
 import { FightView } from '../FightView';
-import { enlist } from './moves';
 
 /** On the cells 0 and 4 of our side, and on 0 and 8 of theirs. */
 const [HERO, FRIEND, FOE, FAR] = [101, 223, 22_220, 22_298];
@@ -49,37 +48,31 @@ const move = (warriorId: number, targetId: number, more = {}) => ({
 const blow = (more = {}) => ({ op: 2, warriorId: HERO, skillId: BLOW, targetIdList: [FOE], ...more });
 const back = { op: 10, warriorId: HERO, targetId: FOE };
 const newcomer = { id: 50, templateId: 221, type: 2, pos: 1, hp: 10 };
-const placeOf = (id: number) => [view.warriorMap[id].x, view.warriorMap[id].y];
+const placeOf = (id: number) => [view.field.fighters[id].x, view.field.fighters[id].y];
 const home = () => Object.values(FightLayout.getPosition(0, 8));
 
-it.each<[string, FightAction, watched: number, skipped: number]>([
-  ['a run from front to front', move(HERO, FOE), 5, 5],
-  ['a run to the back row', move(FRIEND, FAR), 7, 7],
-  ['the run of a clone', move(HERO, FOE, { cloneId: 3 }), 7, 7],
-  ['a run to nobody', move(HERO, NOBODY), 0, 0],
-  ['the way back', back, 6, 6],
-  ['a step before a friend', { op: 33, warriorId: FRIEND, targetId: HERO }, 8, 8],
-  ['news of a fighter', { op: 17, warrior: { id: HERO, pos: 0 } }, 0, 0],
-  ['a change of his cell', { op: 17, warrior: { id: HERO, pos: 1 } }, 8, 8],
-  ['a word of morale', { op: 11, warriorId: HERO, delta: 1, effect: 1 }, 8, 0],
-  ['one that goes on', { op: 11, warriorId: HERO, delta: 1, effect: 2 }, 0, 0],
-  ['a reflected buff', { op: 6, warriorId: HERO, buff: { buffId: 209 }, fantan: true, fantanId: FOE }, 16, 0],
-  ['an unknown buff', { op: 6, warriorId: HERO, buff: { buffId: NOBODY } }, 0, 0],
-  ['a team skill', { op: 13, warriorIdList: [HERO, FRIEND], skillId: 6101 }, 37, 0],
-  ['its end', { op: 23, warriorIdList: [HERO, FRIEND] }, 31, 0],
-  ['a summon', { op: 25, warrior: newcomer, formationId: 1 }, 24, 24],
-  ['a change of form', { op: 26, warrior: newcomer, parentId: FOE, formationId: 2 }, 52, 52],
-  ['a talk', { op: 31, talkList: [{ talk: '喂', delay: 5 }, { talk: '嗯' }] }, 13, 13],
-])('holds the next action after %s', (_, action, watched, skipped) => {
-  const held = () => {
-    const start = view.timeline.regTime;
-    view.timeline.translateOne(action);
-    return view.timeline.regTime - start;
-  };
-  expect(held()).toBe(watched);
-  view.record.quickEndMode = true;
-  view.warriorMap[HERO].warrior!.pos = 0;
-  expect(held()).toBe(skipped);
+it.each<[string, FightAction, held: number]>([
+  ['a run from front to front', move(HERO, FOE), 5],
+  ['a run to the back row', move(FRIEND, FAR), 7],
+  ['the run of a clone', move(HERO, FOE, { cloneId: 3 }), 7],
+  ['a run to nobody', move(HERO, NOBODY), 0],
+  ['the way back', back, 6],
+  ['a step before a friend', { op: 33, warriorId: FRIEND, targetId: HERO }, 8],
+  ['news of a fighter', { op: 17, warrior: { id: HERO, pos: 0 } }, 0],
+  ['a change of his cell', { op: 17, warrior: { id: HERO, pos: 1 } }, 8],
+  ['a word of morale', { op: 11, warriorId: HERO, delta: 1, effect: 1 }, 8],
+  ['one that goes on', { op: 11, warriorId: HERO, delta: 1, effect: 2 }, 0],
+  ['a reflected buff', { op: 6, warriorId: HERO, buff: { buffId: 209 }, fantan: true, fantanId: FOE }, 16],
+  ['an unknown buff', { op: 6, warriorId: HERO, buff: { buffId: NOBODY } }, 0],
+  ['a team skill', { op: 13, warriorIdList: [HERO, FRIEND], skillId: 6101 }, 37],
+  ['its end', { op: 23, warriorIdList: [HERO, FRIEND] }, 31],
+  ['a summon', { op: 25, warrior: newcomer, formationId: 1 }, 24],
+  ['a change of form', { op: 26, warrior: newcomer, parentId: FOE, formationId: 2 }, 52],
+  ['a talk', { op: 31, talkList: [{ talk: '喂', delay: 5 }, { talk: '嗯' }] }, 13],
+])('holds the next action after %s', (_, action, held) => {
+  const start = view.timeline.regTime;
+  view.timeline.translateOne(action);
+  expect(view.timeline.regTime - start).toBe(held);
 });
 
 it('runs back from where he has struck, also when all of it is told at once', () => {
@@ -95,38 +88,42 @@ it('runs back from where he has struck, also when all of it is told at once', ()
 it('lets a clone run and strike in his place, and fade afterwards', () => {
   const id = actorId(HERO, 2);
   run(10, move(HERO, FOE, { cloneId: 2 }), blow({ cloneId: 2 }));
-  const clone = view.warriorMap[id];
+  const clone = view.field.fighters[id];
   expect([clone.visible, clone.warrior!.action, clone.hpView?.visible]).toEqual([true, 'attack', false]);
   expect(placeOf(id)).not.toEqual(home());
-  expect([placeOf(HERO), view.warriorMap[HERO].warrior!.action]).toEqual([home(), 'prepare']);
+  expect([placeOf(HERO), view.field.fighters[HERO].warrior!.action]).toEqual([home(), 'prepare']);
   run(30, back);
-  expect([clone.destroyed, view.warriorMap[id], view.record.attacker.warriorList.length]).toEqual([true, undefined, 5]);
+  expect([clone.destroyed, view.field.fighters[id], view.record.attacker.warriorList.length]).toEqual([
+    true,
+    undefined,
+    5,
+  ]);
 });
 
 it('counts a fighter once who comes after he was put into the formation', () => {
   const { attacker } = view.record;
   const { id } = newcomer;
-  attacker.warriorList.push(enlist(newcomer, attacker));
+  attacker.setData({ ...attacker, warriorList: [...attacker.warriorList, newcomer] });
   run(20, { op: 17, warrior: { ...newcomer, hp: 12 } });
-  expect(attacker.warriorList.filter((warrior) => warrior.id === id)).toEqual([view.warriorMap[id].warrior]);
-  expect(view.warriorMap[id].warrior!.hp).toBe(12);
+  expect(attacker.warriorList.filter((warrior) => warrior.id === id)).toEqual([view.field.fighters[id].warrior]);
+  expect(view.field.fighters[id].warrior!.hp).toBe(12);
 });
 
 it('puts a fighter on cell 0 whose whole record names no cell', () => {
   const { pos, ...record } = newcomer;
   run(20, { op: 17, warrior: { ...newcomer, pos: 4 } });
   run(20, { op: 17, warrior: { id: record.id, hp: 5 } });
-  expect(view.warriorMap[record.id].warrior).toMatchObject({ pos: 4, hp: 5 });
+  expect(view.field.fighters[record.id].warrior).toMatchObject({ pos: 4, hp: 5 });
   run(20, { op: 17, warrior: record });
-  expect(view.warriorMap[record.id].warrior!.pos).toBe(0);
+  expect(view.field.fighters[record.id].warrior!.pos).toBe(0);
 });
 
 it('gives a raised fighter his bars again', () => {
-  const { hpView, warrior } = view.warriorMap[FRIEND];
+  const { hpView, warrior } = view.field.fighters[FRIEND];
   run(40, { op: 3, warriorId: FRIEND, delta: -warrior!.hp }, { op: 5, warriorId: FRIEND, stay: true });
-  expect([view.warriorMap[FRIEND].visible, hpView!.visible]).toEqual([false, false]);
+  expect([view.field.fighters[FRIEND].visible, hpView!.visible]).toEqual([false, false]);
   run(60, { op: 36, warriorId: FRIEND, hp: 7 });
-  expect([view.warriorMap[FRIEND].visible, hpView!.visible, warrior!.hp]).toEqual([true, true, 7]);
+  expect([view.field.fighters[FRIEND].visible, hpView!.visible, warrior!.hp]).toEqual([true, true, 7]);
 });
 
 it('lands a blow on the second frame of a clip that names none', () => {
@@ -138,7 +135,7 @@ it('lands a blow on the second frame of a clip that names none', () => {
 });
 
 it('keeps a giant large when another buff leaves him', () => {
-  const { bodyView } = view.warriorMap[HERO];
+  const { bodyView } = view.field.fighters[HERO];
   const usual = bodyView.scaleY;
   const add = (buffId: number) => ({ op: 6, warriorId: HERO, buff: { buffId } });
   run(30, add(231), add(101), { op: 7, warriorId: HERO, buffId: 101 });
@@ -151,7 +148,15 @@ it('counts a wound once when news of the fighter follow it in a skip', () => {
   view.record.actionList.push({ op: 3, warriorId: HERO, delta: -2000 }, { op: 17, warrior: { id: HERO, hp: 10_000 } });
   view.record.quickEndMode = true;
   view.timeline.quickEnd();
-  expect(view.warriorMap[HERO].warrior!.hp).toBe(10_000);
+  expect(view.field.fighters[HERO].warrior!.hp).toBe(10_000);
+});
+
+it('shows a fighter as he has come again when a skip passes over his leaving', () => {
+  const comes = { op: 17, warrior: { ...newcomer, id: HERO, profileId: view.record.attacker.playerId, hp: 77 } };
+  view.record.actionList.push({ op: 14, warriorId: HERO }, comes);
+  view.record.quickEndMode = true;
+  view.timeline.quickEnd();
+  expect(view.field.fighters[HERO].warrior!.hp).toBe(77);
 });
 
 it('clears a side that has fallen before the next wave, also in a skip', () => {
@@ -164,7 +169,7 @@ it('clears a side that has fallen before the next wave, also in a skip', () => {
 });
 
 it('takes all buffs off before the next wave', () => {
-  const { warrior } = view.warriorMap[HERO];
+  const { warrior } = view.field.fighters[HERO];
   run(30, { op: 6, warriorId: HERO, buff: { buffId: 209 } });
   expect(warrior!.buffList).toEqual([209]);
   run(2, { op: 22, wave: 2 });
@@ -174,15 +179,15 @@ it('takes all buffs off before the next wave', () => {
 it('shows the friends of those who run out after a team skill before they have gone', () => {
   const skill = { warriorIdList: [HERO], targetIdList: [FOE] };
   run(37, { op: 13, skillId: 6101, ...skill });
-  expect(view.warriorMap[FRIEND].visible).toBe(false);
+  expect(view.field.fighters[FRIEND].visible).toBe(false);
   run(14, { op: 23, ...skill });
-  expect([view.warriorMap[HERO].alpha > 0, view.warriorMap[FRIEND].visible]).toEqual([true, true]);
+  expect([view.field.fighters[HERO].alpha > 0, view.field.fighters[FRIEND].visible]).toEqual([true, true]);
 });
 
 it('leaves the field light and everybody on his cell when a team skill is skipped', () => {
   run(20, { op: 13, warriorIdList: [HERO, FRIEND], targetIdList: [FOE], skillId: 6101 });
-  expect([view.masklayer.visible, view.warriorMap[FAR].visible]).toEqual([true, false]);
+  expect([view.field.darkness.visible, view.field.fighters[FAR].visible]).toEqual([true, false]);
   view.record.quickEndMode = true;
   view.timeline.quickEnd();
-  expect([view.masklayer.visible, view.warriorMap[FAR].visible, placeOf(HERO)]).toEqual([false, true, home()]);
+  expect([view.field.darkness.visible, view.field.fighters[FAR].visible, placeOf(HERO)]).toEqual([false, true, home()]);
 });

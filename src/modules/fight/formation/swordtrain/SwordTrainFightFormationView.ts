@@ -57,15 +57,15 @@ export class SwordTrainFightFormationView extends FightFormationView {
   }
 
   private drawProg(): void {
-    const { defenderTeam, actionWave } = this.record;
+    const { defenderTeam, course } = this.record;
     const waves = GameConfig.getSwordTrainTemplate(defenderTeam?.teamId ?? 0)?.pointList.length;
     if (!waves) return;
     const { y, step, padding, height } = TRACK;
     const track = this.addChild(new WaveTrack(waves, step));
     track.pos((this.width - track.width) / 2, y);
     TextureUtil.drawSkin(track.graphics, 'veil', -padding, -height / 2, track.width + 2 * padding, height);
-    track.value = Math.max(0, actionWave - 2);
+    track.value = Math.max(0, course.wave - 2);
     const [ms, delay] = [FILL_MS, FILL_DELAY].map(SpeedUtil.transformTime);
-    Tween.to(track, { value: actionWave - 1 }, ms, Ease.sineInOut, () => track.pointAt(actionWave), delay);
+    Tween.to(track, { value: course.wave - 1 }, ms, Ease.sineInOut, () => track.pointAt(course.wave), delay);
   }
 }
