@@ -5,9 +5,12 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { SoulEquip } from '@/model/meta/gear/SoulEquip';
+import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
+import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { FestivalCmd } from '@/modules/activity/commands';
 import { AchieveCmd } from '@/modules/common/commands';
-import { FarmerCmd } from '@/modules/major/commands';
+import { FarmerCmd, WarriorInfoCmd } from '@/modules/major/commands';
 import { type Game, play } from './play';
 
 interface News {
@@ -24,6 +27,14 @@ const hasDot = (name: string) => (game: Game) =>
 
 const finish = (game: Game, i: number) =>
   game.press('達成任務', `${GameData.questsData.dailyQuestsList[i].templateId}`);
+
+/** A soul that the protagonist wears and hasn't forged yet. */
+const forgeable = () =>
+  GameData.warriorData
+    .getMajorWarrior()
+    .gear.getSoulEquipCellItem()
+    .find(({ item }) => item && !item.needInstance(SoulEquip).forge && SoulEquipCell.getForgeTemplate(item))!;
+const forging = () => SoulEquipCell.getForgeTemplate(forgeable().item!)!.consumes.map(({ id, num }) => ({ id, num }));
 
 const goods = (feature: number, button: string, ...ids: number[]): News => ({
   open: festival(feature),
@@ -43,6 +54,20 @@ it.each<[string, News]>([
   ['the first snowball', goods(501808, 'useBtn', 36201011)],
   ['another draw from the pools', tries(FeatureId.FESTIVAL_FORTUNE, 'joinBtn', CounterId.FORTUNE_DRAWS)],
   ['another bet on the race', tries(FeatureId.PET_RACE, 'goBtn', CounterId.RACE_GUESSES)],
+  [
+    'what a soul is forged with',
+    {
+      open: async (game) => {
+        const { warriorData, featureData } = GameData;
+        const tab = featureData.getFeature(FeatureId.SOUL_EQUIP);
+        await game.open(WarriorInfoCmd, new WarriorInfoContext(warriorData.getMajorWarrior(), tab));
+        await game.tapInTurn(`soul${forgeable().pos}`);
+      },
+      lacks: ({ world, player }) => world.step(() => player.bag.drop(forging().map(({ id }) => id))),
+      comes: ({ world, player }) => world.step(() => player.bag.give(forging(), true)),
+      shows: hasDot('forgeBtn'),
+    },
+  ],
   [
     "a farmer's next level",
     {
