@@ -18,7 +18,7 @@ import {
   Stage,
   titleFont,
 } from '@/engine';
-import { openStage } from '@/engine/main';
+import type { openStage } from '@/engine/main';
 import { beginServices } from '@/model/service/begin';
 import * as services from '@/model/service/services';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -28,6 +28,7 @@ import { NOON, startWorld, type WorldOptions } from '../world';
 import { Console } from '../world/http/Console';
 import { joinWorld, reachWorld } from '../world/joinWorld';
 import { lookAtAll } from '../world/shell/lookedAt';
+import { openBlind } from './blind';
 import { beginWithoutLate, bringFor, endWithoutLate, noteEarlyScreens } from './late';
 
 /** What a screen may take to come, in real time: a little less than the test itself may. */
@@ -75,20 +76,25 @@ async function loadEarlyScreens(): Promise<void> {
 
 export const isLoading = () => loader.isBusy || modulesOnTheirWay > 0;
 
-const frame = typeof document === 'undefined' ? null! : document.createElement('div');
+const frame = typeof document === 'undefined' ? null : document.createElement('div');
 let screen: ReturnType<typeof openStage> | null = null;
+
+/** Shows the stage. It can't be drawn in Node, where the code for that doesn't even load. */
+function openPage(shown: HTMLElement) {
+  document.body.style.margin = '0';
+  shown.style.cssText = 'position:relative;width:720px;height:1280px';
+  document.body.append(shown);
+  titleFont.start();
+  return import('@/engine/main').then((main) => main.openStage(shown));
+}
 
 /** One canvas serves all tests of a page. */
 async function openFrame(): Promise<NonNullable<Awaited<ReturnType<typeof openStage>>>> {
   if (!screen) {
-    document.body.style.margin = '0';
-    frame.style.cssText = 'position:relative;width:720px;height:1280px';
-    document.body.append(frame);
     ClientConfig.assets = '/assets/';
     AssetsUtil.init();
     loader.importModule = (script) => loadAllScreens().then(() => bringFor(script));
-    screen = openStage(frame);
-    titleFont.start();
+    screen = frame ? openPage(frame) : Promise.resolve(openBlind());
     await Promise.all([
       readLayouts(sharedLayouts),
       loadEarlyScreens(),
@@ -97,6 +103,7 @@ async function openFrame(): Promise<NonNullable<Awaited<ReturnType<typeof openSt
   }
   const opened = await screen;
   if (!opened) throw new Error('this browser has no WebGL');
+  if (!frame) return opened;
   // Time passes by hand, so that no test waits for an animation.
   clock.stop();
   paints(opened.canvas, false);
@@ -105,7 +112,7 @@ async function openFrame(): Promise<NonNullable<Awaited<ReturnType<typeof openSt
 
 /** The stage follows its frame, sooner or later: both have to agree. */
 function fitFrame(canvas: Game['canvas'], height: number): void {
-  frame.style.height = `${height}px`;
+  if (frame) frame.style.height = `${height}px`;
   canvas.fit(720, height);
 }
 
@@ -147,7 +154,7 @@ export async function play(
 ) {
   await end();
   // All tests of a page share its storage: each game has a phone of its own.
-  localStorage.clear();
+  globalThis.localStorage?.clear();
   const canvas = await openFrame();
   Facade.reset();
   Service.reset();
@@ -431,7 +438,7 @@ export function shown(sprite: Sprite): Sprite[] {
   return [sprite, ...sprite.children.flatMap(shown)];
 }
 
-function named(root: Sprite, what: string): Sprite | undefined {
+export function named(root: Sprite, what: string): Sprite | undefined {
   const nodes = shown(root).reverse();
   return (
     nodes.find((node) => node.name === what) ??

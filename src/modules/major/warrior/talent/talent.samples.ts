@@ -14,6 +14,7 @@ export default {
     open: tab(221),
     taps: ['upstarBtn'],
   },
+  ready: { open: tab(225) },
   auto: { open: tab(225), taps: ['autoBtn', 300] },
   first: { switches: [['天賦經驗全滿', '225']], open: tab(225) },
   unfit: { setUp: changeHero(223, { talentLevel: 12, talentExp: 1300 }), open: tab(223), taps: ['totalTalentView'] },

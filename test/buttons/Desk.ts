@@ -1,0 +1,218 @@
+import { Button, type Sprite } from '@/engine';
+import { Counter } from '../../world/game/Counter';
+import type { Call } from '../../world/game/framing';
+import { Refusal } from '../../world/game/Refusal';
+import { rowsOf } from '../../world/sheets';
+import { type Game, named, shown } from '../play';
+import { enrich } from '../rough/goods';
+import { isSwitchedOff } from '../rough/targets';
+import { openSample, prepareSample, type Sample } from '../sample';
+
+/** So much of a thing that piles up, or of the tries of the day. */
+interface Means {
+  kind: 'item' | 'counter';
+  id: number;
+  num: number;
+}
+
+/** What a button has asked of the server, and what that says to it. */
+interface Ask {
+  /** As in "mailRO.attach". */
+  method: string;
+  call: Call;
+  /** Empty when it is granted. */
+  refusal: string;
+  price: Means[];
+}
+
+/** Takes back all that a call has done. */
+class Undone extends Error {}
+
+/** Most rounds of a purchase: whoever gets so far never comes to an end. */
+const MOST = 30;
+const REST_MS = 1500;
+const AWARD = /領取|免費/;
+
+/**
+ * A screen whose buttons are pressed, and the server behind it. While that only tries the calls out, it takes back what they have
+ * done, and the player hears of a refusal without a text: so all stays as it was. What something costs, who may do it and how many
+ * are left is the server's word, and stands in no test.
+ */
+export class Desk {
+  /** Which calls the server only tries out. */
+  private tries: string | RegExp = '';
+  private asked: Ask[] = [];
+  /** The first button on the way that was taken last. */
+  private pressed: Sprite | undefined;
+
+  private constructor(
+    private readonly game: Game,
+    private readonly sample: Sample,
+  ) {
+    game.world.watchers.add((call) => {
+      this.hear(call);
+      return undefined;
+    });
+  }
+
+  static async open(sample: Sample): Promise<Desk> {
+    return new Desk(await prepareSample(sample), sample);
+  }
+
+  /** What is wrong with a button: `way` leads to it from the sample, and it is the last of these. */
+  async press(way: string, method: string, tellsShort: boolean): Promise<string[]> {
+    const ask = () => this.ask(way, method);
+    const first = await ask();
+    if (!first) return [`${way} never asks for ${method}`];
+    if (first.refusal) return [`${way} asks for what is refused: ${first.refusal}`];
+    // It was refused just now.
+    const faults = (await this.askAgain(way, method)) === null ? [`${way} is dead after a refusal`] : [];
+    const { price } = first;
+    if (!price.length) return faults;
+    const held = price.map((one) => this.means().find(({ kind, id }) => kind === one.kind && id === one.id)!);
+    for (const one of price) this.leave(one);
+    if (!(await ask())) faults.push(`${way} can't be had for just its price`);
+    for (const one of tellsShort ? price : []) {
+      this.leave({ ...one, num: one.num - 1 });
+      if (await ask()) faults.push(`${way} asks with one too few of ${one.kind} ${one.id}`);
+      this.leave(one);
+    }
+    for (const one of held) this.leave(one);
+    return faults;
+  }
+
+  /** Presses a button for good: the screen shows what has come of it, and offers nothing that was there only once. */
+  async take(way: string, method: string): Promise<string[]> {
+    await this.show();
+    await this.follow(way);
+    const again = await this.askAgain(way, method);
+    return again?.refusal ? [`${way} offers what is gone: ${again.refusal}`] : [];
+  }
+
+  /** Awards that the screen offers and the server refuses. */
+  async takeAwards(): Promise<string[]> {
+    await this.show();
+    this.tries = /./;
+    const awards = shown(this.game.app).filter(
+      (node): node is Button => node instanceof Button && AWARD.test(node.label) && !isSwitchedOff(node),
+    );
+    for (const button of awards) {
+      await this.game.tapIfFree(button);
+      await this.game.pass(200);
+    }
+    return this.asked.flatMap(({ method, refusal }) => (refusal ? `${method}: ${refusal}` : []));
+  }
+
+  /** Buys as long as the screen lets the player: neither more than there is, nor anything less. */
+  async buyAll(way: string, method: string): Promise<string[]> {
+    const { world, player } = this.game;
+    world.step(() => enrich(player));
+    const sold: Ask[] = [];
+    while (sold.length < MOST) {
+      await this.show();
+      await this.follow(way);
+      const next = this.asked.find((one) => one.method === method);
+      if (!next) break;
+      if (next.refusal) return [`${way} sells more than there is: ${next.refusal}`];
+      sold.push(next);
+    }
+    const last = sold.at(-1);
+    if (!last) return [`${way} sells nothing`];
+    if (sold.length === MOST) return [`${way} never sells out`];
+    return this.tryOut(last.call).refusal ? [] : [`${way} doesn't sell the last piece`];
+  }
+
+  private async ask(way: string, method: string): Promise<Ask | undefined> {
+    await this.show();
+    this.tries = method;
+    await this.follow(way);
+    this.tries = '';
+    return this.asked.find((one) => one.method === method);
+  }
+
+  /** The same once more on the open screen. Null: the button shows, and does nothing any more. */
+  private async askAgain(way: string, method: string): Promise<Ask | null | undefined> {
+    const [first] = way.split(' > ');
+    this.asked = [];
+    // Some rest a moment after each tap.
+    this.game.world.advance(REST_MS);
+    await this.game.settle();
+    // The popup of the button may have closed, and another one of that name lie behind it.
+    if (!this.pressed || named(this.game.app, first) !== this.pressed) return undefined;
+    this.tries = method;
+    await this.follow(way);
+    this.tries = '';
+    return this.asked.find((one) => one.method === method) ?? null;
+  }
+
+  private async show(): Promise<void> {
+    this.tries = '';
+    this.game.clear();
+    await openSample(this.game, this.sample);
+    this.asked = [];
+  }
+
+  /** As far as it leads: what isn't there can't be tapped. */
+  private async follow(way: string): Promise<void> {
+    const { game } = this;
+    this.pressed = undefined;
+    for (const name of way.split(' > ')) {
+      const button = named(game.app, name);
+      this.pressed ??= button;
+      if (button) await game.tapIfFree(button);
+      await game.pass(300);
+    }
+  }
+
+  private hear(call: Call): void {
+    const { world } = this.game;
+    if (!world.remotes.callsOf(call.object!, 'methods').has(call.method!)) return;
+    const ask = this.tryOut(call);
+    this.asked.push(ask);
+    if (this.tries && ask.method.match(this.tries)) world.faults.refuse('', call.method!);
+  }
+
+  private tryOut(call: Call): Ask {
+    const { world, player } = this.game;
+    const ask: Ask = { method: `${call.object}.${call.method}`, call, refusal: '', price: [] };
+    try {
+      world.step(() => {
+        const before = this.means();
+        world.remotes.callsOf(call.object!, 'methods').get(call.method!)!(player, ...call.args);
+        const after = this.means();
+        ask.price = before.flatMap((one) => {
+          const left = after.find(({ kind, id }) => kind === one.kind && id === one.id)?.num ?? 0;
+          return left < one.num ? { ...one, num: one.num - left } : [];
+        });
+        throw new Undone();
+      });
+    } catch (fault) {
+      if (!(fault instanceof Undone)) ask.refusal = fault instanceof Refusal ? `${fault.why}` : `${fault}`;
+    }
+    return ask;
+  }
+
+  private means(): Means[] {
+    const { player } = this.game;
+    const { bag } = player;
+    const values = rowsOf('item').flatMap(({ id = 0 }) => (bag.isValue(id) ? id : []));
+    const ids = new Set([...bag.items.map(({ templateId }) => templateId), ...values]);
+    return [
+      ...[...ids].flatMap((id): Means[] => (bag.isSingle(id) ? [] : [{ kind: 'item', id, num: bag.count(id) }])),
+      ...Counter.records(player).map(
+        ({ templateId: id }): Means => ({ kind: 'counter', id, num: player.counter(id).left }),
+      ),
+    ];
+  }
+
+  /** The player has just so many. */
+  private leave({ kind, id, num }: Means): void {
+    const { player, world } = this.game;
+    world.step(() => {
+      if (kind === 'counter') return player.counter(id).add(num - player.counter(id).left);
+      const more = num - player.bag.count(id);
+      if (more > 0) player.bag.give([{ id, num: more }], true);
+      else if (more < 0) player.bag.take([{ id, num: -more }]);
+    });
+  }
+}
