@@ -192,12 +192,12 @@ function headpiece(name: string, w: number, h: number, thing?: ObjectName): stri
 }
 
 /** A thing as large as the sun behind it, over misty hills. */
-export function outlook(name: string, thing: ObjectName, width = 616, height = 400): Drawing {
+export function outlook(name: string, thing: string, width = 616, height = 400): Drawing {
   const mood = moodOf(name);
   const sun = { x: width / 2, y: height * 0.44, r: height * 0.34 };
   const view =
     landscape(width, height, mood, name, 0.66, sun) +
-    at(sun.x, sun.y, objects[thing], height / 130) +
+    at(sun.x, sun.y, thing, height / 130) +
     mistBand(width * 0.06, height * 0.72, width * 0.42, mood.mist, name, 0.85) +
     mistBand(width * 0.56, height * 0.84, width * 0.4, mood.mist, `${name}b`, 0.85);
   const frame = stroked(bitten(1.5, 1.5, width - 3, height - 3, 13), gold[700], 3);

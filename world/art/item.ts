@@ -1,5 +1,6 @@
 import { at, between, type Drawing, pick, random } from './draw';
-import { type ObjectName, objects } from './object';
+import { isMotif, type Motif, motif, type ObjectName, objects } from './object';
+import { plaque } from './signs';
 
 /** What a name tells about a thing. The first that fits wins, so the special stand before the general. */
 const meanings: [words: RegExp, object: ObjectName][] = [
@@ -83,8 +84,8 @@ const icons: Record<string, ObjectName> = { exp: 'book', strength: 'bowl', gold:
 const common: ObjectName[] = ['pouch', 'stone', 'herb', 'scroll', 'vial', 'token', 'ore', 'jade', 'book', 'box'];
 
 /** The thing that suits an item, from its icon's name, its own name, or at worst its id. */
-export function thingOf(id: string | number, name = '', icon = ''): ObjectName {
-  if (icon in objects) return icon as ObjectName;
+export function thingOf(id: string | number, name = '', icon = ''): Motif {
+  if (isMotif(icon)) return icon;
   if (icon in icons) return icons[icon];
   const base = name.replace(/碎片$/, '');
   return meanings.find(([words]) => words.test(base))?.[1] ?? pick(random(`item${icon || id}`), common);
@@ -92,7 +93,7 @@ export function thingOf(id: string | number, name = '', icon = ''): ObjectName {
 
 /** An item without its frame. Pieces of something show a corner of it. */
 export function item(id: string | number, name: string, icon: string, size = 96): Drawing {
-  const thing = objects[thingOf(id, name, icon)];
+  const thing = icon === 'plaque' ? plaque(name.split(/[：（]/)[1]) : motif(thingOf(id, name, icon));
   const r = random(`turn${id}`);
   const scale = size / 74;
   const piece = name.endsWith('碎片') || name.includes('殘片');

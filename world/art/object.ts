@@ -1,10 +1,9 @@
 /** Things: small paper cut-outs in a box of 64 around (0, 0). */
-import { at, blob, circle, pts, shape, stroked, text } from './draw';
+import { cut, edge, inked } from './cut';
+import { at, blob, circle, pts, stroked, text } from './draw';
+import { signs } from './signs';
 import { gold, ink, jade, paper, seal } from './tokens';
 
-const edge = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
-const cut = (d: string, fill: string) => shape(d, fill, edge);
-const inked = (d: string, color: string = ink[900], width = 2.2, more = '') => stroked(d, color, width, more);
 const wood = '#8A4A2C';
 const steel = '#C3D0D2';
 const leaf = '#5E9553';
@@ -12,7 +11,14 @@ const cream = paper[100];
 const red = seal[500];
 const yellow = gold[300];
 
+/** A flask of something with that colour. */
+export const vial = (color: string) =>
+  cut('M-7 -20H7V-9C22 0 20 26 0 26C-20 26 -22 0 -7 -9Z', '#E8EDE6') +
+  cut('M-17 8C-8 3 6 13 17 7C18 20 10 24 0 24C-10 24 -17 19 -17 8Z', color) +
+  cut('M-9 -27H9V-19H-9Z', red);
+
 export const objects = {
+  ...signs,
   coin:
     circle(0, 0, 24, yellow, edge) +
     circle(0, 0, 18, 'none', `stroke="${gold[700]}" stroke-width="1.6"`) +
@@ -48,10 +54,7 @@ export const objects = {
     1,
     38,
   ),
-  vial:
-    cut('M-7 -20H7V-9C22 0 20 26 0 26C-20 26 -22 0 -7 -9Z', '#E8EDE6') +
-    cut('M-17 8C-8 3 6 13 17 7C18 20 10 24 0 24C-10 24 -17 19 -17 8Z', '#57A08D') +
-    cut('M-9 -27H9V-19H-9Z', red),
+  vial: vial('#57A08D'),
   herb:
     inked('M0 27Q-2 4 2 -20', '#36562F', 4) +
     cut(blob(pts('2 -28, 12 -18, 4 -4, -6 -14')), leaf) +
@@ -205,8 +208,8 @@ export const objects = {
     cut('M18 -5L29 0L18 5Z', steel) +
     cut('M-28 -5L-19 0L-28 5Z', red),
   fan:
-    [-60, -36, -12, 12, 36, 60]
-      .map((a, i) => at(0, 20, cut('M-2 0L-9 -42Q0 -46 9 -42L2 0Z', i % 2 ? cream : '#D8E3DA'), 1, a))
+    [-55, -33, -11, 11, 33, 55]
+      .map((a, i) => at(0, 20, cut('M-2 0L-8 -36Q0 -40 8 -36L2 0Z', i % 2 ? cream : '#D8E3DA'), 1, a))
       .join('') +
     circle(0, 20, 4.4, yellow, edge) +
     inked('M0 22L-3 31', red, 2.6),
@@ -462,3 +465,11 @@ export const objects = {
 } as const;
 export type ObjectName = keyof typeof objects;
 export const object = (name: ObjectName, x: number, y: number, scale = 1) => at(x, y, objects[name], scale);
+
+/** A thing, or one with a small one before it that tells it from its kin: a box of the guild is "box+hall". */
+export type Motif = ObjectName | `${ObjectName}+${ObjectName}`;
+export const isMotif = (name: string): name is Motif => name.split('+').every((part) => part in objects);
+export function motif(name: Motif): string {
+  const [thing, mark] = name.split('+') as ObjectName[];
+  return mark ? at(-5, -4, objects[thing], 0.88) + at(16, 15, objects[mark], 0.56) : objects[thing];
+}

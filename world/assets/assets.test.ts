@@ -1,7 +1,9 @@
 import sharp from 'sharp';
 import { expect, it, vi } from 'vitest';
 import type { AtlasFile } from '@/engine/loader/AtlasFile';
+import { type Drawing, svg } from '../art/draw';
 import { samples } from '../art/samples';
+import { rowsOf } from '../sheets';
 import { handle, whenShrunk } from '.';
 import { find } from './find';
 
@@ -20,6 +22,19 @@ it(
   },
   PATIENCE_MS,
 );
+
+it('shows a feature by one picture in all places, and features of one name alike', () => {
+  /** What a hero wears, and what furniture does. */
+  const ofTwoKinds = ['外觀'];
+  const pictures = new Map<string, Set<string>>();
+  for (const { id, name, icon } of rowsOf<{ id: number; name: string; icon?: string }>('feature')) {
+    const shown = [`feature/icon/${icon || id}.png`, `feature/open/${id}.png`].map((address) =>
+      svg(find(address) as Drawing),
+    );
+    pictures.set(name, new Set([...(pictures.get(name) ?? []), ...shown]));
+  }
+  expect([...pictures].filter(([, { size }]) => size > 1).map(([name]) => name)).toEqual(ofTwoKinds);
+});
 
 it(
   'gives an atlas whose frames lie inside their images',

@@ -1,10 +1,13 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 import type { Atlas } from '../art/atlas';
+import type { Drawing } from '../art/draw';
 import { objects } from '../art/object';
 import type { Asset, Pictures } from '../art/pictures';
 import { learnWords, phrases, words } from '../art/words';
 import { byPath, importFolder } from '../game/folder';
+import { row } from '../sheets';
 import { gallery } from './gallery';
+import { foreshown, onLacquer } from './names';
 import table from './table';
 
 const features = byPath<Pictures>(
@@ -13,8 +16,21 @@ const features = byPath<Pictures>(
     : await importFolder(new URL('../features/', import.meta.url).href, /\/art\/pictures[^/]*(?<!\.test)\.ts$/),
 );
 
+/** A feature has one picture. What its area has drawn for its entry also shows where it opens, calls or is recommended. */
+const entry = (id: string) =>
+  findFile(`feature/icon/${row<{ icon?: string }>('feature', Number(id))?.icon || id}.png`) as Drawing;
+const elsewhere: Pictures = {
+  files: {
+    'feature/open/*.png': entry,
+    'feature/stronger/*.png': (id) => onLacquer(entry(id), 80),
+    'feature/prompt/*.png': (id) => onLacquer(entry(id), 64),
+    'feature/foreshow/icon/*.png': (name) => entry(foreshown(name)),
+  },
+};
+
 export const { findFile, findAtlas, claims } = gallery({
   '../assets/table.ts': table,
+  '../assets/find.ts': elsewhere,
   '../art/words.ts': { words: { ...words, ...phrases } },
   '../art/object.ts': { things: objects },
   ...features,

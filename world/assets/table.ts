@@ -4,12 +4,12 @@ import { skins, startSkins } from '@/component/layout/skins';
 import { atlasOf } from '../art/atlas';
 import { backdrop, isPainting } from '../art/backdrop';
 import { effectClip, figureClip } from '../art/clip';
-import type { Drawing } from '../art/draw';
+import { at, type Drawing } from '../art/draw';
 import * as emblem from '../art/emblem';
 import { thingOf } from '../art/item';
 import { banner, numberArt, title, wordArt } from '../art/lettering';
 import { named, thingIn } from '../art/named';
-import { object } from '../art/object';
+import { motif } from '../art/object';
 import { pictures } from '../art/pictures';
 import { body, bust, head } from '../art/portrait';
 import { puppet } from '../art/puppet';
@@ -24,7 +24,7 @@ const paintingOf = (name: string) => (isPainting(name) ? backdrop(name, thingIn(
 /** Where the name is a bare number, the folder says what it is. */
 function numbered(folder: string, id: string): Drawing | null {
   if (!/^\d+$/.test(id)) return null;
-  return { width: 96, height: 96, body: object(thingIn(folder) ?? thingOf(`${folder}${id}`), 48, 48, 1.3) };
+  return { width: 96, height: 96, body: at(48, 48, motif(thingIn(folder) ?? thingOf(`${folder}${id}`)), 1.3) };
 }
 
 export default pictures({

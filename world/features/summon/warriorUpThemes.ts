@@ -10,6 +10,7 @@ export const themes = [
   {
     id: 1,
     name: '墨海玄機',
+    sign: 'inkstone',
     feature: 5012,
     activity: 3006,
     rank: 3201,
@@ -23,6 +24,7 @@ export const themes = [
   {
     id: 2,
     name: '霽山飛雪',
+    sign: 'snow',
     feature: 5014,
     activity: 3007,
     rank: 3202,

@@ -1,15 +1,10 @@
-import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import * as house from './goldenHouse';
 import * as luck from './luckPaintings';
 import * as mine from './minePainting';
 
-const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 1.3) });
-
 export default pictures({
   files: {
-    'feature/icon/30002.png': iconOf('dice'),
-    'feature/icon/26001.png': iconOf('stone'),
     'ui/bg/daily_lottery_bg.jpg': luck.lotteryYard,
     'ui/bg/daily_lottery_ring.png': luck.ringBoard,
     'ui/dailylottery/cat.png': luck.luckyCat,

@@ -1,22 +1,14 @@
-import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import * as ring from './rechargeRing';
 import { revelIcon, revelPainting } from './revelPaintings';
 import * as treasure from './treasureMap';
 import * as wheel from './wheel';
 
-const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 1.3) });
-
 export default pictures({
   files: {
-    'feature/icon/23001.png': iconOf('drum'),
     'feature/icon/2300101_*.png': (stage) => revelIcon(Number(stage)),
-    'feature/icon/2300102.png': iconOf('person'),
-    'feature/icon/2300103.png': iconOf('token'),
-    'feature/icon/2300104.png': iconOf('pouch'),
     'treasure/*.png': (place) => treasure.mapPiece(Number(place)),
     'ui/bg/treasure_board.png': treasure.mapBoard,
-    'feature/icon/5009.png': iconOf('orb'),
     'ui/bg/big_wheel_bg.png': wheel.bigPlate,
     'ui/bg/lucky_wheel.png': wheel.wheel,
     'ui/bg/lucky_wheel_bg.jpg': wheel.hall,
@@ -26,7 +18,6 @@ export default pictures({
     'ui/luckywheel/line.png': wheel.dividingLine,
     'ui/luckywheel/pointer.png': wheel.pointer,
     'ui/luckywheel/quests.png': () => wheel.sideButton('scroll'),
-    'feature/icon/5016.png': iconOf('ring'),
     'ui/bg/recharge_lottery_bg.jpg': ring.harbour,
     'ui/bg/recharge_ring.png': ring.board,
     'ui/rechargelottery/big_award_bg.png': ring.grandGlow,

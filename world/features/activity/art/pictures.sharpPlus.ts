@@ -1,11 +1,9 @@
-import { object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { sharpEffects } from './sharpEffects';
 import * as sharp from './sharpPaintings';
 
 export default pictures({
   files: {
-    'feature/icon/5013.png': () => ({ width: 88, height: 88, body: object('fire', 44, 44, 1.3) }),
     'ui/bg/sharpplus/hub.jpg': sharp.entrance,
     'ui/bg/sharpplus/sword.png': sharp.honed,
     'ui/bg/sharpplus/seal.jpg': sharp.sealGround,

@@ -5,13 +5,13 @@ import { IRON, OIL, SAND, SCORE } from '../sharpPlusThemes';
 const path = ['1#sharpPlus', '2#完成鋒芒任務', '2#挑戰試鋒首領'];
 
 export default sheet<RowOf<'item'>>([
-  { id: SCORE, name: '全民積分', color: 4, category: 102, icon: 'flag', desc: '全服齊心累積的積分。', path },
+  { id: SCORE, name: '全民積分', color: 4, category: 102, icon: 'flag+person', desc: '全服齊心累積的積分。', path },
   {
     id: IRON,
     name: '玄鐵屑',
     color: 3,
     category: 324,
-    icon: 'stone',
+    icon: 'ore',
     desc: '試鋒時落下的鐵屑。',
     path,
     price: { id: JADE, num: 5 },
@@ -21,7 +21,7 @@ export default sheet<RowOf<'item'>>([
     name: '淬火砂',
     color: 4,
     category: 324,
-    icon: 'pouch',
+    icon: 'pouch+fire',
     desc: '淬鍊刀鋒的細砂。',
     path,
     price: { id: JADE, num: 8 },

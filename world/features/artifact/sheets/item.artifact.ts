@@ -6,7 +6,7 @@ export default sheet<RowOf<'item'>>([
     name: '仙器精魄',
     color: 5,
     category: 340,
-    icon: 'fire',
+    icon: 'soul',
     desc: '提升仙器等級。',
     path: ['1#artifactDemon', '2#分解仙器'],
   },

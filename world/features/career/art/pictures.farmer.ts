@@ -1,5 +1,4 @@
 import { pictures } from '../../../art/pictures';
-import { tabIcon } from '../../warrior/art/partners';
 import { cropPhoto, farmThings, planted } from './crops';
 import * as farm from './farm';
 import { farmEffects } from './farmEffects';
@@ -10,10 +9,6 @@ export default pictures({
     'ui/bg/farm_bg.jpg': farm.field,
     'ui/farm/beds.png': farm.beds,
     'ui/bg/farm_buyer.png': farm.grainBuyer,
-    'feature/icon/1003060301.png': () => tabIcon('person'),
-    'feature/icon/1003060302.png': () => tabIcon('herb'),
-    'feature/icon/1003060303.png': () => tabIcon('book'),
-    'feature/icon/1003060304.png': () => tabIcon('flag'),
     'farmer/farmer_title_*.png': farm.farmerTitle,
     'farmer/photo_*.png': cropPhoto,
     'farmer/land_*.png': (level) => farm.land(Number(level), false),

@@ -1,6 +1,5 @@
 import { machineClips } from '../../../art/clip';
 import { pictures } from '../../../art/pictures';
-import { tabIcon } from '../../warrior/art/partners';
 import * as hunt from './hunt';
 import { huntEffects } from './huntEffects';
 import { frames } from './huntFigures';
@@ -11,10 +10,6 @@ export default pictures({
     'ui/bg/hunt_contest_bg.jpg': hunt.contestField,
     'ui/bg/hunt_map_bg.jpg': hunt.huntMap,
     'ui/bg/hunt_ground_*.png': hunt.huntStrip,
-    'feature/icon/1003060201.png': () => tabIcon('person'),
-    'feature/icon/1003060202.png': () => tabIcon('map'),
-    'feature/icon/1003060203.png': () => tabIcon('book'),
-    'feature/icon/1003060204.png': () => tabIcon('flag'),
     'hunter/hunter_title_*.png': hunt.hunterTitle,
     'hunter/photo_*.png': hunt.preyPhoto,
     'hunter/prey_*.png': hunt.preyToken,

@@ -1,6 +1,5 @@
 import { machineClips } from '../../../art/clip';
 import { pictures } from '../../../art/pictures';
-import { tabIcon } from '../../warrior/art/partners';
 import { announcement, fisherTitle, hiddenFish, photo } from './album';
 import * as controls from './controls';
 import { frames } from './figures';
@@ -20,10 +19,6 @@ export default pictures({
     'ui/bg/fish_ground_*.png': places.waterStrip,
     'ui/bg/fish_buyer.png': places.buyer,
     'ui/fish/special.png': places.special,
-    'feature/icon/1003060101.png': () => tabIcon('person'),
-    'feature/icon/1003060102.png': () => tabIcon('map'),
-    'feature/icon/1003060103.png': () => tabIcon('book'),
-    'feature/icon/1003060104.png': () => tabIcon('flag'),
     'ui/career/btn_photo.png': () => controls.sceneButton('book'),
     'ui/career/btn_award.png': () => controls.sceneButton('chest'),
     'ui/bg/text_effect_bg.png': announcement,

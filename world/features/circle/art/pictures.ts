@@ -1,4 +1,3 @@
-import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { arenaEntry } from '../../trial/art/arena';
 import * as ancient from './ancient';
@@ -7,27 +6,9 @@ import { digEffects } from './effects';
 import * as paintings from './paintings';
 import * as treasure from './treasure';
 
-const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 1.3) });
-
 export default pictures({
   effects: digEffects,
   files: {
-    'feature/icon/31008.png': iconOf('umbrella'),
-    'feature/icon/3100801.png': iconOf('lantern'),
-    'feature/icon/3100802.png': iconOf('scroll'),
-    'feature/icon/3100803.png': iconOf('box'),
-    'feature/icon/3100804.png': iconOf('question'),
-    'feature/icon/3100806.png': iconOf('hall'),
-    'feature/icon/3100805.png': iconOf('flower'),
-    'feature/icon/3100807.png': iconOf('map'),
-    'feature/icon/3100808.png': iconOf('gear'),
-    'feature/icon/3100809.png': iconOf('ingot'),
-    'feature/icon/3100810.png': iconOf('chest'),
-    'feature/icon/3100811.png': iconOf('ticket'),
-    'feature/icon/3100812.png': iconOf('pouch'),
-    'feature/icon/3100813.png': iconOf('bell'),
-    'feature/icon/3100814.png': iconOf('heart'),
-    'feature/icon/5010.png': iconOf('pick'),
     'ui/ancient/cell_bg.png': ancient.hole,
     'ui/ancient/cell_soil_*.png': (kind) => ancient.soil(kind),
     'ui/ancient/cell_special_*.png': (kind) => ancient.soil(kind, true),

@@ -1,5 +1,4 @@
 import { pictures } from '../../../art/pictures';
-import { tabIcon } from '../../warrior/art/partners';
 import { chainMark, gemIcon, gems } from './gems';
 import { altar, cave, shrine } from './shrine';
 import { award, cloud, eye, mirageEffects, mirageSky, opening, storey } from './tower';
@@ -7,8 +6,6 @@ import { award, cloud, eye, mirageEffects, mirageSky, opening, storey } from './
 export default pictures({
   files: {
     'feature/icon/1004010105.png': () => gemIcon('gem_flame'),
-    'feature/icon/1004010401.png': () => tabIcon('hall'),
-    'feature/icon/1004010404.png': () => tabIcon('hammer'),
     'ui/bg/devil_set_bg.jpg': shrine,
     'ui/bg/devil_bag_bg.jpg': cave,
     'ui/bg/devil_forge_bg.jpg': altar,

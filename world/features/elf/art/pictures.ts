@@ -1,7 +1,6 @@
 import { pictures } from '../../../art/pictures';
 import { whole } from '../../../art/portrait';
 import { row } from '../../../sheets';
-import { tabIcon } from '../../warrior/art/partners';
 import { brokenEgg, egg, eggEffects, eggLight, nest } from './egg';
 import { card, node, pedestal, ringFill, ringGround, roundButton, upButton } from './parts';
 import { formationGround, formationPanel, furnace, photo, promise, scroll, starGround, trail } from './places';
@@ -13,8 +12,6 @@ export default pictures({
       const kind = row('elf', id);
       return kind && photo(String(kind.assets), kind.color! - 1);
     },
-    'feature/icon/1900101.png': () => tabIcon('flag'),
-    'feature/icon/1900102.png': () => tabIcon('censer'),
 
     'ui/bg/elf_formation_bg.jpg': formationGround,
     'ui/bg/elf_formation_popup_bg.png': formationPanel,

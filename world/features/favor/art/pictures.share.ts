@@ -1,14 +1,9 @@
 import { pictures } from '../../../art/pictures';
 import { framed, isMoment, painting } from '../../quests/art/paintings';
-import { tabIcon } from '../../warrior/art/partners';
 import * as art from './share';
 
 export default pictures({
   files: {
-    'feature/icon/5020.png': () => tabIcon('feather'),
-    'feature/icon/502001.png': () => tabIcon('box'),
-    'feature/icon/502002.png': () => tabIcon('person'),
-    'feature/icon/502004.png': () => tabIcon('chest'),
     'share/*.png': (name) => (isMoment(name) ? framed(painting(name, 624, 580, { scale: 1.05, foot: 90 })) : null),
     'share/icon/*.png': (name) => (isMoment(name) ? painting(name, 300, 240, { scale: 0.6, foot: 44 }) : null),
     'ui/bg/share_bg.jpg': art.friendsPainting,

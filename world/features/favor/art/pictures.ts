@@ -1,5 +1,4 @@
 import { pictures } from '../../../art/pictures';
-import { tabIcon } from '../../warrior/art/partners';
 import * as art from './favor';
 
 const SHAKES = [0, 1, 2, 3].map((frame) => `dice_shake_${frame}`);
@@ -7,8 +6,6 @@ const FACES = [1, 2, 3, 4, 5, 6].map((face) => `dice_${face}`);
 
 export default pictures({
   files: {
-    'feature/icon/12001.png': () => tabIcon('heart'),
-    'feature/icon/120010101.png': () => tabIcon('heart'),
     'ui/bg/favor_bg.jpg': art.terrace,
     'ui/bg/favor_dice_bg.png': art.diceCloth,
     'ui/bg/favor_level_bg.png': art.blossoms,

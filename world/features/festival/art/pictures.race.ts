@@ -1,13 +1,10 @@
 import { machineClips } from '../../../art/clip';
 import { pictures } from '../../../art/pictures';
-import { tabIcon } from '../../warrior/art/partners';
 import { racerFrames } from './racers';
 import * as track from './racetrack';
 
 export default pictures({
   files: {
-    'feature/icon/501820011.png': () => tabIcon('scroll'),
-    'feature/icon/501820012.png': () => tabIcon('crown'),
     'map/petrace/map_*.jpg': track.track,
     'map/petrace/start_line.png': track.raceLine,
     'ui/bg/festival/petrace.jpg': () => track.track('1'),

@@ -1,11 +1,12 @@
 import { pictures } from '../../../art/pictures';
+import { featureIcon } from '../../../assets/names';
 import * as paintings from './paintings';
-import { envelope, icon, lampFlower, tab } from './tabs';
+import { entry, envelope, lampFlower, tab } from './tabs';
 
 export default pictures({
   files: {
-    'feature/icon/5018_*.png': (festival) => icon('', festival),
-    'feature/icon/5018*_*.png': (child, festival) => icon(`5018${child}`, festival),
+    'feature/icon/5018_*.png': entry,
+    'feature/icon/5018*_*.png': (child) => featureIcon(`5018${child}`),
     'feature/tab/feature_tab_*_*_*.png': tab,
     'ui/bg/festival/beam.png': paintings.beam,
     'ui/bg/festival/exchange.jpg': () => paintings.exchange(),

@@ -1,58 +1,20 @@
 // The tabs of the festival hall: a lantern for each event, dark or lit, in the colours of the festival that is on.
 import { at, circle, type Drawing, faded, glow, rect, shape, stroked, text, wash } from '../../../art/draw';
-import { type ObjectName, object } from '../../../art/object';
+import { type Motif, motif } from '../../../art/object';
 import { gold, ink, lacquer, paper } from '../../../art/tokens';
-import { nameOf } from '../../../assets/names';
+import { motifOf, nameOf } from '../../../assets/names';
 
 const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
 const BODY = 'M40 20C18 30 12 44 12 55C12 66 18 80 40 90H88C110 80 116 66 116 55C116 44 110 30 88 20Z';
 const RIBS = 'M52 20Q36 55 52 90M76 20Q92 55 76 90M64 20V90';
 
 /** Paper by day, paper when lit, and what stands for the whole festival. */
-const looks: Record<string, [dark: string, deep: string, thing: ObjectName]> = {
+const looks: Record<string, [dark: string, deep: string, thing: Motif]> = {
   newyear: ['#A33A2B', '#5C1A17', 'firework'],
   midautumn: ['#4B5F8C', '#232C4C', 'mooncake'],
   dragonboat: ['#4D7F63', '#20402F', 'drum'],
 };
 const lookOf = (festival: string) => looks[festival] ?? (['#7C4D8B', '#3A2147', 'flower'] as const);
-
-const things: Record<string, ObjectName> = {
-  501801: 'lantern',
-  501803: 'chest',
-  501806: 'tea',
-  501807: 'chess',
-  501808: 'cloud',
-  501809: 'bowl',
-  501810: 'coin',
-  501811: 'feather',
-  501812: 'mooncake',
-  501813: 'egg',
-  501814: 'flower',
-  501815: 'swords',
-  501816: 'pouch',
-  501817: 'letter',
-  501818: 'dice',
-  501819: 'horn',
-  50181901: 'chest',
-  50181902: 'coin',
-  50181903: 'crown',
-  501820: 'flag',
-  501821: 'scroll',
-  501823: 'map',
-};
-
-/** What no thing of the bag stands for. */
-const own: Record<string, string> = {
-  501822:
-    shape('M-5 4H5L9 29H-9Z', '#8A4A2C', EDGE) +
-    circle(-14, -3, 13, '#5E9553', EDGE) +
-    circle(14, -3, 13, '#5E9553', EDGE) +
-    circle(0, -14, 15, '#86B56B', EDGE) +
-    circle(-7, -4, 3.4, '#E8705A') +
-    circle(8, -12, 3.4, '#E8705A') +
-    circle(16, 1, 3.4, '#E8705A'),
-};
-const thingOf = (id: string, otherwise: ObjectName) => own[id] ?? object(things[id] ?? otherwise, 0, 0);
 
 export function tab(state: string, id: string, festival: string): Drawing {
   const [dark, deep] = lookOf(festival);
@@ -63,17 +25,19 @@ export function tab(state: string, id: string, festival: string): Drawing {
     stroked('M64 0V14', gold[500], 3) +
     shape(BODY, fill, EDGE) +
     stroked(RIBS, isOn ? '#D98A43' : '#2A0D0D', 1.8, 'opacity=".55"') +
-    at(64, 55, thingOf(id, 'lantern'), isOn ? 1.06 : 0.94) +
+    at(64, 55, motif(motifOf(id)), isOn ? 1.06 : 0.94) +
     [12, 86].map((y) => rect(38, y, 52, 9, isOn ? gold[100] : gold[500], 3, EDGE)).join('') +
     rect(4, 99, 120, 28, isOn ? paper[50] : lacquer[900], 6, `stroke="${gold[isOn ? 500 : 700]}" stroke-width="1.6"`) +
     text(64, 113, nameOf('feature', id), { size: 21, align: 'middle' as const, color: isOn ? '#8E1F12' : '#EBD9AE' });
   return { width: 128, height: 128, body };
 }
 
-/** The button that leads to the hall, and what stands for its events elsewhere. */
-export function icon(id: string, festival: string): Drawing {
-  return { width: 88, height: 88, body: at(44, 44, thingOf(id, lookOf(festival)[2]), 1.3) };
-}
+/** The button that leads to the hall. */
+export const entry = (festival: string): Drawing => ({
+  width: 88,
+  height: 88,
+  body: at(44, 44, motif(lookOf(festival)[2]), 1.16),
+});
 
 /** Flies over whoever has a red envelope to give. */
 export const envelope = (): Drawing => ({

@@ -1,6 +1,6 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
-const weaponChest = { color: 6, category: 308, icon: 'chest', usable: true };
+const weaponChest = { color: 6, category: 308, usable: true };
 
 const grown = (id: number, name: string, color: number, icon: string, desc: string): RowOf<'item'> => ({
   id,
@@ -22,8 +22,8 @@ const banger = (id: number, name: string, color: number, icon: string, desc: str
 });
 
 export default sheet<RowOf<'item'>>([
-  { id: 10300034, name: '節慶魚餌', color: 4, category: 103, icon: 'fish', desc: '增加節慶釣魚次數。' },
-  { id: 10300040, name: '競猜券', color: 4, category: 103, icon: 'scroll', desc: '增加競猜次數。' },
+  { id: 10300034, name: '節慶魚餌', color: 4, category: 103, icon: 'hook+lantern', desc: '增加節慶釣魚次數。' },
+  { id: 10300040, name: '競猜券', color: 4, category: 103, icon: 'ticket+question', desc: '增加競猜次數。' },
   {
     id: 32700001,
     name: '競猜籌碼',
@@ -38,11 +38,11 @@ export default sheet<RowOf<'item'>>([
     name: '競速獎章',
     color: 5,
     category: 362,
-    icon: 'flag',
+    icon: 'medal+flag',
     desc: '競猜所得，可在賽跑商店兌換。',
     path: ['1#petRace'],
   },
-  { id: 34000015, name: '餃子皮', color: 3, category: 340, icon: 'bowl', desc: '包餃子要用的皮。' },
+  { id: 34000015, name: '餃子皮', color: 3, category: 340, icon: 'dumpling', desc: '包餃子要用的皮。' },
   {
     id: 34000016,
     name: '小金錘',
@@ -55,6 +55,7 @@ export default sheet<RowOf<'item'>>([
   {
     id: 30800011,
     name: '青鋒寶匣',
+    icon: 'chest+sword',
     ...weaponChest,
     desc: '三樣鑄劍的珍材，任選其一。',
     awards: [
@@ -66,6 +67,7 @@ export default sheet<RowOf<'item'>>([
   {
     id: 30800012,
     name: '長纓寶匣',
+    icon: 'chest+spear',
     ...weaponChest,
     desc: '三樣鍛槍的珍材，任選其一。',
     awards: [
@@ -77,6 +79,7 @@ export default sheet<RowOf<'item'>>([
   {
     id: 30800013,
     name: '落霞寶匣',
+    icon: 'chest+bow',
     ...weaponChest,
     desc: '三樣製弓的珍材，任選其一。',
     awards: [

@@ -1,12 +1,10 @@
 import { pictures } from '../../../art/pictures';
-import { tabIcon } from '../../warrior/art/partners';
 import { gearEffects } from './effects';
 import { chainCard, chainHall, colorBand, smithy } from './smithy';
 import { altar, soulLine, soulThings, soulWheel, suitMark } from './souls';
 
 export default pictures({
   files: {
-    'feature/icon/1004010612.png': () => tabIcon('censer'),
     'ui/bg/equip_smithy.png': smithy,
     'ui/bg/equip_chain.png': chainHall,
     'ui/bg/chain_skill_bg.png': chainCard,

@@ -7,7 +7,7 @@ const pieces: [name: string, icon: string][] = [
   ['袍', 'robe'],
   ['符', 'token'],
   ['劍', 'sword'],
-  ['帶', 'silk'],
+  ['帶', 'belt'],
   ['履', 'boots'],
 ];
 const equipment = pieces.flatMap(([piece, icon], line) =>
@@ -57,7 +57,15 @@ export default sheet<RowOf<'item'>>([
   ...equipment,
   ...materials,
   ...souls,
-  { id: 160100001, name: '魂砂', color: 3, category: 1601, resNum: 100, icon: 'stone', desc: '禦魂經驗增加100。' },
-  { id: 160100002, name: '魂晶', color: 5, category: 1601, resNum: 1000, icon: 'stone', desc: '禦魂經驗增加1000。' },
-  { id: 160200001, name: '神鑄火種', color: 6, category: 1602, icon: 'fire', desc: '神鑄禦魂的火種。' },
+  { id: 160100001, name: '魂砂', color: 3, category: 1601, resNum: 100, icon: 'pouch+soul', desc: '禦魂經驗增加100。' },
+  {
+    id: 160100002,
+    name: '魂晶',
+    color: 5,
+    category: 1601,
+    resNum: 1000,
+    icon: 'stone+soul',
+    desc: '禦魂經驗增加1000。',
+  },
+  { id: 160200001, name: '神鑄火種', color: 6, category: 1602, icon: 'fire+hammer', desc: '神鑄禦魂的火種。' },
 ]);

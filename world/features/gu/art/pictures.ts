@@ -4,7 +4,6 @@ import { pictures } from '../../../art/pictures';
 import { body } from '../../../art/portrait';
 import { paper } from '../../../art/tokens';
 import { row } from '../../../sheets';
-import { tabIcon } from '../../warrior/art/partners';
 import { guEffects } from './effects';
 import {
   awardMark,
@@ -62,12 +61,6 @@ export default pictures({
     'ui/gu/btn_origin.png': () => turnButton(write, '原'),
     'ui/gu/lock_on.png': () => lock(true),
     'ui/gu/lock_off.png': () => lock(false),
-    'feature/icon/10021703.png': () => tabIcon('censer'),
-    'feature/icon/10021705.png': () => tabIcon('orb'),
-    'feature/icon/10021704.png': () => tabIcon('pouch'),
-    'feature/icon/1002170101.png': () => tabIcon('scroll'),
-    'feature/icon/1002170102.png': () => tabIcon('star'),
-    'feature/icon/1002170103.png': () => tabIcon('drop'),
   },
   effects: guEffects,
   words: { gu_talent_max: '天賦化境', gu_wash_succ: '洗髓圓滿', luck_boom: '幸運爆發' },

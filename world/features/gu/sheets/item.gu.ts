@@ -5,7 +5,7 @@ const SHOP = '1#shop#2';
 const path = ['1#guMerge', SHOP];
 
 export default sheet<RowOf<'item'>>([
-  { id: 10300033, name: '傳聞卷軸', color: 4, category: 103, icon: 'scroll', desc: '打聽蠱母的傳聞。' },
+  { id: 10300033, name: '傳聞卷軸', color: 4, category: 103, icon: 'scroll+beetle', desc: '打聽蠱母的傳聞。' },
   {
     id: DEW,
     name: '洗髓露',

@@ -15,7 +15,7 @@ export default sheet<RowOf<'item'>>([
     name: '評價值',
     color: 4,
     category: 102,
-    icon: 'lantern',
+    icon: 'star+inn',
     desc: '客人的口碑，使客棧成長。',
     path: ['1#inn'],
   },

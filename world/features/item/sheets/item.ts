@@ -22,15 +22,15 @@ export default sheet<RowOf<'item'>>(
       desc: '江湖通行的銅錢。',
       path: ['1#pveScene#1008', '1#inn', '1#shop#2'],
     },
-    { id: 10100141, name: '閱歷', color: 4, category: 101, icon: 'scroll', desc: '見聞的積累。' },
+    { id: 10100141, name: '閱歷', color: 4, category: 101, icon: 'book+eye', desc: '見聞的積累。' },
     // 不進背包的數值
     { id: 10200001, name: '經驗', color: 4, category: 102, icon: 'peach', desc: '使角色成長的歷練。' },
-    { id: 10200023, name: '聲望', color: 4, category: 102, icon: 'person', desc: '江湖上的名聲。' },
-    { id: 10200024, name: '通行令經驗', color: 4, category: 102, icon: 'flag', desc: '提升通行令的等級。' },
-    { id: 10200025, name: '升階高分', color: 5, category: 102, icon: 'flag', desc: '升階活動的高階積分。' },
-    { id: 10200026, name: '排名積分', color: 4, category: 102, icon: 'flag', desc: '決定名次的積分。' },
-    { id: 10200027, name: '功績', color: 4, category: 102, icon: 'flag', desc: '征戰的功績。' },
-    { id: 10200028, name: '升階點', color: 4, category: 102, icon: 'flag', desc: '升階活動的點數。' },
+    { id: 10200023, name: '聲望', color: 4, category: 102, icon: 'medal+person', desc: '江湖上的名聲。' },
+    { id: 10200024, name: '通行令經驗', color: 4, category: 102, icon: 'token+arrowUp', desc: '提升通行令的等級。' },
+    { id: 10200025, name: '升階高分', color: 5, category: 102, icon: 'flag+star', desc: '升階活動的高階積分。' },
+    { id: 10200026, name: '排名積分', color: 4, category: 102, icon: 'flag+podium', desc: '決定名次的積分。' },
+    { id: 10200027, name: '功績', color: 4, category: 102, icon: 'medal+swords', desc: '征戰的功績。' },
+    { id: 10200028, name: '升階點', color: 4, category: 102, icon: 'flag+arrowUp', desc: '升階活動的點數。' },
     {
       id: 10300001,
       name: '體力',
@@ -41,8 +41,8 @@ export default sheet<RowOf<'item'>>(
       path: ['2#每五分鐘恢復一點', '1#inn'],
     },
     // 次數
-    { id: 10300021, name: '進攻令', color: 4, category: 103, icon: 'flag', desc: '增加進攻次數。' },
-    { id: 10300041, name: '抽獎券', color: 4, category: 103, icon: 'scroll', desc: '增加抽獎次數。' },
+    { id: 10300021, name: '進攻令', color: 4, category: 103, icon: 'token+spear', desc: '增加進攻次數。' },
+    { id: 10300041, name: '抽獎券', color: 4, category: 103, icon: 'ticket+dice', desc: '增加抽獎次數。' },
     // 道具
     {
       id: 30100002,
@@ -87,7 +87,7 @@ export default sheet<RowOf<'item'>>(
       name: '任選寶匣',
       color: 5,
       category: 308,
-      icon: 'chest',
+      icon: 'chest+question',
       desc: '三件寶物，任選其一。',
       usable: true,
       awards: [
@@ -101,7 +101,7 @@ export default sheet<RowOf<'item'>>(
       name: '七巧寶匣',
       color: 4,
       category: 308,
-      icon: 'box',
+      icon: 'chest+jigsaw',
       desc: '七個格子，每回只開得了一格。',
       usable: true,
       batch: true,

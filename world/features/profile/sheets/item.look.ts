@@ -15,7 +15,7 @@ export default sheet<Row>([
       name: `${name}頭像`,
       color: 3,
       category: 319,
-      icon: 'mask',
+      icon: `head_${31910001 + i}`,
       target: 31910001 + i,
       path: inEvents,
       desc: '換一張臉行走江湖。',
@@ -23,7 +23,13 @@ export default sheet<Row>([
   ),
   ...frames.flatMap((name, i): Row[] => {
     if (!name) return [];
-    const frame = { color: 4, category: 319, icon: 'mask', target: 1001 + i, path: sources[i + 1] ?? inEvents };
+    const frame = {
+      color: 4,
+      category: 319,
+      icon: `frame_${1001 + i}`,
+      target: 1001 + i,
+      path: sources[i + 1] ?? inEvents,
+    };
     return [
       { id: 31900001 + i, name, desc: '可用七天的頭像框。', ...frame },
       { id: 31920001 + i, name: `${name}·永久`, desc: '永久有效的頭像框。', ...frame },
@@ -34,7 +40,7 @@ export default sheet<Row>([
     name: '初始頭像框·永久',
     color: 2,
     category: 319,
-    icon: 'mask',
+    icon: 'frame_1001',
     target: 1001,
     desc: '人人都有的頭像框。',
   },

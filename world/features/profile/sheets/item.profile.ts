@@ -1,13 +1,13 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'item'>>([
-  { id: 31800001, name: '改名卡', color: 4, category: 318, icon: 'letter', desc: '換一個名字行走江湖。' },
+  { id: 31800001, name: '改名卡', color: 4, category: 318, icon: 'brush+scroll', desc: '換一個名字行走江湖。' },
   {
     id: 31900001,
     name: '初始頭像框',
     color: 2,
     category: 319,
-    icon: 'mask',
+    icon: 'frame_1001',
     target: 1001,
     desc: '人人都有的頭像框。',
   },

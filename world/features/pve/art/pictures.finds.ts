@@ -103,7 +103,6 @@ export default pictures({
     }),
     'ui/hangup/table.png': table,
     'ui/hangup/switch.png': icon('map', 60),
-    'feature/icon/31001.png': icon('tea', 88),
   },
   atlases: { 'role/thing_sluice_*/*_*': machineClips(frames) },
   effects: sceneEffects,

@@ -1,5 +1,5 @@
 import { at } from '../../../art/draw';
-import { type ObjectName, object } from '../../../art/object';
+import { object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { mistBand } from '../../../art/scene';
 import { paper } from '../../../art/tokens';
@@ -9,9 +9,6 @@ import { packHeads } from './packPaintings';
 import { heads, market, posters } from './paintings';
 import { jadeChest, jadeHeap, monthCard, privilegeCard, vipCrest } from './treasures';
 
-/** By their names, the entries of the offers would all be the same box. */
-const icon = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 88 / 76) });
-
 export default pictures({
   files: {
     'ui/bg/shop_eave.png': shopEave,
@@ -19,10 +16,6 @@ export default pictures({
     'ui/bg/vip/*.jpg': (name) => (heads[name] ?? packHeads[name])?.(),
     'ui/bg/poster/*.png': (name) => posters[name]?.().back,
     'ui/bg/poster/*_front.png': (name) => posters[name]?.().front,
-    'feature/icon/10001.png': icon('star'),
-    'feature/icon/10002.png': icon('peach'),
-    'feature/icon/10004.png': icon('jade'),
-    'feature/icon/16001.png': icon('mooncake'),
     'gift/jade_*.png': (size) => jadeHeap(Number(size)),
     'gift/card_month.png': monthCard,
     'gift/card_privilege.png': privilegeCard,

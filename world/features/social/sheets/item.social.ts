@@ -6,7 +6,7 @@ export default sheet<RowOf<'item'>>([
     name: '友情晶玉',
     color: 4,
     category: 101,
-    icon: 'heart',
+    icon: 'jade+heart',
     desc: '好友每日相贈的心意。',
     path: ['2#領取好友的贈禮'],
   },

@@ -1,4 +1,3 @@
-import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { moods } from '../../../art/scene';
 import { gold, jade } from '../../../art/tokens';
@@ -6,15 +5,9 @@ import * as grounds from './grounds';
 import * as things from './things';
 import { entryPlate, stranger, themeDen, themeEntrance, themeHead, themePool } from './warriorUp';
 
-const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 1.3) });
-
 export default pictures({
   files: {
     'body/9900140.png': things.thousandBox,
-    'feature/icon/500801.png': iconOf('scroll'),
-    'feature/icon/500802.png': iconOf('lantern'),
-    'feature/icon/500803.png': iconOf('sword'),
-    'feature/icon/500804.png': iconOf('heart'),
     'ui/bg/carry_sword_bg.jpg': () => grounds.swordCliff(),
     'ui/bg/lottery_limit_bg.jpg': () => grounds.meetPool(moods.dusk),
     'ui/bg/lottery_meet_bg.jpg': () => grounds.meetPool(),
@@ -24,8 +17,6 @@ export default pictures({
     'ui/bg/warriorup*/*_bg.jpg': (theme, name) => themeHead(theme, name),
     'ui/warriorup/lotery_bg_*.jpg': (theme) => themePool(theme),
     'warriorup/*/activity_button_*.png': (theme, kind) => entryPlate(theme, kind),
-    'feature/icon/5012.png': iconOf('vial'),
-    'feature/icon/5014.png': iconOf('flower'),
     'ui/warriorlottery/fly_point_*.png': (i) =>
       things.star([gold[100], gold[300], jade[300], gold[500], gold[300]][Number(i) - 1]),
     'ui/bg/summon_veil.png': things.veil,

@@ -5,12 +5,20 @@ import * as goods from '../goods';
 
 const jade = (num: number) => ({ id: JADE, num });
 
-const ticket = (id: number, name: string, color: number, price: number, desc: string, from: string): RowOf<'item'> => ({
+const ticket = (
+  id: number,
+  name: string,
+  icon: string,
+  color: number,
+  price: number,
+  desc: string,
+  from: string,
+): RowOf<'item'> => ({
   id,
   name,
   color,
   category: 324,
-  icon: 'scroll',
+  icon,
   desc,
   price: jade(price),
   path: [`2#${from}`],
@@ -33,15 +41,15 @@ export default sheet<RowOf<'item'>>([
     name: '千機寶匣',
     color: 6,
     category: 303,
-    icon: 'chest',
+    icon: 'chest+gear',
     usable: true,
     term: WEEK,
     desc: '內藏千變：可十連召喚一百次，帶走最中意的一次。',
   },
-  ticket(goods.NEW_TICKET, '新手召喚符', 4, 120, '召喚第一位夥伴。', '召喚開啟時贈送'),
-  ticket(goods.TICKET, '召喚符', 4, 200, '可進行一次普通召喚。', '普通召喚的每週獎勵'),
-  ticket(goods.MEET_TICKET, '邂逅符', 5, 300, '可進行一次邂逅召喚。', '攜劍活動'),
-  ticket(goods.LIMIT_TICKET, '限定召喚符', 6, 300, '可進行一次限定召喚。', '限定召喚禮包'),
+  ticket(goods.NEW_TICKET, '新手召喚符', 'talisman+herb', 4, 120, '召喚第一位夥伴。', '召喚開啟時贈送'),
+  ticket(goods.TICKET, '召喚符', 'talisman', 4, 200, '可進行一次普通召喚。', '普通召喚的每週獎勵'),
+  ticket(goods.MEET_TICKET, '邂逅符', 'talisman+heart', 5, 300, '可進行一次邂逅召喚。', '攜劍活動'),
+  ticket(goods.LIMIT_TICKET, '限定召喚符', 'talisman+hourglass', 6, 300, '可進行一次限定召喚。', '限定召喚禮包'),
   ...goods.partnersOf(goods.GREEN).map(({ warriorId, hero, color }) => ({
     id: goods.fakeCardOf(warriorId),
     name: hero,

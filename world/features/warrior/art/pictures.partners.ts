@@ -1,6 +1,6 @@
 import { pictures } from '../../../art/pictures';
 import { gradeOf } from '../../../assets/names';
-import { emptySlot, formCard, outlook, roundButton, tabIcon, tallCard, terrace } from './partners';
+import { emptySlot, formCard, outlook, roundButton, tallCard, terrace } from './partners';
 
 export default pictures({
   files: {
@@ -9,8 +9,6 @@ export default pictures({
     'ui/bg/warrior_recruit_bg_*.png': (color) => terrace(Number(color) - 1),
     'ui/bg/form_bg.jpg': () => outlook('dusk'),
     'ui/bg/handbook_bg.jpg': () => outlook('night'),
-    'feature/icon/10040102.png': () => tabIcon('book'),
-    'feature/icon/10040106.png': () => tabIcon('fire'),
     'ui/equip/icon_equip_*.png': emptySlot,
     'ui/warrior/round_*.png': roundButton,
   },

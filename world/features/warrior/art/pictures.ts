@@ -1,7 +1,9 @@
 import type { Drawing } from '../../../art/draw';
 import { named } from '../../../art/named';
+import { vial } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { card } from '../../../art/portrait';
+import { quality } from '../../../art/tokens';
 import { gradeOf } from '../../../assets/names';
 import { elementBadge, gradeBadge, gradeBanner, legendMark, raceBadge, typeBadge } from './badges';
 
@@ -9,6 +11,7 @@ const byDigit = (draw: (digit: string) => Drawing) => (_: string, digit: string)
   /^\d$/.test(digit) ? draw(digit) : null;
 
 export default pictures({
+  things: Object.fromEntries(quality.map(({ line }, i) => [`dye_${i + 1}`, vial(line)])),
   files: {
     'warrior/photo/*.png': (id) => (/^\d+$/.test(id) ? card(id, gradeOf(id)) : named(id)),
     '**/icon_element_*.png': byDigit(elementBadge),

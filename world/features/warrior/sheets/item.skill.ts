@@ -4,6 +4,6 @@ import { SKILL_PAGE, TEAM_SCORE } from '../majorSkills';
 const material = { category: 340, path: ['1#shop#2', '2#完成主線任務'] };
 
 export default sheet<RowOf<'item'>>([
-  { id: SKILL_PAGE, name: '武學殘頁', color: 3, icon: 'book', desc: '學習與提升主角的技能。', ...material },
-  { id: TEAM_SCORE, name: '合擊譜', color: 5, icon: 'scroll', desc: '啟動與提升合擊技。', ...material },
+  { id: SKILL_PAGE, name: '武學殘頁', color: 3, icon: 'book+shard', desc: '學習與提升主角的技能。', ...material },
+  { id: TEAM_SCORE, name: '合擊譜', color: 5, icon: 'book+swords', desc: '啟動與提升合擊技。', ...material },
 ]);

@@ -1,10 +1,8 @@
-import { object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import * as hunt from './hunt';
 
 export default pictures({
   files: {
-    'feature/icon/31005.png': () => ({ width: 88, height: 88, body: object('ore', 44, 44, 1.3) }),
     'openweapon/bg.jpg': () => hunt.crater(true),
     'openweapon/daily_bg.jpg': () => hunt.crater(false),
     'openweapon/exchange.jpg': () => hunt.terraces(),

@@ -26,5 +26,13 @@ export default sheet<RowOf<'item'>>([
     icon: 'sword',
     desc: `任意${grades[color]}品1星神兵。`,
   })),
-  { id: 32400013, name: '淬火砂', color: 4, category: 324, icon: 'fire', path: ['1#shop#2'], desc: '神兵升星的材料。' },
+  {
+    id: 32400013,
+    name: '淬火砂',
+    color: 4,
+    category: 324,
+    icon: 'pouch+fire',
+    path: ['1#shop#2'],
+    desc: '神兵升星的材料。',
+  },
 ]);

@@ -1,8 +1,8 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'item'>>([
-  { id: 10100175, name: '鍛造積分', color: 4, category: 101, icon: 'gear', desc: '鍛造神兵的收穫。' },
-  { id: 10300024, name: '礦鎬', color: 3, category: 103, icon: 'pick', desc: '增加一次玄鐵開採。' },
+  { id: 10100175, name: '鍛造積分', color: 4, category: 101, icon: 'flag+hammer', desc: '鍛造神兵的收穫。' },
+  { id: 10300024, name: '礦鎬', color: 3, category: 103, icon: 'pick+ore', desc: '增加一次玄鐵開採。' },
   { id: 32400011, name: '鍛石', color: 4, category: 324, icon: 'ore', path: ['1#shop#2'], desc: '鍛造神兵的石料。' },
   {
     id: 32400012,
@@ -33,5 +33,12 @@ export default sheet<RowOf<'item'>>([
     awards: [{ id: 70100001, num: 1 }],
     path: ['1#openWeaponMine', '1#openWeaponGift'],
   },
-  { id: 10200053, name: '開鋒經驗', color: 4, category: 102, icon: 'token', desc: '提升神兵開鋒懸賞令的等級。' },
+  {
+    id: 10200053,
+    name: '開鋒經驗',
+    color: 4,
+    category: 102,
+    icon: 'sword+arrowUp',
+    desc: '提升神兵開鋒懸賞令的等級。',
+  },
 ]);
