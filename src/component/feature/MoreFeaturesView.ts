@@ -2,7 +2,7 @@ import { drawFloatingName } from '@/component/feature/drawFeature';
 import { FeatureButton } from '@/component/feature/FeatureButton';
 import { AREA_NOTICE, AREA_RIGHT, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { skins, skinUrl } from '@/component/layout/skins';
-import { onDark } from '@/component/layout/tokens';
+import { gold, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, Ease, Panel, type PointerEvt, Sprite, Stage, stamp, Tween } from '@/engine';
@@ -15,6 +15,9 @@ const { STEP_X, STEP_Y } = FeatureLayoutUtil;
 const MOST_COLUMNS = 5;
 const PADDING = 18;
 const GAP = 4;
+const HEADING = 28;
+/** The groups from top to bottom. The sheet may name further ones, which come first. */
+const HEADINGS = ['日常', '福利', '活動', '儲值'];
 /** The board keeps below the resources. */
 const TOP = 112;
 /** And above the navigation bar. What is longer scrolls. */
@@ -23,12 +26,14 @@ const OPENING_MS = 160;
 
 /**
  * Lays the entries at the right of the scene out, and those of other areas. What doesn't fit folds behind 更多, at the end of
- * the right ones, and comes out on a board.
+ * the right ones, and comes out on a board, in groups.
  */
 export class MoreFeaturesView extends Sprite {
   readonly moreBtn = new Sprite();
   private readonly panel = this.addChild(new Panel());
   private readonly buttonBox = this.panel.addChild(new Sprite());
+  /** One for each group that the board has shown, by its heading. */
+  private readonly groups: Record<string, Sprite> = {};
   private folded: Feature[] = [];
 
   constructor(
@@ -91,7 +96,7 @@ export class MoreFeaturesView extends Sprite {
 
   fold(): void {
     this.visible = false;
-    FeatureLayoutUtil.deleteFeatureList(this.buttonBox);
+    for (const group of Object.values(this.groups)) FeatureLayoutUtil.deleteFeatureList(group);
   }
 
   private toggle(): void {
@@ -111,16 +116,38 @@ export class MoreFeaturesView extends Sprite {
 
   /** Beside the area, with its foot at that of 更多. */
   private layoutBoard(): void {
-    const { area, moreBtn, panel, buttonBox, folded } = this;
-    const columns = Math.min(MOST_COLUMNS, folded.length);
-    buttonBox.size(columns * STEP_X, Math.ceil(folded.length / columns) * STEP_Y);
-    FeatureLayoutUtil.layoutFeatureList(AREA_NOTICE, buttonBox, folded);
+    const { area, moreBtn, panel, buttonBox } = this;
+    this.layoutGroups();
     panel.size(buttonBox.width, Math.min(buttonBox.height, ClientConfig.height - TOP - FOOT - 2 * PADDING));
     this.size(panel.width - GAP + 2 * PADDING, panel.height + 2 * PADDING);
     const foot = area.y + moreBtn.y + moreBtn.height + PADDING;
     this.pos(area.x - GAP - this.width, Math.max(TOP, foot - this.height));
     this.graphics.clear();
     TextureUtil.drawSkin(this.graphics, 'board', 0, 0, this.width, this.height);
+  }
+
+  /** One below the other. A single one needs no heading. */
+  private layoutGroups(): void {
+    const { buttonBox, groups, folded } = this;
+    const features: Record<string, Feature[]> = {};
+    for (const feature of folded) (features[headingOf(feature)] ??= []).push(feature);
+    const headings = Object.keys(features).sort((a, b) => HEADINGS.indexOf(a) - HEADINGS.indexOf(b));
+    const columns = Math.min(MOST_COLUMNS, Math.max(...headings.map((heading) => features[heading].length)));
+    const width = columns * STEP_X;
+    let y = 0;
+    buttonBox.graphics.clear();
+    for (const heading of headings) {
+      if (headings.length > 1) {
+        TextureUtil.drawIconedTitle(buttonBox.graphics, heading, (width - GAP) / 2, y, gold[300]);
+        y += HEADING;
+      }
+      groups[heading] ??= buttonBox.addChild(new Sprite());
+      const group = groups[heading].pos(0, y).size(width, Math.ceil(features[heading].length / columns) * STEP_Y);
+      FeatureLayoutUtil.layoutFeatureList(AREA_NOTICE, group, features[heading]);
+      y += group.height;
+    }
+    for (const heading in groups) if (!features[heading]) FeatureLayoutUtil.deleteFeatureList(groups[heading]);
+    buttonBox.size(width, y);
   }
 
   private drawButton(): void {
@@ -141,4 +168,11 @@ const roomIn = ({ width, height }: Sprite) => Math.floor(width / STEP_X) * Math.
 /** A button at which a guide points has to be there, and so has one that says something in a bubble. */
 const hasToStand = ({ id, bubbleInfo }: Feature) =>
   !!bubbleInfo || GameConfig.getGroup('guide', 'feature', id).length > 0;
+
+/** What the sheet says, or else whether it comes and goes. */
+function headingOf({ id }: Feature): string {
+  const { group, hub, activity, areaActivity, regionActivity } = GameConfig.getFeatureTemplate(id)!;
+  return group || (hub || activity || areaActivity || regionActivity ? '活動' : '日常');
+}
+
 const foldable = (features: Feature[]) => features.filter((feature) => !hasToStand(feature));

@@ -30,6 +30,8 @@ export class FeatureTemplate extends Template {
 
   /** The area of the main screen in which its button stands; 0: none. */
   pos = 0;
+  /** The heading under which it stands behind 更多. */
+  group = '';
   /** Where its building stands in the clan's landscape when that opens. */
   x = 0;
   y = 0;

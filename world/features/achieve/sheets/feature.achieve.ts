@@ -12,7 +12,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 180010104, name: '隱藏', order: 1810 },
   { id: 1800101041, name: '隱藏成就獎勵', order: 1820 },
   { id: 180010105, name: '仙音', order: 1830 },
-  { id: 5017, name: '懸賞令', order: 3340, pos: 10, level: 15, displayLevel: 15 },
+  { id: 5017, name: '懸賞令', order: 3340, pos: 10, group: '福利', level: 15, displayLevel: 15 },
   { id: 501701, name: '獎勵', order: 3341 },
   { id: 501702, name: '任務', order: 3342 },
 ]);

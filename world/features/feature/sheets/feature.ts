@@ -7,7 +7,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 export default sheet<RowOf<'feature'>>(
   [
     { id: 27001, name: '功能預告', order: 100 },
-    { id: 31007, name: '資源找回', order: 140, pos: 12, displayLevel: 18, level: 20 },
+    { id: 31007, name: '資源找回', order: 140, pos: 12, group: '福利', displayLevel: 18, level: 20 },
   ],
   {
     activity: 'activity',
