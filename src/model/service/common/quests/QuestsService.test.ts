@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Command, Facade, type NoticeName, type Notifications } from '@/core/mvc';
@@ -27,6 +27,7 @@ const quests = () => Facade.getService(QuestsService);
 const path = () => Facade.getService(QuestsPathService);
 const tales = () => Facade.getService(QuestsStoryService);
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
+afterEach(() => void vi.restoreAllMocks());
 
 /** The first chapter, and what says that more will come. */
 const story = [
