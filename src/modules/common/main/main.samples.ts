@@ -14,4 +14,5 @@ export default {
   scene: { from: 'scene', everyday: true, heavy: true },
   rich: { from: 'scene', setUp: prosper },
   standing: { from: 'scene', switches: [['開啟活動', EVERYTHING]], taps: [4000], heavy: () => {} },
+  walking: { from: 'scene', switches: [['開啟活動', EVERYTHING]], taps: [4000, (game) => game.tapAt(470, 330), 1200] },
 } satisfies Samples;

@@ -1,7 +1,7 @@
 import { expect, it, onTestFinished } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
-import { addLayouts, clock, Dispatcher } from '@/engine';
+import { addLayouts, clock, Dispatcher, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { PROLOGUE } from '@/model/meta/pve/DramaData';
 import type { HideFlag } from '@/model/meta/UIStatus';
@@ -99,6 +99,34 @@ it('shows each part while its own flag, its feature and the story allow it', asy
   questsData.showGear = false;
   uiStatus.cancelHideFlag(uiStatus.chatFlag, true, view);
   expect(chatButton()).toBe(false);
+});
+
+it('folds what nobody needs on his way while the hero walks, until he stands or the player taps for it', async () => {
+  const { view } = await openHud();
+  const { uiStatus, dramaData } = GameData;
+  dramaData.finished[PROLOGUE] = true;
+  const after = (change: () => void) => {
+    change();
+    uiStatus.update();
+    clock.advance(400);
+    const { rightArea, questsPathView, unfoldBtn } = view;
+    return [rightArea, questsPathView, unfoldBtn].map((part) => part.isSeen);
+  };
+  const walk = () => uiStatus.groundFlag.add(view);
+  const stand = () => uiStatus.groundFlag.remove(view);
+  const tap = (button: Sprite) => button.event('click', { stopPropagation() {} });
+  const [open, folded] = [
+    [true, true, false],
+    [false, true, true],
+  ];
+  expect(after(walk)).toEqual(folded);
+  expect(after(() => tap(view.unfoldBtn))).toEqual(open);
+  expect(after(stand)).toEqual(open);
+  expect(after(walk)).toEqual(folded);
+  expect(after(stand)).toEqual(open);
+  // He is looking for something there.
+  tap(view.moreView.moreBtn);
+  expect(after(walk)).toEqual(open);
 });
 
 it('names the first thing that the next feature still takes', async () => {

@@ -5,7 +5,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { GuideView, ProgressView, TipsView } from '@/core/ui';
-import { Ease, List, Point, Rect, Sprite, Tween } from '@/engine';
+import { Button, Ease, List, Point, type PointerEvt, Rect, Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FeatureData } from '@/model/meta/feature/FeatureData';
@@ -26,6 +26,7 @@ import { QuestsBranchView } from './QuestsBranchView';
 import { QuestsPathView } from './QuestsPathView';
 
 const SLIDE_MS = 240;
+const FADE_MS = 160;
 const EDGE = 12;
 /** Round buttons bring a margin of their own. */
 const BUTTON_EDGE = 4;
@@ -45,6 +46,9 @@ const TOP = 112;
 const BELOW_MAP = 296;
 const ACTIVITY_TOP = 220;
 
+/** It lies at the right as the switch of the branch quests does at the left. */
+const UNFOLD_SIZE = 44;
+
 /** So many buttons stand at the right, also where the stage has room for more: the others fold, and the ground is the hero's. */
 const MOST_RIGHT = 6;
 
@@ -58,15 +62,18 @@ const CHAT_STRIP = 28;
 export class SurfaceView extends Sprite implements GuideClient {
   readonly questsPathView = this.addChild(new QuestsPathView());
   readonly chatTipView = this.addChild(new ChatTipView());
-  readonly plotArea = this.addChild(new Sprite());
-  readonly rightArea = this.addChild(new Sprite());
-  readonly noticeArea = this.addChild(new Sprite());
-  readonly promptListView = this.addChild(new List());
   readonly questsBranchView = this.addChild(new QuestsBranchView());
-  readonly leftArea = this.addChild(new Sprite());
-  readonly pveSceneAwardView = this.addChild(new PveSceneAwardFeature());
-  readonly foreshowEnterView = this.addChild(new FeatureForeshowEnterView());
-  readonly moreView = this.addChild(
+  /** What nobody needs on his way: it folds while the hero walks, and comes back when he stands, or for a tap. */
+  private readonly idleLayer = this.addChild(new Sprite());
+  readonly unfoldBtn = this.addChild(new Button('ui/main/button_quests_left.png'));
+  readonly plotArea = this.idleLayer.addChild(new Sprite());
+  readonly rightArea = this.idleLayer.addChild(new Sprite());
+  readonly noticeArea = this.idleLayer.addChild(new Sprite());
+  readonly promptListView = this.idleLayer.addChild(new List());
+  readonly leftArea = this.idleLayer.addChild(new Sprite());
+  readonly pveSceneAwardView = this.idleLayer.addChild(new PveSceneAwardFeature());
+  readonly foreshowEnterView = this.idleLayer.addChild(new FeatureForeshowEnterView());
+  readonly moreView = this.idleLayer.addChild(
     new MoreFeaturesView(this.rightArea, [
       [AREA_LEFT, this.leftArea],
       [AREA_NOTICE, this.noticeArea],
@@ -80,6 +87,8 @@ export class SurfaceView extends Sprite implements GuideClient {
   private uiStatus: UIStatus | null = null;
   /** A guide points at something, and the prompts would be in its way. */
   private promptsRest = false;
+  private isHeroWalking = false;
+  private isFolded = false;
 
   constructor() {
     super();
@@ -91,6 +100,16 @@ export class SurfaceView extends Sprite implements GuideClient {
     list.spaceX = PROMPT_GAP;
     list.hScrollBarSkin = '';
     this.foreshowEnterView.setData(GameData.profile.simpleData);
+    const { unfoldBtn } = this;
+    unfoldBtn.name = 'unfoldBtn';
+    unfoldBtn.visible = false;
+    unfoldBtn.size(UNFOLD_SIZE, UNFOLD_SIZE);
+    unfoldBtn.hitArea = new Rect(-EDGE, -EDGE, UNFOLD_SIZE + 2 * EDGE, UNFOLD_SIZE + 2 * EDGE);
+    unfoldBtn.clickHandler = (e: PointerEvt) => {
+      e.stopPropagation();
+      this.fold(false);
+      this.checkLayout();
+    };
   }
 
   setPromptData(promptData: PromptData | null): void {
@@ -130,6 +149,7 @@ export class SurfaceView extends Sprite implements GuideClient {
     this.foreshowEnterView.pos(EDGE, height - FORESHOW_TOP);
     this.layoutPromptView();
     this.questsBranchView.pos(EDGE, height - BRANCH_TOP);
+    this.unfoldBtn.pos(width - EDGE - UNFOLD_SIZE, height - BRANCH_TOP);
     this.pveSceneAwardView.y = height - this.pveSceneAwardView.height - SCENE_AWARD_FOOT;
     this.layoutChatTipView();
     this.layoutAreas();
@@ -186,10 +206,8 @@ export class SurfaceView extends Sprite implements GuideClient {
   checkLayout(): void {
     const { uiStatus, featureData, dramaData, questsData } = GameData;
     this.layoutPromptView();
-    const isFree = uiStatus.groundFlag.visible;
-    this.promptListView.visible =
-      isFree && uiStatus.promptFlag.visible && !this.promptsRest && this.promptListView.length > 0;
-    this.questsBranchView.giveWay(!isFree);
+    this.giveWay(!uiStatus.groundFlag.visible);
+    this.promptListView.visible = uiStatus.promptFlag.visible && !this.promptsRest && this.promptListView.length > 0;
     this.questsPathView.visible =
       !!dramaData.finished[PROLOGUE] && !this.questsPathView.noQuests && uiStatus.questsFlag.visible;
     this.questsBranchView.visible = uiStatus.branchQuestFlag.visible && featureData.isFeatureOpen(InnFeature.INN);
@@ -201,6 +219,7 @@ export class SurfaceView extends Sprite implements GuideClient {
       topChatBtn.visible = canChat && !isStory && uiStatus.topChatFlag.visible && !this.chatTipView.visible;
     }
     this.rightArea.visible = uiStatus.rightFlag.visible;
+    this.unfoldBtn.visible = this.isFolded && this.rightArea.visible;
     if (!this.rightArea.visible || !uiStatus.surfaceFlag.visible) this.moreView.fold();
     this.leftArea.visible = uiStatus.leftFlag.visible;
     this.plotArea.visible = uiStatus.plotAreaFeatureFlag.visible;
@@ -211,9 +230,27 @@ export class SurfaceView extends Sprite implements GuideClient {
       uiStatus.featureForeshowFlag.visible &&
       uiStatus.featureForeshowShow &&
       featureData.isFeatureOpen(FeatureId.FORESHOW);
-    if (this.activityPromptView) this.activityPromptView.visible = isFree && uiStatus.hidePromptFlag.visible;
+    if (this.activityPromptView) this.activityPromptView.visible = uiStatus.hidePromptFlag.visible;
     this.pveSceneAwardView.visible = !!this.sceneAwardFeature?.open && uiStatus.hidePveSceneAwardFlag.visible;
     TipsView.changeCircleTreasureUseViewVisible(uiStatus.hideCircleTreasureFlag.visible);
+  }
+
+  /** What the player has opened, or is pointed at, stays while the hero walks on. */
+  private giveWay(gives: boolean): void {
+    this.questsBranchView.giveWay(gives);
+    if (gives === this.isHeroWalking) return;
+    this.isHeroWalking = gives;
+    const target = GuideView.isHasGuideView() ? GuideView.lastGuideTarget : null;
+    this.fold(gives && !this.moreView.visible && !(target && this.idleLayer.contains(target)));
+  }
+
+  private fold(folds: boolean): void {
+    if (folds === this.isFolded) return;
+    this.isFolded = folds;
+    const { idleLayer } = this;
+    idleLayer.visible = true;
+    const hide = () => (idleLayer.visible = !folds);
+    Tween.to(idleLayer, { alpha: folds ? 0 : 1 }, SpeedUtil.transformTime(FADE_MS), Ease.sineOut, hide, 0, true);
   }
 
   /** While a guide points at something, the prompts rest. */
@@ -251,7 +288,8 @@ export class SurfaceView extends Sprite implements GuideClient {
     }
     if (!prompt || this.activityPromptView) return;
     // Below the board of 更多, which opens over it.
-    this.activityPromptView = this.addChildAt(new ActivityPromptView(), this.getChildIndex(this.moreView));
+    const { idleLayer, moreView } = this;
+    this.activityPromptView = idleLayer.addChildAt(new ActivityPromptView(), idleLayer.getChildIndex(moreView));
     this.activityPromptView.setPrompt(prompt);
   }
 

@@ -1,15 +1,20 @@
 import { ProgressView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import type { HideFlag } from '@/model/meta/UIStatus';
 import { ScenePart } from './ScenePart';
 
 const LOOK_MS = 300;
 /** A short step folds nothing, and a short halt brings nothing back. */
 const SURE = 2;
 
-/** The ground belongs to the hero: what floats over it folds while he walks or digs, and while he is offered something there. */
+/**
+ * The ground belongs to the hero: what floats over it folds while he walks or digs. The prompts leave their place to what he is
+ * offered there.
+ */
 export class SceneGround extends ScenePart {
   private isTaken = false;
   private looks = 0;
+  private doPromptsRest = false;
 
   override listNotify(): void {
     // He may come walking from the scene before.
@@ -19,21 +24,35 @@ export class SceneGround extends ScenePart {
 
   override onRemove(): void {
     if (this.isTaken) this.take(false);
+    this.restPrompts(false);
   }
 
   private look(): void {
-    const isBusy = this.view.offers.length > 0 || ProgressView.isShown();
-    const isNeeded = isBusy || !!this.hero?.path;
+    const isOffered = this.view.offers.length > 0;
+    const isDigging = ProgressView.isShown();
+    const isWalking = !!this.hero?.path;
+    // On his way from an offer they would only flash.
+    if (isOffered || !isWalking) this.restPrompts(isOffered);
+    const isNeeded = isDigging || isWalking;
     if (isNeeded === this.isTaken) this.looks = 0;
-    else if (isBusy || ++this.looks >= SURE) this.take(isNeeded);
+    else if (isDigging || ++this.looks >= SURE) this.take(isNeeded);
   }
 
   private take(takes: boolean): void {
-    const { uiStatus } = GameData;
     this.isTaken = takes;
     this.looks = 0;
-    uiStatus.setHideFlag(uiStatus.groundFlag, takes, this);
-    uiStatus.cancelHideFlag(uiStatus.groundFlag, !takes, this);
-    uiStatus.update();
+    this.hide(GameData.uiStatus.groundFlag, takes);
+  }
+
+  private restPrompts(rest: boolean): void {
+    if (rest === this.doPromptsRest) return;
+    this.doPromptsRest = rest;
+    this.hide(GameData.uiStatus.promptFlag, rest);
+  }
+
+  private hide(area: HideFlag, hides: boolean): void {
+    if (hides) area.add(this);
+    else area.remove(this);
+    GameData.uiStatus.update();
   }
 }
