@@ -7,23 +7,24 @@ import { FightView } from '@/modules/fight/core/FightView';
 import { showFight } from './fight';
 import { play } from './play';
 
-it('draws two crowds in a few strokes, and skips sixty rounds of them in a moment', { timeout: 300_000 }, async () => {
+it('draws two crowds in a few strokes, and skips all the rest sooner than it shows three seconds', {
+  timeout: 300_000,
+}, async () => {
   const game = await play('player', { height: 1580 });
   const view = await showFight(game, 'crowd', 1, 300);
   view.timeline.speed(2);
+  const start = performance.now();
   for (let i = 0; i < 200; i++) {
     clock.step(1000 / 60);
     game.canvas.draw();
     expect(game.canvas.stats.draws).toBeLessThanOrEqual(40);
   }
-
+  const shown = performance.now();
   view.record.quickEndMode = true;
-  const start = performance.now();
   view.timeline.quickEnd();
-  const took = performance.now() - start;
+  const skipped = performance.now();
   expect([view.record.course.round, view.record.hasPlayed()]).toEqual([60, true]);
-  // 50 ms on a machine of its own; this one may have others to serve.
-  expect(took).toBeLessThan(500);
+  expect(skipped - shown).toBeLessThan(shown - start);
 });
 
 const spritesIn = (sprite: Sprite): Sprite[] => [sprite, ...sprite.children.flatMap(spritesIn)];
