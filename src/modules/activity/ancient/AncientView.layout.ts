@@ -22,6 +22,6 @@ export default node('View', { width: 720 }, [
   bottomBar([
     backButton(),
     barButton({ var: 'acquireBtn', skin: 'ui/ancient/entry_scroll.png', label: '每日任務', right: 160 }),
-    barButton({ var: 'giftBtn', skin: 'ui/ancient/entry_pouch.png', label: '挖掘禮包', right: 24 }),
+    barButton({ var: 'giftBtn', skin: 'ui/ancient/entry_box.png', label: '挖掘禮包', right: 24 }),
   ]),
 ]);

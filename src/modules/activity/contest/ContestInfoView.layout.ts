@@ -36,7 +36,7 @@ export default node('View', { width: 720 }, [
   ]),
   bottomBar([
     backButton(),
-    barButton({ var: 'rankBtn', label: '排行', skin: 'ui/contest/entry_crown.png', right: 276 }),
+    barButton({ var: 'rankBtn', label: '排行', skin: 'ui/contest/entry_podium.png', right: 276 }),
     barButton({ var: 'photoBtn', label: '圖鑑', skin: 'ui/contest/entry_book.png', right: 148 }),
     barButton({ var: 'questsBtn', label: '任務', skin: 'ui/contest/entry_scroll.png', right: 20 }),
   ]),

@@ -15,6 +15,6 @@ export default node('View', { width: 720 }, [
   node('Box', { var: 'awardPanel', x: 34, bottom: 190, width: 500, height: 116 }),
   node('Box', { var: 'hintBox', x: 34, bottom: 134, width: 652, height: 40 }),
   node('Box', { var: 'nextBox', x: 536, bottom: 184, width: 164, height: 34 }),
-  node('Button', { var: 'boxBtn', x: 578, bottom: 228, skin: 'ui/trial/round_chest.png', width: 80, height: 88 }),
+  node('Button', { var: 'boxBtn', x: 578, bottom: 228, skin: 'ui/trial/round_box.png', width: 80, height: 88 }),
   bottomBar([backButton()]),
 ]);

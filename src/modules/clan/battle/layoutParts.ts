@@ -6,5 +6,5 @@ export const battleBar = () =>
     backButton(),
     barButton({ var: 'ruleBtn', skin: 'clan/entry_question.png', label: '規則', right: 276 }),
     barButton({ var: 'recordBtn', skin: 'clan/entry_scroll.png', label: '戰報', right: 148 }),
-    barButton({ var: 'rankBtn', skin: 'clan/entry_crown.png', label: '排行', right: 20 }),
+    barButton({ var: 'rankBtn', skin: 'clan/entry_podium.png', label: '排行', right: 20 }),
   ]);

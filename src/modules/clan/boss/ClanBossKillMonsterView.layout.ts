@@ -30,8 +30,8 @@ export default node('View', { width: 720 }, [
     mouseEnabled: false,
   }),
   node('Sprite', { var: 'rankBox', x: 12, top: HEAD + 16 }),
-  roundButton({ var: 'awardBtn', skin: 'clan/round_chest.png', label: '個人獎勵', right: 16, top: HEAD + 16 }),
-  roundButton({ var: 'rankBtn', skin: 'clan/round_crown.png', label: '仙盟排行', right: 16, top: HEAD + 122 }),
+  roundButton({ var: 'awardBtn', skin: 'clan/round_box.png', label: '個人獎勵', right: 16, top: HEAD + 16 }),
+  roundButton({ var: 'rankBtn', skin: 'clan/round_podium.png', label: '仙盟排行', right: 16, top: HEAD + 122 }),
   iconButton('rule', { var: 'ruleBtn', right: 29, top: HEAD + 232 }),
   node('Box', { x: 0, bottom: FOOT + PANEL + 10, width: 720, height: 98 }, [
     node('Sprite', { var: 'skillList', x: 190, y: 4 }),

@@ -25,7 +25,7 @@ export default node('View', { width: 720 }, [
     backButton(),
     barButton({ var: 'formationBtn', skin: 'clan/entry_flag.png', label: '佈陣', x: 190, y: 12 }),
     barButton({ var: 'recordBtn', skin: 'clan/entry_scroll.png', label: '戰報', x: 310, y: 12 }),
-    barButton({ var: 'rankBtn', skin: 'clan/entry_crown.png', label: '排行', x: 430, y: 12 }),
+    barButton({ var: 'rankBtn', skin: 'clan/entry_podium.png', label: '排行', x: 430, y: 12 }),
     barButton({ var: 'ruleBtn', skin: 'clan/entry_question.png', label: '規則', x: 550, y: 12 }),
   ]),
 ]);

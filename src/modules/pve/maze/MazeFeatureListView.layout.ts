@@ -21,7 +21,7 @@ export default node('View', { width: 720 }, [
   titleBar({ title: '迷宮', mark: '迷' }),
   bottomBar([
     backButton(),
-    entry('ruleBtn', 'ui/maze/entry_scroll.png', '規則', 148),
-    entry('shopBtn', 'ui/maze/entry_pouch.png', '商店', 20),
+    entry('ruleBtn', 'ui/maze/entry_question.png', '規則', 148),
+    entry('shopBtn', 'ui/maze/entry_stall.png', '商店', 20),
   ]),
 ]);

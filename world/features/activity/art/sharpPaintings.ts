@@ -142,8 +142,8 @@ const ENTRIES: Record<string, Entry> = {
   1: ['加固封印', '每日活躍', 'seal'],
   2: ['試鋒首領', '不限次數', 'swords'],
   3: ['鋒芒任務', '齊心積分', 'scroll'],
-  4: ['鋒芒兌換', '材料換寶', 'ore'],
-  5: ['分享有禮', '每日寶箱', 'letter'],
+  4: ['鋒芒兌換', '材料換寶', 'swap'],
+  5: ['分享有禮', '每日寶箱', 'share'],
 };
 
 export const entry = (kind: string): Drawing =>

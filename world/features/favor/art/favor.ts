@@ -86,7 +86,7 @@ export function diceCloth(): Drawing {
   return { width: w, height: h, body };
 }
 
-const ROUND: Record<string, ObjectName> = { talk: 'chat', bonus: 'book', supple: 'bowl' };
+const ROUND: Record<string, ObjectName> = { talk: 'chat', bonus: 'arrowUp', supple: 'bowl' };
 
 export function roundButton(name: string): Drawing | null {
   if (!ROUND[name]) return null;

@@ -168,12 +168,12 @@ export function themeHead(theme: string, name: string): Drawing {
 export type Entry = [name: string, line: string, thing: ObjectName];
 
 const ENTRIES: Record<string, Entry> = {
-  1: ['限時召喚', '機率提升', 'censer'],
-  2: ['累計登入', '每日贈禮', 'lantern'],
+  1: ['限時召喚', '機率提升', 'talisman'],
+  2: ['累計登入', '每日贈禮', 'calendar'],
   3: ['限時任務', '通行令', 'scroll'],
-  4: ['限時首領', '傷害排行', 'sword'],
-  5: ['限時商店', '兌換·禮包', 'pouch'],
-  6: ['升星贈禮', '夥伴同行', 'vial'],
+  4: ['限時首領', '傷害排行', 'mask'],
+  5: ['限時商店', '兌換·禮包', 'stall'],
+  6: ['升星贈禮', '夥伴同行', 'star'],
 };
 
 export function entryPlate(theme: string, kind: string): Drawing {

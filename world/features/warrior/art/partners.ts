@@ -90,7 +90,7 @@ const SLOTS: Record<string, ObjectName> = {
   603: 'token',
   604: 'sword',
   '604_43': 'fan',
-  605: 'silk',
+  605: 'belt',
   606: 'boots',
 };
 
@@ -98,28 +98,23 @@ const SLOTS: Record<string, ObjectName> = {
 export const emptySlot = (slot: string): Drawing | null =>
   SLOTS[slot] ? { width: 80, height: 80, body: faded(0.4, at(40, 40, objects[SLOTS[slot]], 0.95)) } : null;
 
-/** For tabs whose names alone would give two of them the same thing. */
-export const tabIcon = (thing: ObjectName): Drawing => ({
-  width: 88,
-  height: 88,
-  body: at(44, 44, objects[thing], 88 / 76),
-});
-
 const BUTTONS: Record<string, ObjectName> = {
   form: 'mask',
+  look: 'robe',
+  shop: 'stall',
   gas: 'pill',
-  chain: 'necklace',
+  chain: 'joined',
   strengthen: 'hammer',
   self: 'person',
   story: 'letter',
-  bonus: 'book',
+  bonus: 'arrowUp',
   hide: 'eye',
   reset: 'hourglass',
-  stone: 'orb',
+  stone: 'stone',
   bag: 'pouch',
-  award: 'chest',
-  forge: 'sword',
-  handbook: 'scroll',
+  award: 'box',
+  forge: 'hammer',
+  handbook: 'book',
   gu: 'beetle',
 };
 

@@ -26,9 +26,9 @@ export default node('View', { width: 720 }, [
   node('Sprite', { var: 'plateBox', x: 125, y: 146 }),
   iconButton('rule', { var: 'ruleBtn', right: 20, y: 20 }),
   node('Box', { var: 'stageBox', x: 10, top: 196, width: 104, bottom: FOOT + BUTTON + 174 }),
-  roundButton({ var: 'giftBtn', skin: 'ui/festival/entry_chest.png', label: '禮包', right: 14, top: 264 }),
-  roundButton({ var: 'exchangeBtn', skin: 'ui/festival/entry_coin.png', label: '兌換', right: 14, top: 368 }),
-  roundButton({ var: 'rankBtn', skin: 'ui/festival/entry_crown.png', label: '排行', right: 14, top: 472 }),
+  roundButton({ var: 'giftBtn', skin: 'ui/festival/entry_box.png', label: '禮包', right: 14, top: 264 }),
+  roundButton({ var: 'exchangeBtn', skin: 'ui/festival/entry_swap.png', label: '兌換', right: 14, top: 368 }),
+  roundButton({ var: 'rankBtn', skin: 'ui/festival/entry_podium.png', label: '排行', right: 14, top: 472 }),
   node('Box', { var: 'bangerBg', centerX: 0, bottom: FOOT + BUTTON + 14, width: 428, height: 146 }, [
     board({ left: 0, right: 0, top: 0, bottom: 0 }),
     list({ var: 'bangerList', scroll: 'none', x: 20, y: 14, width: 388, height: 118, repeatY: 1, spaceX: 17 }),

@@ -23,8 +23,8 @@ export default node('View', { width: 720 }, [
   eventBoard(),
   node('Box', { var: 'itemBox', x: 16, y: 30, width: 176, height: 40 }),
   iconButton('rule', { var: 'ruleBtn', right: 20, y: 20 }),
-  roundButton({ var: 'rankBtn', skin: 'ui/festival/entry_crown.png', label: '排行', right: 16, top: 104 }),
-  roundButton({ var: 'boxBtn', skin: 'ui/festival/entry_chest.png', label: '獎勵', right: 16, top: 212 }),
+  roundButton({ var: 'rankBtn', skin: 'ui/festival/entry_podium.png', label: '排行', right: 16, top: 104 }),
+  roundButton({ var: 'boxBtn', skin: 'ui/festival/entry_box.png', label: '獎勵', right: 16, top: 212 }),
   node('Box', { var: 'boxTipBg', right: 8, top: 310, width: 164, height: 40 }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),
     node('Box', { var: 'boxTip', x: 8, y: 0, width: 148, height: 40 }),

@@ -24,7 +24,7 @@ export default node('View', { width: 720 }, [
   node('Box', { var: 'itemBox', x: 16, y: 30, width: 176, height: 40 }),
   iconButton('rule', { var: 'ruleBtn', right: 20, y: 20 }),
   roundButton({ var: 'questsBtn', skin: 'ui/festival/entry_scroll.png', label: '任務', right: 16, top: 104 }),
-  roundButton({ var: 'giftBtn', skin: 'ui/festival/entry_pouch.png', label: '禮包', right: 16, top: 212 }),
+  roundButton({ var: 'giftBtn', skin: 'ui/festival/entry_box.png', label: '禮包', right: 16, top: 212 }),
   node('Box', { var: 'promptBox', centerX: 0, bottom: FOOT + 380, width: 320, height: 44 }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),
     title({ text: '請選擇一個蛋砸開', fontSize: 25, color: gold[100], centerX: 0, height: 42 }),

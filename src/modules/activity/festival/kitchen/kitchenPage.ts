@@ -10,7 +10,7 @@ export const kitchenPage = <const Children extends readonly Tree[]>(name: string
     node('Sprite', { var: 'stoveView', x: 360 }),
     eventBoard(name),
     node('Box', { var: 'counterBox', x: 16, y: 146, width: 226, height: 44 }),
-    roundButton({ var: 'bagBtn', skin: 'ui/festival/entry_chest.png', label: '食盒', right: 16, top: 140 }),
+    roundButton({ var: 'bagBtn', skin: 'ui/festival/entry_box.png', label: '食盒', right: 16, top: 140 }),
     node('Box', { var: 'reminder', centerX: 0, bottom: TABS + height + 22, width: 672, height: REMINDER }, [
       veil({ left: 0, right: 0, top: 0, bottom: 0 }),
       node('Box', { var: 'reminderBox', x: 20, y: 0, width: 508, height: REMINDER }),

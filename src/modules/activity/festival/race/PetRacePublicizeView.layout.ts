@@ -10,7 +10,7 @@ export default festivalPage(470, [
   node('Sprite', { var: 'guessCount', x: 60, y: 326 }),
   node('Sprite', { var: 'ticketCount', x: 368, y: 324 }),
   button({ var: 'goBtn', label: '前往賽場', centerX: 0, y: 378 }),
-  roundButton({ var: 'shopBtn', skin: 'ui/festival/entry_coin.png', label: '商店', x: 36, y: 370 }),
+  roundButton({ var: 'shopBtn', skin: 'ui/festival/entry_stall.png', label: '商店', x: 36, y: 370 }),
   roundButton({ var: 'taskBtn', skin: 'ui/festival/entry_scroll.png', label: '任務', x: 136, y: 370 }),
-  roundButton({ var: 'rankBtn', skin: 'ui/festival/entry_crown.png', label: '紀錄', x: 576, y: 370 }),
+  roundButton({ var: 'rankBtn', skin: 'ui/festival/entry_scroll.png', label: '紀錄', x: 576, y: 370 }),
 ]);

@@ -27,9 +27,9 @@ export default node('View', { width: 720 }, [
     title({ var: 'timeLabel', fontSize: 50, color: gold[100], centerX: 0, y: 50, height: 66 }),
     node('Sprite', { var: 'guessBox', x: 180, y: 122 }),
   ]),
-  roundButton({ var: 'shopBtn', skin: 'ui/festival/entry_coin.png', label: '商店', right: 14, top: 300 }),
+  roundButton({ var: 'shopBtn', skin: 'ui/festival/entry_stall.png', label: '商店', right: 14, top: 300 }),
   roundButton({ var: 'questBtn', skin: 'ui/festival/entry_scroll.png', label: '任務', right: 14, top: 404 }),
-  roundButton({ var: 'guessBtn', skin: 'ui/festival/entry_crown.png', label: '紀錄', right: 14, top: 508 }),
+  roundButton({ var: 'guessBtn', skin: 'ui/festival/entry_scroll.png', label: '紀錄', right: 14, top: 508 }),
   node('Box', { var: 'barBg', centerX: 0, top: 16, width: 640, height: 104 }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),
     node('Sprite', { var: 'barView', x: 46, y: 84 }),

@@ -6,7 +6,7 @@ export default kitchenPage('節慶料理', 248, [
   node('Box', { var: 'seasoningBox', x: 172, y: 26, width: 494, height: 104 }),
   roundButton({
     var: 'photoBtn',
-    skin: 'ui/festival/entry_scroll.png',
+    skin: 'ui/festival/entry_book.png',
     label: '圖鑑',
     x: 30,
     y: 146,

@@ -26,7 +26,7 @@ export default node('View', { width: 720 }, [
     node('Sprite', { var: 'descBox', x: 20, y: 10, width: 540, height: 72 }),
     node('Sprite', { var: 'timeBox', x: 20, y: 84, width: 540, height: 34 }),
   ]),
-  roundButton({ var: 'ruleBtn', skin: 'ui/battle/entry_book.png', label: '規則', right: 16, top: 100 }),
+  roundButton({ var: 'ruleBtn', skin: 'ui/battle/entry_question.png', label: '規則', right: 16, top: 100 }),
   button({ var: 'actBtn', label: '組建隊伍', centerX: 0, bottom: 130, width: 260, height: 84, labelSize: 34 }),
   title({
     var: 'noteLabel',
@@ -42,13 +42,13 @@ export default node('View', { width: 720 }, [
   bottomBar([
     iconButton('back', { var: 'backBtn', x: 23, bottom: 11 }),
     node('Sprite', { var: 'btnBox', y: 9, height: 96 }, [
-      entry('teamBtn', 'flag', '隊伍'),
-      entry('recruitBtn', 'person', '招募'),
-      entry('strengBtn', 'orb', '強化'),
-      entry('formationBtn', 'swords', '佈陣'),
-      entry('awardBtn', 'chest', '獎勵'),
+      entry('teamBtn', 'person', '隊伍'),
+      entry('recruitBtn', 'talisman', '招募'),
+      entry('strengBtn', 'hammer', '強化'),
+      entry('formationBtn', 'flag', '佈陣'),
+      entry('awardBtn', 'box', '獎勵'),
       entry('worshipBtn', 'censer', '膜拜'),
-      entry('shopBtn', 'pouch', '商店'),
+      entry('shopBtn', 'stall', '商店'),
     ]),
   ]),
 ]);

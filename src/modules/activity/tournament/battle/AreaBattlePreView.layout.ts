@@ -13,7 +13,7 @@ export default node('View', { width: 720 }, [
     backButton(),
     node('Button', {
       var: 'rule',
-      skin: 'ui/battle/entry_book.png',
+      skin: 'ui/battle/entry_question.png',
       label: '規則',
       right: 24,
       y: 9,

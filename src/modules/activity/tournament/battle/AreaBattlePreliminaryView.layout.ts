@@ -5,7 +5,7 @@ export default node('View', { width: 720 }, [
   node('Sprite', { var: 'infoBox', x: 32, top: 108 }),
   title({ text: '初賽', fontSize: 40, color: gold[100], x: 446, top: 112, height: 56 }),
   veil({ right: 14, top: 98, width: 130, height: 156 }),
-  node('Button', { var: 'scoreBtn', skin: 'ui/battle/entry_chest.png', right: 31, top: 100, width: 96, height: 96 }),
+  node('Button', { var: 'scoreBtn', skin: 'ui/battle/entry_box.png', right: 31, top: 100, width: 96, height: 96 }),
   bar({ var: 'scoreBar', right: 29, top: 166, width: 100, height: 16 }),
   node('Sprite', { var: 'scoreHint', right: 14, top: 186, width: 130, height: 62 }),
   node('Sprite', { var: 'tipBox', left: 0, right: 0, bottom: 778, height: 44 }),

@@ -8,11 +8,11 @@ export default node('View', { width: 720 }, [
   bottomBar([
     iconButton('back', { var: 'returnBtn', x: 23, bottom: 11 }),
     node('Sprite', { var: 'btnBox', y: 9, height: 96 }, [
-      entry('scoreRankBtn', 'crown', '排行'),
+      entry('scoreRankBtn', 'podium', '排行'),
       entry('logBtn', 'scroll', '戰報'),
-      entry('teamBtn', 'swords', '佈陣'),
+      entry('teamBtn', 'flag', '佈陣'),
       entry('worshipBtn', 'censer', '膜拜'),
-      entry('shopBtn', 'pouch', '商店'),
+      entry('shopBtn', 'stall', '商店'),
     ]),
   ]),
 ]);

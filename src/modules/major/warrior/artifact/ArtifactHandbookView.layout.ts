@@ -15,7 +15,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
   node('Box', { var: 'powerBox', centerX: 0, bottom: bottom + PARTS + 142, width: 0, height: 46 }),
   node('Image', { var: 'titleView', centerX: 0, top: HEAD + 132 }),
   iconButton('rule', { var: 'ruleBtn', left: 20, top: HEAD + 134 }),
-  roundButton({ var: 'changeBtn', skin: 'ui/warrior/round_form.png', label: '外觀', right: 20, top: HEAD + 134 }),
+  roundButton({ var: 'changeBtn', skin: 'ui/warrior/round_look.png', label: '外觀', right: 20, top: HEAD + 134 }),
   node('Box', { var: 'boxView', x: 14, width: 692, bottom: bottom + PARTS + 8, height: 124 }, [
     board({ x: 0, y: 0, width: 692, height: 58 }),
     board({ x: 0, y: 66, width: 692, height: 58 }),

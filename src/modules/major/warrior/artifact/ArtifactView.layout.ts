@@ -10,7 +10,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
   node('Box', { var: 'centerBg', x: 90, width: 540, height: 540 }, [
     node('Image', { skin: 'ui/artifact/paths.png', x: 0, y: 0, width: 540, height: 540 }),
   ]),
-  roundButton({ var: 'apparelBtn', skin: 'ui/warrior/round_form.png', label: '外觀', right: 20, top: HEAD + 14 }),
+  roundButton({ var: 'apparelBtn', skin: 'ui/warrior/round_look.png', label: '外觀', right: 20, top: HEAD + 14 }),
   veil({ x: 160, width: 400, bottom: FOOT + SHEET + 12, height: 40 }),
   node('Box', { var: 'tipBox', x: 160, width: 400, bottom: FOOT + SHEET + 12, height: 40 }),
   gearSheet({ text: '仙器進階', bottom: FOOT + 4 }),

@@ -12,6 +12,6 @@ export const ladderRow = [
 /** In the bar at its foot. */
 export const ladderEntries = [
   barButton({ var: 'recordBtn', skin: 'ui/arena/entry_scroll.png', label: '戰報', right: 276 }),
-  barButton({ var: 'shopBtn', skin: 'ui/arena/entry_pouch.png', label: '商店', right: 148 }),
-  barButton({ var: 'awardPreviewBtn', skin: 'ui/arena/entry_chest.png', label: '獎勵預覽', right: 20 }),
+  barButton({ var: 'shopBtn', skin: 'ui/arena/entry_stall.png', label: '商店', right: 148 }),
+  barButton({ var: 'awardPreviewBtn', skin: 'ui/arena/entry_box.png', label: '獎勵預覽', right: 20 }),
 ] as const;

@@ -26,7 +26,7 @@ export default node('View', { width: 720 }, [
   ]),
   plate({ width: 330, height: 62, centerX: 0, top: HEAD + 16 }),
   title({ var: 'levelLabel', fontSize: 30, color: gold[100], centerX: 0, top: HEAD + 16, height: 60 }),
-  roundButton({ var: 'awardBtn', skin: 'ui/trial/round_chest.png', label: '層獎勵', right: 14, top: HEAD + 14 }),
+  roundButton({ var: 'awardBtn', skin: 'ui/trial/round_box.png', label: '層獎勵', right: 14, top: HEAD + 14 }),
   roundButton({ var: 'dailyBtn', skin: 'ui/trial/round_jade.png', label: '每日產出', right: 14, top: HEAD + 114 }),
   iconButton('rule', { var: 'ruleBtn', x: 18, top: HEAD + 18 }),
   // Beside the names of the floors.

@@ -23,9 +23,9 @@ export default node('View', { width: 720 }, [
     title({ var: 'stageLabel', fontSize: 34, color: gold[100], centerX: 0, height: 58 }),
   ]),
   iconButton('rule', { var: 'ruleBtn', x: 18, top: HEAD + 18 }),
-  roundButton({ var: 'resetBtn', skin: 'ui/trial/round_scroll.png', label: '重置', right: 14, top: HEAD + 14 }),
-  roundButton({ var: 'doubleAwardBtn', skin: 'ui/trial/round_chest.png', label: '雙倍', right: 14, top: HEAD + 118 }),
-  roundButton({ var: 'topBtn', skin: 'ui/trial/round_crown.png', label: '排行', x: 12, top: HEAD + 84 }),
+  roundButton({ var: 'resetBtn', skin: 'ui/trial/round_hourglass.png', label: '重置', right: 14, top: HEAD + 14 }),
+  roundButton({ var: 'doubleAwardBtn', skin: 'ui/trial/round_box.png', label: '雙倍', right: 14, top: HEAD + 118 }),
+  roundButton({ var: 'topBtn', skin: 'ui/trial/round_podium.png', label: '排行', x: 12, top: HEAD + 84 }),
   node('Box', { left: 0, right: 0, bottom: FOOT, height: BAND }, [
     board({ left: 8, right: 8, top: 0, bottom: 4 }),
     node('Sprite', { var: 'awardBox', x: 36, y: 18 }),

@@ -27,8 +27,8 @@ export default node('View', { width: 720 }, [
   node('Box', { left: 0, right: 0, top: HEAD - 4, height: SHELF }, [
     board({ left: 0, right: 0, top: 0, bottom: 0 }),
     title({ var: 'stageLabel', fontSize: 30, color: gold[100], x: 300, height: SHELF }),
-    roundButton({ var: 'awardBtn', skin: 'ui/trial/round_chest.png', label: '每日獎勵', right: 212, y: 8 }),
-    roundButton({ var: 'shopBtn', skin: 'ui/trial/round_pouch.png', label: '商店', right: 112, y: 8 }),
+    roundButton({ var: 'awardBtn', skin: 'ui/trial/round_box.png', label: '每日獎勵', right: 212, y: 8 }),
+    roundButton({ var: 'shopBtn', skin: 'ui/trial/round_stall.png', label: '商店', right: 112, y: 8 }),
     roundButton({ var: 'forgeBtn', skin: 'ui/trial/round_hammer.png', label: '鍛造', right: 18, y: 8 }),
   ]),
   node('Box', { var: 'rankBox', x: 0, top: HEAD, width: 270, height: 250, mouseThrough: true }),

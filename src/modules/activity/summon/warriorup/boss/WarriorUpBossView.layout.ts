@@ -5,6 +5,6 @@ export default bossPage(
   [],
   [
     iconButton('rule', { var: 'ruleBtn', right: 20, top: 12 }),
-    roundButton({ var: 'awardBtn', skin: 'ui/trial/round_chest.png', label: '獎勵', right: 14, top: 98 }),
+    roundButton({ var: 'awardBtn', skin: 'ui/trial/round_box.png', label: '獎勵', right: 14, top: 98 }),
   ],
 );

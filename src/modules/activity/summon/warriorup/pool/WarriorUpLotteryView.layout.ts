@@ -22,7 +22,7 @@ export default poolPage(
   ],
   [
     iconButton('rule', { var: 'ruleBtn', right: 20, top: 20 }),
-    roundButton({ var: 'giftBtn', skin: 'ui/trial/round_pouch.png', label: '禮包', right: 14, top: 96 }),
+    roundButton({ var: 'giftBtn', skin: 'ui/trial/round_box.png', label: '禮包', right: 14, top: 96 }),
     node('Box', { var: 'replaceBox', right: 14, bottom: FOOT + SHEET.height + 72, width: 124, height: 160 }, [
       itemCell({ var: 'itemBg', x: 10, y: 0 }),
       smallButton({ var: 'replaceBtn', label: '更換', kind: 'secondary', x: 0, y: 106, width: 124, height: 50 }),

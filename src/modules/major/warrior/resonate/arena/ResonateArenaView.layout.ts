@@ -32,9 +32,9 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
     title({ var: 'floorLabel', color: gold[100], fontSize: 28, centerX: 0, height: 62 }),
   ]),
   node('Box', { right: 4, y: HEAD + 10, width: 124, height: 400 }, [
-    entry('btnAward', 'chest', '層獎勵', 0),
+    entry('btnAward', 'box', '層獎勵', 0),
     entry('btnFormation', 'flag', '佈陣', 102),
-    entry('btnRank', 'crown', '排行', 204),
+    entry('btnRank', 'podium', '排行', 204),
     iconButton('rule', { var: 'ruleBtn', x: 37, y: 312 }),
   ]),
 ]);

@@ -12,7 +12,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
   node('HBox', { var: 'goodsBox', x: 20, y: HEAD + 12, space: 16 }),
   iconButton('rule', { var: 'ruleBtn', right: 20, y: HEAD + 6 }),
   roundButton({ var: 'poolBtn', skin: 'ui/warrior/round_handbook.png', label: '預覽', right: 12, y: HEAD + 72 }),
-  roundButton({ var: 'pathShopBtn', skin: 'ui/warrior/round_bag.png', label: '商店', right: 12, y: HEAD + 168 }),
+  roundButton({ var: 'pathShopBtn', skin: 'ui/warrior/round_shop.png', label: '商店', right: 12, y: HEAD + 168 }),
   tabBar({ x: 40, width: 400, bottom: FOOT + SHEET - 4 }),
   node('Box', { x: 14, width: 692, bottom: FOOT, height: SHEET }, [
     panel({ x: 0, y: 0, width: 692, height: SHEET }),

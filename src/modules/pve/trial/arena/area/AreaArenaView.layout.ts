@@ -24,7 +24,7 @@ export default node('View', { width: 720 }, [
   titleBar({ title: '跨服競技', mark: '群' }),
   bottomBar([
     backButton(),
-    barButton({ var: 'rankBtn', skin: 'ui/arena/entry_crown.png', label: '排行榜', right: 404 }),
+    barButton({ var: 'rankBtn', skin: 'ui/arena/entry_podium.png', label: '排行榜', right: 404 }),
     ...ladderEntries,
   ]),
 ]);

@@ -37,6 +37,6 @@ export default node('View', { width: 720 }, [
     }),
   ]),
   iconButton('rule', { var: 'ruleBtn', x: 18, top: HEAD + 18 }),
-  roundButton({ var: 'awardBtn', skin: 'ui/trial/round_chest.png', label: '全服獎勵', right: 14, top: HEAD + 14 }),
+  roundButton({ var: 'awardBtn', skin: 'ui/trial/round_box.png', label: '全服獎勵', right: 14, top: HEAD + 14 }),
   titleBar({ title: '五靈法陣', mark: '靈' }),
 ]);
