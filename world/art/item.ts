@@ -97,6 +97,6 @@ export function item(id: string | number, name: string, icon: string, size = 96)
   const r = random(`turn${id}`);
   const scale = size / 74;
   const piece = name.endsWith('碎片') || name.includes('殘片');
-  const body = piece ? at(0, 0, thing, 0.86) + at(17, 17, objects.shard, 0.52) : at(0, 0, thing, 1, between(r, -4, 4));
+  const body = piece ? at(0, 0, thing, 0.86) + at(-17, 17, objects.shard, 0.52) : at(0, 0, thing, 1, between(r, -4, 4));
   return { width: size, height: size, body: at(size / 2, size / 2, body, scale) };
 }

@@ -466,10 +466,13 @@ export const objects = {
 export type ObjectName = keyof typeof objects;
 export const object = (name: ObjectName, x: number, y: number, scale = 1) => at(x, y, objects[name], scale);
 
-/** A thing, or one with a small one before it that tells it from its kin: a box of the guild is "box+hall". */
+/**
+ * A thing, or one with a small one before it that tells it from its kin: a box of the guild is "box+hall". The small one keeps to
+ * the left, since numbers and red dots come to the right.
+ */
 export type Motif = ObjectName | `${ObjectName}+${ObjectName}`;
 export const isMotif = (name: string): name is Motif => name.split('+').every((part) => part in objects);
 export function motif(name: Motif): string {
   const [thing, mark] = name.split('+') as ObjectName[];
-  return mark ? at(-5, -4, objects[thing], 0.88) + at(16, 15, objects[mark], 0.56) : objects[thing];
+  return mark ? at(5, -4, objects[thing], 0.88) + at(-16, 15, objects[mark], 0.6) : objects[thing];
 }

@@ -31,7 +31,7 @@ export default sheet<RowOf<'item'>>(
               name: `${name}裁`,
               color: 5,
               category: 345,
-              icon: 'silk' as const,
+              icon: `silk+${icon}`,
               target,
               desc: `進階${kind}【${name}】的材料。{0}`,
               path: [SHOP],
