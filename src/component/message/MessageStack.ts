@@ -1,13 +1,11 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { type Callback, clock, Ease, Sprite, Tween } from '@/engine';
+import { type Callback, Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { runSafely } from '../dialog/runSafely';
 import { readingTime } from './readingTime';
 import { Toast, type ToastLook } from './Toast';
 
-/** A tapped button says the same several times. */
-const REPEAT_MS = 500;
 /** Shorter ones would flicker. */
 const LEAST_MS = 1500;
 const COME_MS = 140;
@@ -16,6 +14,18 @@ const GO_MS = 200;
 const GAP = 8;
 const LOOK_EVERY_MS = 100;
 
+interface Message {
+  text: string;
+  /** Runs when it leaves. */
+  gone: Callback;
+}
+
+interface ShownMessage extends Message {
+  toast: Toast;
+  /** For how long (ms) it can still be read. */
+  left: number;
+}
+
 /** Short messages. Each makes room for the next; those that find no room wait for their turn. */
 export class MessageStack extends Sprite {
   /** The newest stands here, as a share of the stage's height; the older ones above it. */
@@ -23,12 +33,16 @@ export class MessageStack extends Sprite {
   protected readonly atOnce: number = 5;
   protected readonly look: ToastLook = {};
 
-  private readonly waiting: { text: string; gone: Callback }[] = [];
-  private readonly shown: Toast[] = [];
-  private readonly lastSaid = new Map<string, number>();
+  private readonly waiting: Message[] = [];
+  private readonly shown: ShownMessage[] = [];
 
+  /** A button is tapped again and again: what stands there already is told once, and stays as if it had come just now. */
   say(text: string): void {
-    if (text && !this.hasJustSaid(text)) this.add(text);
+    const said = this.shown.find((message) => message.text === text);
+    if (said) {
+      said.left = this.stayMs(text);
+      this.stress(said.toast);
+    } else if (text && !this.waiting.some((message) => message.text === text)) this.add(text);
   }
 
   /** `gone` runs when the message leaves. */
@@ -42,49 +56,46 @@ export class MessageStack extends Sprite {
     return readingTime(text, LEAST_MS);
   }
 
-  private hasJustSaid(text: string): boolean {
-    const { lastSaid } = this;
-    for (const [said, time] of lastSaid) if (clock.now - time >= REPEAT_MS) lastSaid.delete(said);
-    if (lastSaid.has(text)) return true;
-    lastSaid.set(text, clock.now);
-    return false;
+  private stress(toast: Toast): void {
+    toast.scale(1.12);
+    Tween.to(toast, { scaleX: 1, scaleY: 1 }, SpeedUtil.transformTime(COME_MS), Ease.backOut);
   }
 
   private showNext(): void {
     while (this.shown.length < this.atOnce && this.waiting.length) {
       const { text, gone } = this.waiting.shift()!;
       const toast = this.addChild(new Toast(text, this.look));
-      this.shown.unshift(toast);
+      const message: ShownMessage = { text, gone, toast, left: this.stayMs(text) };
+      this.shown.unshift(message);
       toast.pos(ClientConfig.width / 2, Math.round(ClientConfig.height * this.place));
-      toast.scale(1.12);
-      Tween.to(toast, { scaleX: 1, scaleY: 1 }, SpeedUtil.transformTime(COME_MS), Ease.backOut);
-      let left = this.stayMs(text);
+      this.stress(toast);
       toast.timerLoop(LOOK_EVERY_MS, this, () => {
         // Below the loading view nobody can read it.
-        if (!GameApp.getInstance().loadingLayer.children.some(({ visible }) => visible)) left -= LOOK_EVERY_MS;
-        if (left <= 0) this.dismiss(toast, gone);
+        if (!GameApp.getInstance().loadingLayer.children.some(({ visible }) => visible)) message.left -= LOOK_EVERY_MS;
+        if (message.left <= 0) this.dismiss(message);
       });
     }
     this.makeRoom();
   }
 
-  /** Moves the older ones up, so that all can be read. */
+  /** Moves the older ones up, so that all can be read, and down again when a newer one has gone first. */
   private makeRoom(): void {
     let y = Math.round(ClientConfig.height * this.place);
-    let above: Toast | null = null;
-    for (const toast of this.shown) {
-      if (above) y -= (above.height + toast.height) / 2 + GAP;
-      if (above) Tween.to(toast, { y }, SpeedUtil.transformTime(RISE_MS), Ease.sineOut);
-      above = toast;
+    let below = 0;
+    for (const { toast } of this.shown) {
+      if (below) y -= (below + toast.height) / 2 + GAP;
+      below = toast.height;
+      if (toast.y !== y) Tween.to(toast, { y }, SpeedUtil.transformTime(RISE_MS), Ease.sineOut);
     }
   }
 
-  private dismiss(toast: Toast, callback: Callback): void {
+  private dismiss(message: ShownMessage): void {
+    const { toast } = message;
     toast.clearAllTimers();
-    this.shown.splice(this.shown.indexOf(toast), 1);
+    this.shown.splice(this.shown.indexOf(message), 1);
     const gone = () => toast.destroy();
     Tween.to(toast, { alpha: 0, y: toast.y - 30 }, SpeedUtil.transformTime(GO_MS), Ease.sineIn, gone);
     this.showNext();
-    runSafely(callback);
+    runSafely(message.gone);
   }
 }

@@ -86,13 +86,27 @@ it('keeps a message that came below the loading view until it was read', () => {
   expect(texts()).toEqual([]);
 });
 
-it('says the same once while a button is tapped again and again, and nothing for nothing', () => {
-  for (let i = 0; i < 3; i++) TipsView.showAlert('功能尚未開放');
-  TipsView.showAlert('');
-  expect(texts()).toHaveLength(1);
-  clock.advance(600);
-  TipsView.showAlert('功能尚未開放');
-  expect(texts()).toHaveLength(2);
+it('says the same once while a button is tapped again and again, for as long as the last tap asks for, and nothing for nothing', () => {
+  TipsView.showAlert('材料不足');
+  for (let i = 0; i < 5; i++) {
+    TipsView.showAlert('功能尚未開放');
+    TipsView.showAlert('');
+    expect(texts().filter((text) => text === '功能尚未開放')).toHaveLength(1);
+    clock.advance(1000);
+  }
+  clock.advance(400);
+  expect(texts()).toEqual(['功能尚未開放']);
+  clock.advance(400);
+  expect(texts()).toEqual([]);
+});
+
+it('leaves no text on another when the newest goes first', () => {
+  for (const text of ['通關主線據點：偷油鼬後 開放自動戰鬥', '通關主線據點：偷油鼬後 開放兩倍速度', '材料不足'])
+    TipsView.showAlert(text);
+  clock.advance(2400);
+  const [{ children: toasts }] = GameApp.getInstance().messageLayer.children;
+  expect(toasts).toHaveLength(2);
+  expect(toasts[1].y - toasts[0].y).toBeGreaterThanOrEqual(toasts[0].height);
 });
 
 it('brings news that last back after shorter ones', () => {
