@@ -1,4 +1,3 @@
-import { GameData } from '@/model/meta/GameData';
 import { guarded, popup, registerScreens } from '@/view';
 import {
   ApexPreFightFormationCmd,
@@ -32,13 +31,9 @@ registerScreens([
   popup(ClanBattleFightFormationCmd, FightFormationViewMediator, createFormationView),
   popup(DragonPreFightFormationCmd, FightFormationViewMediator, createFormationView),
   popup(SharpPlusFightFormationCmd, FightFormationViewMediator, createFormationView),
-  // The fight may have ended while the script was on its way.
-  guarded(
-    ({ context }, open) => GameData.fightData.fight === context && open(),
-    popup(
-      SwordTrainFightFormationCmd,
-      SwordTrainFightFormationViewMediator,
-      (record) => new SwordTrainFightFormationView(record),
-    ),
+  popup(
+    SwordTrainFightFormationCmd,
+    SwordTrainFightFormationViewMediator,
+    (record) => new SwordTrainFightFormationView(record),
   ),
 ]);
