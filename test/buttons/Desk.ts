@@ -133,12 +133,15 @@ export class Desk {
   /** The same once more on the open screen. Null: the button shows, and does nothing any more. */
   private async askAgain(way: string, method: string): Promise<Ask | null | undefined> {
     const [first] = way.split(' > ');
+    const { pressed } = this;
     this.asked = [];
     // Some rest a moment after each tap.
     this.game.world.advance(REST_MS);
     await this.game.settle();
-    // The popup of the button may have closed, and another one of that name lie behind it.
-    if (!this.pressed || named(this.game.app, first) !== this.pressed) return undefined;
+    // Its popup may have closed, and another one of that name lie behind it.
+    if (!pressed?.displayedInStage) return undefined;
+    if (!pressed.visible) return null;
+    if (named(this.game.app, first) !== pressed) return undefined;
     this.tries = method;
     await this.follow(way);
     this.tries = '';

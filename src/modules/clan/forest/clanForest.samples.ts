@@ -1,11 +1,13 @@
 import { AwardBox } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { ClanGuardCmd } from '../commands';
+import { ownClan } from '../members';
 import { ClanForestSceneView } from './ClanForestSceneView';
 
 const open = () => ClanGuardCmd.start(GameData.featureData.getFeature(FeatureId.CLAN_FOREST));
@@ -33,6 +35,13 @@ export const capture = scene(
 );
 
 export default {
+  tooDear: {
+    setUp: ({ player }) => player.bag.take([{ id: JADE, num: player.bag.count(JADE) }]),
+    open: () => {
+      ownClan().freeNum = 0;
+      open();
+    },
+  },
   closed: { open },
   running: { open, taps: ['免費開啟'] },
   scene: scene(),

@@ -71,10 +71,6 @@ export class AchieveService extends Service {
     this.rpc('achieveRO', 'clientCheck', [key, value, params]);
   }
 
-  checkAchieveList(): void {
-    this.getService(AchieveNewsService).checkAchieveList();
-  }
-
   /** The awards of limited achievements that nobody has fetched in time come by letter. */
   limitQuestsFinishMail(): void {
     const isOver = (achieve: Achieve) => achieve.canReceive() && achieve.isOver();
@@ -139,7 +135,7 @@ export class AchieveService extends Service {
   }
 
   private achievesChanged(records: readonly AchieveRecord[]) {
-    this.checkAchieveList();
+    this.getService(AchieveNewsService).checkAchieveList();
     const isMaze = ({ templateId }: AchieveRecord) =>
       GameConfig.getAchieveQuestTemplate(templateId)?.type === Achieve.TYPE_MAZE;
     if (records.some(isMaze)) this.checkMazeAchieveTip();

@@ -13,7 +13,7 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
 import { NetService } from '@/model/service/common/account/NetService';
-import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { AchieveNewsService } from '@/model/service/common/achieve/AchieveNewsService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
@@ -601,6 +601,6 @@ export class FightService extends Service {
     if (record.haveQuestAward() || quests?.compassablePath() || (checkDrama && isMeant)) {
       this.getService(QuestsStoryService).checkQuestsAndDrama();
     }
-    this.getService(AchieveService).checkAchieveList();
+    this.getService(AchieveNewsService).checkAchieveList();
   }
 }
