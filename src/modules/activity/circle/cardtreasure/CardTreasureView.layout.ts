@@ -11,6 +11,7 @@ export default node('View', { width: 720 }, [
     node('Image', { skin: 'ui/bg/circle/card_table.jpg', x: 0, y: 0, width: 720, height: TABLE }),
     node('Box', { var: 'cardBox', x: 18, y: 36, width: 684, height: 456 }),
     label({ var: 'hintLabel', fontSize: 24, color: onDark.text, centerX: 0, y: 504, height: 76 }),
+    button({ var: 'chooseBtn', label: '選擇終極獎勵', centerX: 0, y: 502 }),
     button({ var: 'nextBtn', label: '前往下一層', centerX: 0, y: 502, visible: false }),
     plate({ centerX: 0, y: -26, width: 236, height: 52 }),
     label({ var: 'floorLabel', font: 'title', fontSize: 26, color: gold[100], centerX: 0, y: -26, height: 52 }),

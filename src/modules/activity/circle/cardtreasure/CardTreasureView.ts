@@ -95,9 +95,9 @@ export class CardTreasureView extends AbstractFullPopup {
     const isFound = treasurePrized && !this.unshown;
     this.prizeView.show(treasurePrize?.award ?? null, isFound);
     this.nextBtn.visible = isFound && treasureFloor < treasureMaxFloor;
-    this.hintLabel.visible = !this.nextBtn.visible;
-    const told = this.isMoving ? '洗牌中…' : '點擊翻開一張牌';
-    this.hintLabel.text = treasurePrize ? told : '先選擇本層終極獎勵，再開始翻牌';
+    this.chooseBtn.visible = !treasurePrize;
+    this.hintLabel.visible = !this.chooseBtn.visible && !this.nextBtn.visible;
+    this.hintLabel.text = this.isMoving ? '洗牌中…' : '點擊翻開一張牌';
   }
 
   /** The floor has its first prize: a light brings it, and the cards are turned down and shuffled. */

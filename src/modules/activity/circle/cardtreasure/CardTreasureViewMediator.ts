@@ -23,7 +23,7 @@ export class CardTreasureViewMediator extends ActivityScreenMediator<CardTreasur
     view.draw();
     view.on('CARD_CLICK', this, this.onCard);
     view.on('TURN_END', this, this.onTurnEnd);
-    for (const altar of [view.prizeView, view.superView]) altar.on('click', this, this.openPrizes);
+    for (const way of [view.chooseBtn, view.prizeView, view.superView]) way.on('click', this, this.openPrizes);
     // It is still there while the clouds close.
     view.nextBtn.on('click', this, () => view.isDrawing || this.service.enterNextFloor());
     this.service.getCardTreasureData();
