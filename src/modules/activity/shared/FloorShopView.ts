@@ -43,10 +43,6 @@ export interface ShopFloor {
 }
 
 const NAMES = ['第一層', '第二層', '第三層', '第四層', '第五層'];
-/** So many wares stand side by side. */
-const LINE = 3;
-/** With so much more height the second line is whole. */
-const SECOND_LINE = 206;
 /** With all that the tallest stage has to spare, the floors stand so much further apart, and are so much larger. */
 const [SPREAD, GROWTH] = [0.46, 0.16];
 
@@ -61,8 +57,6 @@ export abstract class FloorShopView extends AbstractFullPopup {
   private detail: TooltipProxy | null = null;
   /** The floor whose wares show; 0 before any was open. */
   protected chosen = 0;
-  /** By how much the panel is higher than on the lowest stage. */
-  private added = 0;
 
   constructor(private readonly look: FloorShopLook) {
     super();
@@ -91,7 +85,7 @@ export abstract class FloorShopView extends AbstractFullPopup {
 
   override layout(): void {
     super.layout();
-    this.shareHeight();
+    this.placeFloors();
   }
 
   /** The highest open floor opens before the player's eyes. */
@@ -130,7 +124,6 @@ export abstract class FloorShopView extends AbstractFullPopup {
       }),
     );
     writeIn(this.floorBox, NAMES[chosen - 1], { font: 'title', size: 28 });
-    this.shareHeight();
     this.grid.array = this.waresOf(chosen);
   }
 
@@ -140,21 +133,10 @@ export abstract class FloorShopView extends AbstractFullPopup {
     this.detail ??= new TooltipProxy(this.detailBtn, item, ItemTooltip);
   }
 
-  /** What a taller stage has to spare is for a second line of wares, where a floor has one, and then for the floors. */
-  private shareHeight(): void {
-    const { headBox, pageGround, paperBox, wareBox, look } = this;
-    const { heightShare, designHeightMin, designHeightMax } = ClientConfig;
-    const most = designHeightMax - designHeightMin;
-    const hasSecond = (floor: number) => this.waresOf(floor).length > LINE;
-    const needed = this.floors.some(({ floor }) => hasSecond(floor)) ? SECOND_LINE : 0;
-    const added = Math.min(needed, Math.round(heightShare * most));
-    for (const box of [pageGround, paperBox, wareBox]) box.height += added - this.added;
-    headBox.bottom += added - this.added;
-    this.added = added;
-    // A single line stands a little above the middle.
-    this.grid.top = hasSecond(this.chosen) ? 0 : added / 2;
-    const share = heightShare - added / most;
-    const places = look.places.map((place) => ({ ...place, y: place.y * (1 + SPREAD * share) }));
-    this.chain.place(places, 1 + GROWTH * share);
+  /** What a taller stage has to spare is for the floors, which stay where they are whichever is chosen. */
+  private placeFloors(): void {
+    const { heightShare } = ClientConfig;
+    const places = this.look.places.map((place) => ({ ...place, y: place.y * (1 + SPREAD * heightShare) }));
+    this.chain.place(places, 1 + GROWTH * heightShare);
   }
 }
