@@ -9,9 +9,10 @@ import { AbstractPopup } from '@/view';
 import type layout from './NameView.layout';
 
 const PROTAGONIST = 101;
-/** The figure's middle, and where the paper ends it. */
-const ROLE_X = 176;
+/** The figure's middle, and where the paper ends it. His sword is as far to the left as the stage allows. */
+const ROLE_X = 196;
 const ROLE_Y = 376;
+const ROLE_SCALE = 0.9;
 const ROLE_BOTTOM = 748;
 
 const TITLE_LIGHTS = { y: -8, width: 300, height: 86, number: 17 };
@@ -45,7 +46,7 @@ export class NameView extends AbstractPopup {
     const role = roleArea.addChild(new RoleBonesView());
     role.offsetType = 'name';
     role.setData(form?.actualAssets ?? 0);
-    role.pos(ROLE_X, ROLE_Y);
+    role.pos(ROLE_X, ROLE_Y).scale(ROLE_SCALE);
     const half = new Sprite();
     half.graphics.drawRect(-roleArea.x, 0, ClientConfig.width / 2, ROLE_BOTTOM, '#000000');
     roleArea.mask = half;

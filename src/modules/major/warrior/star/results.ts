@@ -14,7 +14,8 @@ import { HEAVEN_STAGE, STAGE_NAMES, sealUrl } from './stages';
 const ORANGE = 5;
 const WIDTH = 600;
 const FIGURE = { scale: 0.74, feet: 270 };
-const SEAL = { x: -330, y: -330, size: 144 };
+/** A taller stage enlarges it with the figure, and still shows it whole. */
+const SEAL = { x: -292, y: -330, size: 144 };
 const CELEBRATION_MS = 800;
 const ATTRIBUTES = ['att', 'phyDef', 'magDef', 'agi', 'hp'] as const;
 

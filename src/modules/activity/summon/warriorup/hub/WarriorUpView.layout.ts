@@ -5,7 +5,8 @@ export default node('View', { width: 720 }, [
   node('Box', { var: 'sceneBox', x: 0, width: 720, height: 1280, centerY: 0, mouseThrough: true }, [
     node('Box', { x: 34, y: 74, width: 320, height: 76, mouseEnabled: false }, [
       title({ var: 'titleLabel', fontSize: 66, color: gold[100], stroke: 8, strokeColor: ink[900], height: 76 }),
-      sealMark({ text: '限', x: 284, y: 24 }),
+      // Over its first character: beside the last one stand the heroes with their weapons.
+      sealMark({ text: '限', x: 4, y: -44 }),
     ]),
     node('Sprite', { var: 'timeBox', x: 34, y: 184 }),
     node('Box', { var: 'heroBox', x: 0, y: 0, width: 720, height: 640, mouseThrough: true }),
