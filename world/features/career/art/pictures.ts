@@ -6,12 +6,13 @@ import { frames } from './figures';
 import { fish, fishIds } from './fish';
 import { fisherman } from './fisherman';
 import * as places from './places';
-import { float, jetty, lake, thread, waterEffects, wonderLake } from './water';
+import { float, frozenLake, jetty, lake, thread, waterEffects, wonderLake } from './water';
 
 export default pictures({
   files: {
     'bones/fisherman.json': () => ({ json: fisherman().file }),
     'ui/bg/fish_game_bg.jpg': lake,
+    'ui/bg/fish_game_ice_bg.jpg': frozenLake,
     'ui/bg/fish_game_high_bg.jpg': wonderLake,
     'ui/bg/fish_game_jetty.png': jetty,
     'ui/bg/career_*.png': places.careerCard,

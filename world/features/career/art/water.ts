@@ -1,4 +1,4 @@
-/** The water of the fishing screen by day and as 龍魚仙境, the jetty that lies over it, and what moves in it. */
+/** The water of the fishing screen by day, frozen and as 龍魚仙境, the jetty that lies over it, and what moves in it. */
 import {
   at,
   between,
@@ -53,6 +53,14 @@ const wonder: Light = {
   bloom: '#FFB9D2',
 };
 
+const winter: Light = {
+  mood: { ...moods.night, sky: ['#7FA3B8', '#E6EEF0'], hill: '#4E6E82', mist: '#F1F6F8', disc: '#E8705A' },
+  water: ['#F2F8F9', '#C4DBE4', '#8FB3C4'],
+  glint: '#FFFFFF',
+  lily: '#FFFFFF',
+  bloom: '#FFFFFF',
+};
+
 function lilies(x: number, y: number, number: number, { lily, bloom }: Light, seed: string): string {
   const r = random(seed);
   return count(number, (i) => {
@@ -69,6 +77,52 @@ function lilies(x: number, y: number, number: number, { lily, bloom }: Light, se
     );
   }).join('');
 }
+
+/** Where the float lies, on the ice. */
+const HOLE = { x: 552, y: 964, across: 150, down: 66 };
+
+/** Clear ice with cracks and drifts of snow, and the hole that has been cut into it. */
+function ice(): string {
+  const r = random('ice');
+  const { x, y, across, down } = HOLE;
+  const crack = () => {
+    const [from, top] = [between(r, 0, WIDTH), between(r, SHORE + 40, HEIGHT - 60)];
+    const near = 0.4 + (top - SHORE) / (HEIGHT - SHORE);
+    const way = count(4, (i) => `l${between(r, 18, 60) * near} ${(i % 2 ? -1 : 1) * between(r, 4, 22) * near}`);
+    return stroked(`M${from} ${top}${way.join('')}`, '#FFFFFF', 1.2 + near, 'opacity=".7"');
+  };
+  const drift = (left: number, top: number, half: number) =>
+    oval(left, top + half * 0.08, half, half * 0.2, '#6F98AC', 'opacity=".3"') +
+    oval(left, top, half, half * 0.18, '#FFFFFF') +
+    oval(left + half * 0.2, top - half * 0.07, half * 0.5, half * 0.13, '#FFFFFF');
+  const block = (left: number, top: number, size: number) =>
+    at(
+      left,
+      top,
+      shape('M-24 0L-16 -22L14 -26L26 -6L20 8L-14 12Z', wash([0, '#FFFFFF'], [1, '#A9CBD8']), edge(1.8)) +
+        stroked('M-16 -22L-6 -8L26 -6M-6 -8L-14 12', '#6F98AC', 1.4),
+      size,
+    );
+  return (
+    count(22, crack).join('') +
+    drift(664, 760, 120) +
+    drift(70, 1352, 170) +
+    drift(640, 1480, 190) +
+    drift(300, 1250, 90) +
+    oval(x, y, across + 16, down + 11, '#FFFFFF', edge(2)) +
+    oval(x, y + 3, across, down, wash([0, '#1D4655'], [1, '#3F7E8E']), edge(2)) +
+    stroked(`M${x - 80} ${y + 22}q20 -7 40 0t40 0M${x + 10} ${y - 20}q16 -6 32 0t32 0`, '#BFE0E6', 2, 'opacity=".7"') +
+    block(x + 128, y + 62, 1) +
+    block(x + 92, y + 84, 0.7)
+  );
+}
+
+/** Snow that falls everywhere. */
+const snow = () =>
+  count(90, (i) => {
+    const r = random(`flake${i}`);
+    return circle(r() * WIDTH, r() * HEIGHT, between(r, 1.6, 4.4), '#FFFFFF', `opacity="${between(r, 0.5, 0.95)}"`);
+  }).join('');
 
 /** Short strokes of light, the wider the nearer. */
 function glints({ glint }: Light, seed: string): string {
@@ -132,14 +186,17 @@ function scene(light: Light, name: string, isWonder: boolean): Drawing {
     mistBand(360, SHORE - 30, 300, mood.mist, name, 0.8) +
     rect(0, SHORE, WIDTH, HEIGHT - SHORE, wash([0, water[0]], [0.28, water[1]], [1, water[2]])) +
     rect(0, SHORE - 3, WIDTH, 5, paper[50], 0, 'opacity=".55"') +
-    path(sunX, light) +
-    glints(light, name) +
-    lilies(664, 1160, 8, light, 'right') +
-    lilies(70, 1352, 11, light, 'left') +
-    lilies(640, 1500, 9, light, 'foot') +
+    (light === winter ? ice() + snow() : openWater(light, name, sunX)) +
     (isWonder ? sparks() : '');
   return { width: WIDTH, height: HEIGHT, body };
 }
+
+const openWater = (light: Light, name: string, sunX: number): string =>
+  path(sunX, light) +
+  glints(light, name) +
+  lilies(664, 1160, 8, light, 'right') +
+  lilies(70, 1352, 11, light, 'left') +
+  lilies(640, 1500, 9, light, 'foot');
 
 function sparks(): string {
   const r = random('sparks');
@@ -150,6 +207,7 @@ function sparks(): string {
 }
 
 export const lake = () => scene(day, 'lake', false);
+export const frozenLake = () => scene(winter, 'frozen', false);
 export const wonderLake = () => scene(wonder, 'wonder', true);
 
 /** Where he stands: planks over the water, with his things. Its left top corner lies at (0, 560) of the lowest stage. */

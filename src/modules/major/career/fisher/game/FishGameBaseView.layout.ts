@@ -9,7 +9,7 @@ const sceneButton = <const Var extends string>(name: Var, skin: string, text: st
   ]);
 
 export default node('View', { width: 720 }, [
-  node('Image', { var: 'bg', skin: 'ui/bg/fish_game_bg.jpg', x: 0, centerY: 0, width: 720, height: 1580 }),
+  node('Image', { var: 'bg', x: 0, centerY: 0, width: 720, height: 1580 }),
   // What stands in the scene keeps its place around the middle of the stage.
   node('Box', { var: 'sceneBox', x: 0, centerY: 0, width: 720, height: 1280 }, [node('Sprite', { var: 'shadowView' })]),
   node('Box', { var: 'infoBg', x: 16, top: 18, width: 330, height: 150, mouseEnabled: false }, [

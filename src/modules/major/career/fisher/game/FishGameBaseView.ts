@@ -71,6 +71,11 @@ export class FishGameBaseView extends AbstractFullPopup {
     return fishGround.showAdvance && fishGround.isAdvanced && !wonder.visible;
   }
 
+  /** The picture of the water on usual days. */
+  protected get water(): string {
+    return 'fish_game_bg.jpg';
+  }
+
   /** The picture that announces 龍魚仙境. */
   protected get advanceTitle(): string {
     return 'fish_high';
@@ -85,6 +90,7 @@ export class FishGameBaseView extends AbstractFullPopup {
     const { fishGround, angler, bite, struggle } = this;
     this.info.currentGroundId = fishGround.templateId;
     this.bg.on('loaded', this, () => this.bg.size(720, 1580));
+    this.bg.skin = AssetsUtil.getUIBgUrl(this.water);
     this.sceneBox.addChildren(angler, bite.pos(556, 860));
     this.addChildAt(struggle, this.getChildIndex(this.startBtn));
     this.wonder = this.addChild(new WonderView(fishGround, () => this.endAdvance()));
@@ -244,7 +250,7 @@ export class FishGameBaseView extends AbstractFullPopup {
   }
 
   protected endAdvance(): void {
-    this.bg.skin = AssetsUtil.getUIBgUrl('fish_game_bg.jpg');
+    this.bg.skin = AssetsUtil.getUIBgUrl(this.water);
   }
 
   private createInfo(): void {
