@@ -1,8 +1,11 @@
 import { at, circle, type Drawing, glow, oval, rect, shape, stroked, wash } from '../../../art/draw';
+import { beingOf, draw } from '../../../art/figure';
 import { count, turn } from '../../../art/marks';
+import { poster } from '../../../art/poster';
 import { disc, fog, moods, mountains } from '../../../art/scene';
 import { bamboo, fireflies, lamp, plum } from '../../../art/scenery';
 import { gold, ink, paper, seal } from '../../../art/tokens';
+import { mothers } from '../kinds';
 
 const { night } = moods;
 const WIDTH = 720;
@@ -58,6 +61,25 @@ export function nest(): Drawing {
       lamp(626, bed + 64, 1.2, true) +
       fireflies(WIDTH, 220, 1000, 40, '#F3D6FF'),
   };
+}
+
+/** A gu mother, and the one that she waits for, who is still a dream. */
+export function pair(): Drawing {
+  const mother = draw(beingOf(String(mothers[0])));
+  const bed = (x: number) =>
+    oval(x, 200, 104, 22, '#6B4F8E', edge(2.4)) + oval(x, 195, 96, 17, wash([0, '#F8EDFB'], [1, '#B79ACF']));
+  return poster(
+    'gu pair',
+    night,
+    { x: 324, y: 96, r: 74 },
+    bamboo(40, 224, 1.2, night, 5) +
+      bamboo(612, 224, 1.2, night, 12) +
+      bed(200) +
+      bed(448) +
+      at(200, 196, mother, 0.96) +
+      `<g opacity=".3">${at(448, 196, mother, '-0.96 0.96')}</g>` +
+      fireflies(648, 20, 200, 24, '#F3D6FF'),
+  );
 }
 
 /** The cocoon in which a breeding goes on. */

@@ -1,9 +1,11 @@
 /** The summit above the clouds on which teams of three meet: heaven, earth and man, each on a pillar of its own. */
 import { at, circle, type Drawing, oval, random, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { hero } from '../../../art/hero';
 import { edge, times } from '../../../art/places/land';
 import { crag } from '../../../art/places/plants';
+import { poster } from '../../../art/poster';
 import { disc, fog, mistBand, moods, mountains } from '../../../art/scene';
-import { lamp, pine, stone } from '../../../art/scenery';
+import { lamp, pine, shadow, stone } from '../../../art/scenery';
 import { gold, ink, paper, seal } from '../../../art/tokens';
 import { flag, roof } from '../../trial/art/props';
 
@@ -105,3 +107,17 @@ export function apexSummit(): Drawing {
     stone(640, TERRACE + 118, 0.5, 'apex2');
   return { width: WIDTH, height: HEIGHT, body };
 }
+
+/** Three who go together, under their banner. */
+export const apexTeam = (): Drawing =>
+  poster(
+    'apex team',
+    moods.dusk,
+    { x: 324, y: 104, r: 84 },
+    pine(40, 226, 1, moods.dusk, 'apex team') +
+      flag(540, 214, 0.9, '盟') +
+      shadow(324, 210, 300) +
+      at(226, 208, hero(110156), 0.76) +
+      at(422, 208, hero(110133), '-0.76 0.76') +
+      at(324, 214, hero(110118), 0.82),
+  );

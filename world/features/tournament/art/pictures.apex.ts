@@ -1,10 +1,11 @@
 import { pictures } from '../../../art/pictures';
-import { apexSummit } from './apex';
+import { apexSummit, apexTeam } from './apex';
 import { tierBadge } from './match';
 
 export default pictures({
   files: {
     'ui/bg/apex_battle.jpg': () => apexSummit(),
+    'ui/bg/apex_team.png': apexTeam,
     'ui/apex/tier_*.png': tierBadge('初登凌破罡巔'),
   },
 });

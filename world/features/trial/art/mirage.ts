@@ -1,7 +1,9 @@
 import { at, between, circle, type Drawing, glow, oval, random, rect, stroked, wash } from '../../../art/draw';
+import { hero } from '../../../art/hero';
 import { times } from '../../../art/places/land';
+import { poster } from '../../../art/poster';
 import { disc, fog, type Mood, mistBand, moods, mountains, sky } from '../../../art/scene';
-import { house, pine, plum } from '../../../art/scenery';
+import { house, lamp, pine, plum, shadow } from '../../../art/scenery';
 import { gold, seal } from '../../../art/tokens';
 import { island } from './places';
 
@@ -47,3 +49,17 @@ export function mirageStone(): Drawing {
     stroked('M-96 0H96', gold[300], 1.4, 'opacity=".5"');
   return { width: 440, height: 320, body: at(220, 160, body) };
 }
+
+/** Partners who have rested, and stand ready before the town of the mirage. */
+export const mirageRest = (): Drawing =>
+  poster(
+    'mirage rest',
+    mood,
+    { x: 324, y: 100, r: 84 },
+    house(560, 196, 0.9, 'mirage rest', { floors: 2, lit: true }) +
+      plum(60, 224, 1, 'mirage rest', '#E79AC8') +
+      lamp(150, 206, 1, true) +
+      shadow(324, 206, 260) +
+      at(262, 204, hero(110115), 0.78) +
+      at(388, 204, hero(110157), '-0.78 0.78'),
+  );

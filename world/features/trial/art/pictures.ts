@@ -6,7 +6,7 @@ import { arenaEntry, arenaYard, swapButton, tierGround } from './arena';
 import { elementEffects } from './elementEffects';
 import { elementBox, elementCircle, elementGuard, elementSky } from './elements';
 import { guBand, guFloor, guLedge, guShaft, guValley } from './gu';
-import { mirageSky, mirageStone } from './mirage';
+import { mirageRest, mirageSky, mirageStone } from './mirage';
 import { trialCloud, trialMap, trialPlace } from './places';
 import { dummy } from './props';
 import { pagodaFoot, pagodaSky, pagodaSpire, pagodaStorey } from './resonance';
@@ -45,6 +45,7 @@ export default pictures({
     'ui/bg/sword_wave_*.png': (part) => waveParts[part]?.(),
     'ui/bg/mirage_sky.jpg': () => mirageSky(),
     'ui/bg/mirage_stone.png': () => mirageStone(),
+    'ui/bg/mirage_rest.png': mirageRest,
     'ui/trial/gu_floor_*_*.png': guFloor,
     'ui/bg/gu_valley.jpg': () => guValley(),
     'ui/bg/gu_shaft_*.jpg': guShaft,

@@ -1,11 +1,9 @@
-import { ListCell } from '@/component';
-import { onPaper } from '@/component/layout/tokens';
+import { drawChoice, ListCell } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ApexTeamFcTemplate } from '@/conf/tournament/tournament';
 import { Dispatcher, type List } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
-const [WIDTH, HEIGHT] = [560, 50];
+const [WIDTH, HEIGHT] = [180, 62];
 
 interface LimitChoice {
   limit: ApexTeamFcTemplate;
@@ -21,16 +19,7 @@ class ApexCreateViewItem extends ListCell<LimitChoice> {
   }
 
   protected draw({ limit, isChosen }: LimitChoice): void {
-    const { graphics } = this;
-    graphics.clear();
-    TextureUtil.drawSkin(graphics, isChosen ? 'rowOwn' : 'row', 0, 0, WIDTH, HEIGHT);
-    graphics.fillText(limit.name, WIDTH / 2, HEIGHT / 2, {
-      font: 'body',
-      size: 24,
-      align: 'center',
-      valign: 'middle',
-      color: isChosen ? onPaper.warn : onPaper.text,
-    });
+    drawChoice(this, limit.name, isChosen);
   }
 }
 

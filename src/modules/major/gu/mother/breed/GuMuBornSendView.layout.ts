@@ -1,8 +1,9 @@
-import { button, list, onPaper, popupFrame, title, well } from '@/component/layout';
+import { button, list, onPaper, posterFrame, title } from '@/component/layout';
 
-export default popupFrame({ title: '發佈蠱母', mark: '蠱', height: 640 }, [
-  title({ text: '選擇搭檔蠱母的最低等級', fontSize: 24, color: onPaper.soft, centerX: 0, y: 56, height: 40 }),
-  well({ x: 40, y: 106, width: 592, height: 400 }),
-  list({ var: 'limitList', x: 48, y: 118, width: 576, height: 376, spaceY: 4 }),
-  button({ var: 'sendBtn', label: '發佈', x: 226, y: 530 }),
+const poster = 'ui/bg/gu_publish.png';
+
+export default posterFrame({ title: '發佈蠱母', mark: '蠱', poster, posterHeight: 220, height: 650 }, [
+  title({ text: '選擇搭檔蠱母的最低等級', fontSize: 24, color: onPaper.soft, centerX: 0, y: 246, height: 40 }),
+  list({ var: 'limitList', x: 48, y: 296, width: 576, height: 224, repeatX: 3, spaceX: 9, spaceY: 8 }),
+  button({ var: 'sendBtn', label: '發佈', centerX: 0, bottom: 34 }),
 ]);

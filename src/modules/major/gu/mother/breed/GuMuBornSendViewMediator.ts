@@ -30,7 +30,6 @@ export class GuMuBornSendViewMediator extends AbstractPopupMediator<GuMuBornSend
       return;
     }
     if (matchLevel > 0 || nextBornTime > DateUtil.now()) return;
-    this.view.onSelectChange();
     this.getService(GuMotherService).sendGuMuInfo(this.view.select);
     this.closeHandler();
   }
