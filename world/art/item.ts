@@ -91,9 +91,18 @@ export function thingOf(id: string | number, name = '', icon = ''): Motif {
   return meanings.find(([words]) => words.test(base))?.[1] ?? pick(random(`item${icon || id}`), common);
 }
 
+/** Beside a number, an icon is as high as the text and has no room for a second thing. */
+const SMALL = 48;
+
+function shown(id: string | number, name: string, icon: string, size: number): string {
+  if (icon === 'plaque') return plaque(name.split(/[：（]/)[1]);
+  const thing = thingOf(id, name, icon);
+  return size < SMALL ? objects[thing.split('+')[0] as ObjectName] : motif(thing);
+}
+
 /** An item without its frame. Pieces of something show a corner of it. */
 export function item(id: string | number, name: string, icon: string, size = 96): Drawing {
-  const thing = icon === 'plaque' ? plaque(name.split(/[：（]/)[1]) : motif(thingOf(id, name, icon));
+  const thing = shown(id, name, icon, size);
   const r = random(`turn${id}`);
   const scale = size / 74;
   const piece = name.endsWith('碎片') || name.includes('殘片');

@@ -1,6 +1,6 @@
 /** Things: small paper cut-outs in a box of 64 around (0, 0). */
 import { cut, edge, inked } from './cut';
-import { at, blob, circle, pts, stroked, text } from './draw';
+import { at, blob, circle, pts, text } from './draw';
 import { signs } from './signs';
 import { gold, ink, jade, paper, seal } from './tokens';
 
@@ -81,9 +81,9 @@ export const objects = {
     cut('M-12 -23H12V-17H-12ZM-12 17H12V23H-12Z', yellow) +
     inked('M0 23V31M-5 23V28M5 23V28', red, 2.4),
   token:
-    cut('M-14 -18L0 -28L14 -18V22L8 28H-8L-14 22Z', '#5B2A20') +
-    stroked('M-9 -14L0 -21L9 -14V19L5 23H-5L-9 19Z', yellow, 1.8) +
-    text(0, 3, '令', { size: 20, align: 'middle', color: yellow }),
+    cut('M-14 -18L0 -28L14 -18V22L8 28H-8L-14 22Z', '#C98436') +
+    inked('M-9 -14L0 -21L9 -14V19L5 23H-5L-9 19Z', gold[100], 1.8) +
+    text(0, 3, '令', { size: 20, align: 'middle', color: '#4A1E12' }),
   letter: cut('M-26 -16H26V18H-26Z', cream) + inked('M-26 -16L0 6L26 -16') + circle(0, 4, 7, red, edge),
   flag:
     inked('M-16 -28V29', wood, 5) +
