@@ -287,10 +287,15 @@ export class SceneView extends View {
     this.easeToCenter(x, y, then);
   }
 
-  /** Looks at the player, unless something else leads the camera. */
+  /** Where the player is. */
+  protected get centre(): { x: number; y: number } | null {
+    return this.role;
+  }
+
+  /** Looks there, unless something else leads the camera. */
   checkCenter(): void {
-    const { role } = this;
-    if (role && !this.lockCenter) this.moveToCenter(role.x, role.y);
+    const place = this.lockCenter ? null : this.centre;
+    if (place) this.moveToCenter(place.x, place.y);
     this.checkCells();
   }
 

@@ -159,11 +159,35 @@ export const relationPool = (mood = moods.dusk): Drawing =>
 
 const INDIGO: Mood = { ...moods.night, sky: ['#151733', '#4A4C7C'], mist: '#8286AE', hill: '#12132B' };
 
+/** Boards that lead from the shore out onto the lake. Heroes stand on them, at the far end or a few steps nearer. */
+function jetty({ hill }: Mood): string {
+  const [end, middle] = [882, 376];
+  const half = (y: number) => 122 + (y - end) * 0.26;
+  const boards = count(22, (i) => {
+    const [top, foot] = [i, i + 1].map((n) => end + n * 15 + n * n * 0.9);
+    const [near, far] = [half(foot), half(top)];
+    const outline = `M${middle - far} ${top}H${middle + far}L${middle + near} ${foot}H${middle - near}Z`;
+    return shape(outline, ['#A97B52', '#9A6C46', '#B0855A'][i % 3], EDGE);
+  });
+  const posts = [0, 5, 9, 13].flatMap((i) => {
+    const [y, size] = [end + 8 + i * 15 + i * i * 0.9, 1 + i * 0.07];
+    const post = shape('M-9 18V-30Q0 -38 9 -30V18Z', '#6B4630', EDGE) + stroked('M-9 -16H9M-9 -10H9', paper[300], 3);
+    return [-1, 1].map((side) => at(middle + side * (half(y) + 4), y, post, size));
+  });
+  const dusk = `M${middle - half(end)} ${end}H${middle + half(end)}L${middle + half(H)} ${H}H${middle - half(H)}Z`;
+  return (
+    oval(middle, end + 16, half(end) + 40, 16, ink[900], 'opacity=".3"') +
+    boards.join('') +
+    shape(dusk, wash([0, hill, 0.12], [0.5, hill, 0.6])) +
+    posts.join('')
+  );
+}
+
 /** The moon on a still lake: whom one misses appears in it. */
 export function meetPool(mood = INDIGO): Drawing {
   const r = random('lake');
   const glints = count(26, (i) => {
-    const [y, half] = [925 + i * 13, between(r, 30, 150) * (1 - i / 40)];
+    const [y, half] = [862 + i * 13, between(r, 30, 150) * (1 - i / 40)];
     return rect(360 - half + between(r, -40, 40), y, 2 * half, 4, mood.disc, 2, `opacity="${0.55 - i * 0.018}"`);
   });
   const lotus = ([x, y]: Point) =>
@@ -177,13 +201,14 @@ export function meetPool(mood = INDIGO): Drawing {
     stars('meet'),
     skyLanterns('120 70, 420 110, 610 40, 520 250, 100 400, 300 390'),
     disc(360, 710, 176, mood, 'meet'),
-    mountains(W, 905, 190, mood.hill, 'meet', { alpha: 0.75, peaks: 6, steep: 1.3 }),
-    rect(0, 890, W, H - 890, wash([0, '#3A3D6B'], [0.5, mood.hill])),
-    fog(W, 850, 90, mood.mist, 0.7),
+    mountains(W, 865, 170, mood.hill, 'meet', { alpha: 0.75, peaks: 6, steep: 1.3 }),
+    rect(0, 850, W, H - 850, wash([0, '#3A3D6B'], [0.5, mood.hill])),
+    fog(W, 810, 90, mood.mist, 0.7),
     ...glints,
     mistBand(-70, 470, 300, mood.mist, 'meet', 0.4),
     mistBand(470, 380, 300, mood.mist, 'meet b', 0.3),
-    ...pts('70 980, 660 930, 170 1090, 540 1110').map(lotus),
+    jetty(mood),
+    ...pts('70 980, 660 930, 110 1100, 640 1120').map(lotus),
     reeds(14, 1330, 1.7, mood, 'meet'),
     mirrored(706, 1340, reeds(0, 0, 1.7, mood, 'meet b')),
   );

@@ -124,6 +124,9 @@ export class MazeFights extends MazePart {
     contentLayer.addChildAt(shot, contentLayer.getChildIndex(dynamicLayer));
     shot.setData(mazeData!, hero!.x, hero!.y);
     shot.flyOut();
+    view.level.fight = record;
+    const { x, y } = view.level.centre!;
+    contentPanel.easeToCenter(x, y, null, FADE_OUT_MS + FADE_OUT_DELAY_MS);
     contentPanel.fogLayer.visible = false;
     mainUI.mouseEnabled = false;
     const [ms, delay] = [FADE_OUT_MS, FADE_OUT_DELAY_MS].map((time) => SpeedUtil.transformTime(time));
@@ -182,7 +185,7 @@ export class MazeFights extends MazePart {
     const { level, panels } = view;
     const mazeData = level.mazeData!;
     this.isCovered = level.pause = false;
-    this.coming = null;
+    this.coming = level.fight = null;
     this.screen.guards.resume(hasWon ? point : null);
     if (point && hasWon) point.setPath(null);
     else if (point) level.getMazePointView(point.id)?.stopFollow();

@@ -1,10 +1,11 @@
 import { RoleView, WeatherView } from '@/component';
 import { type Callback, clock, Dispatcher, Sprite } from '@/engine';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { MazeData } from '@/model/meta/maze/MazeData';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { DateUtil } from '@/utils/DateUtil';
-import { SceneCamera, type Standing, sortByDepth } from '@/view/scene';
+import { findField, SceneCamera, type Standing, sortByDepth } from '@/view/scene';
 import { MazeAbyss } from './MazeAbyss';
 import type { MazeDropItemRenderer } from './MazeDropItemRenderer';
 import { MazeGround } from './MazeGround';
@@ -40,6 +41,8 @@ export class MazeLevelView extends Sprite {
   enableFog = true;
   /** Nobody moves any more. */
   pause = false;
+  /** It takes place on the level's ground. */
+  fight: FightRecord | null = null;
 
   private readonly abyss = this.addChild(new MazeAbyss());
   readonly contentPanel = this.addChild(new SceneCamera(new MazeGround()));
@@ -196,10 +199,16 @@ export class MazeLevelView extends Sprite {
     contentPanel.easeToCenter(x, y, arrived, EASE_MS);
   }
 
-  /** Looks at the hero, unless something else leads the camera. */
+  /** Where the hero stands, and during a fight the field beside him. */
+  get centre(): { x: number; y: number } | null {
+    const { role, mazeData, fight } = this;
+    return role && mazeData && fight ? findField(mazeData.map, role, fight) : role;
+  }
+
+  /** Looks there, unless something else leads the camera. */
   checkCenter(): void {
-    const { role } = this;
-    if (role && !this.lockCenter) this.moveToCenter(role.x, role.y);
+    const place = this.lockCenter ? null : this.centre;
+    if (place) this.moveToCenter(place.x, place.y);
     this.checkCells();
     this.onCameraMove(0, 0);
   }

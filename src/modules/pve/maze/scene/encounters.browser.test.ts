@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GoodsCard } from '@/component';
+import { FightLayout } from '@/conf/FightLayout';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -73,6 +74,29 @@ async function listen(): Promise<void> {
 }
 
 const isFree = () => !hero().locked && !hero().isPaused && level().contentLayer.mouseEnabled;
+
+it.each([
+  [TUTORIAL, 1],
+  [CELLAR, 2],
+])('has both sides of a fight on firm ground in maze %i, level %i, also on another stage', async (maze, floor) => {
+  await enter(maze, floor);
+  await meet(points().find((point) => point.isPoint())!);
+  await game.tap(await game.waitFor('開始戰鬥'));
+  await game.rest(800);
+  if (game.text.includes('繼續挑戰')) await game.tap('繼續挑戰');
+  await game.until(() => !!FightView.instance);
+  const inTheAir = () => {
+    const { hScrollBar, vScrollBar } = level().contentPanel;
+    const { attacker, defender } = GameData.fightData.fight!;
+    return [...attacker.warriorList, ...defender.warriorList].filter(({ pos, side }) => {
+      const { x, y } = FightLayout.getPosition(pos, side);
+      return !level().mazeData!.map.findPoint({ x: x + hScrollBar!.value, y: y + vScrollBar!.value });
+    });
+  };
+  expect(inTheAir()).toEqual([]);
+  await game.resize(1580);
+  expect(inTheAir()).toEqual([]);
+});
 
 it('goes on with a fight in which the connection was lost, and then lets the player leave', async () => {
   await enter(TUTORIAL);

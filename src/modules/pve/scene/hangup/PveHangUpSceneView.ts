@@ -1,14 +1,15 @@
 import { TipsView } from '@/core/ui';
 import { Ease, middleOf, type Point, Tween } from '@/engine';
 import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { findField } from '@/view/scene';
 import { PveSceneMiniMapView } from '../PveSceneMiniMapView';
 import { PveSceneScreenShot } from '../PveSceneScreenShot';
 import { StorySceneView } from '../StorySceneView';
-import { findField } from './findField';
 import { HangUpControls } from './HangUpControls';
 import { Wander } from './wander';
 
@@ -25,6 +26,8 @@ export class PveHangUpSceneView extends StorySceneView implements IItemFlyPositi
   autoMove = true;
 
   private readonly wander = new Wander();
+  /** It takes place on the ground of the scene. */
+  private fight: FightRecord | null = null;
 
   constructor(readonly context: PveSceneContext) {
     super();
@@ -90,9 +93,15 @@ export class PveHangUpSceneView extends StorySceneView implements IItemFlyPositi
     if (!hero.setPath(this.wander.nextLeg(map, hero))) this.timerOnce(STUCK_MS, this, this.hunt);
   }
 
-  /** The picture of the scene comes nearer, and everybody in it fades away. The fight needs room, which may lie beside the hero. */
-  showFight(faded: () => void): void {
-    const { contentLayer, dynamicLayer, role, scene } = this;
+  /** During a fight it is the field, which may lie beside the hero. */
+  protected override get centre() {
+    const { role, scene, fight } = this;
+    return role && scene?.map && fight ? findField(scene.map, role, fight) : role;
+  }
+
+  /** The picture of the scene comes nearer, and everybody in it fades away. */
+  showFight(record: FightRecord, faded: () => void): void {
+    const { contentLayer, dynamicLayer, role } = this;
     const shot = new PveSceneScreenShot(this.width + 600, this.height + 600);
     contentLayer.addChildAt(shot, contentLayer.getChildIndex(dynamicLayer));
     if (role) shot.setData(this.scene!, role.x, role.y);
@@ -100,13 +109,14 @@ export class PveHangUpSceneView extends StorySceneView implements IItemFlyPositi
     this.holdStill(true);
     const [ms, delay] = [FADE.out, FADE.delay].map((time) => SpeedUtil.transformTime(time));
     Tween.to(dynamicLayer, { alpha: 0 }, ms, Ease.sineInOut, faded, delay);
-    if (!role || !scene?.map) return;
-    const field = findField(scene.map, role);
-    this.easeToCenter(field.x, field.y, null, FADE.out + FADE.delay);
+    this.fight = record;
+    const { centre } = this;
+    if (centre) this.easeToCenter(centre.x, centre.y, null, FADE.out + FADE.delay);
   }
 
   showScene(): void {
     const { role } = this;
+    this.fight = null;
     this.holdStill(false);
     Tween.to(this.dynamicLayer, { alpha: 1 }, SpeedUtil.transformTime(FADE.in), Ease.sineInOut);
     if (role) this.easeToCenter(role.x, role.y, null, FADE.in);

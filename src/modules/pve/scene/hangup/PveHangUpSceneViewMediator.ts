@@ -256,7 +256,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     this.fightMode = true;
     TipsView.removeLoopEffect(PATH_EFFECT);
     this.removeMediatorByType(PveSceneNavigateViewMediator);
-    view.showFight(() => {
+    view.showFight(record, () => {
       if (this.hasLeft) return;
       record.container = view.featureLayer;
       this.getService(FightService).showFight(record);
