@@ -1,26 +1,32 @@
-import type { CallExpression, Expression, Node, ObjectLiteralExpression, SourceFile } from 'typescript/ast';
+import type { CallExpression, NewExpression, Node, ObjectLiteralExpression, SourceFile } from 'typescript/ast';
 import * as is from 'typescript/ast/is';
-import { type Checker, type Symbol as Name, SignatureKind, SymbolFlags, type Type } from 'typescript/sync';
+import { type Checker, type Symbol as Name, SignatureKind, type Type } from 'typescript/sync';
+import type { Handlers } from './Handlers';
+import { callsIn, declarationOf, isRun, leavesOf, literalsOf, meaningOf, nameOf } from './nodes';
 import type { Types } from './Types';
+
+/** A code, and how many functions lie between it and the method. */
+type Reached = [code: number, steps: number];
 
 export interface Method {
   name: string;
   args: string[];
   /** What it may send back. */
   codes: number[];
-  /** What it only leads to, mostly a change elsewhere. */
-  laterCodes: number[];
+  /** All that it leads to, mostly a change elsewhere. */
+  reached: Reached[];
   /** What the types don't say. */
   comment: string;
 }
-
-type Run = Node & { parameters: readonly Node[] };
 
 /** Whoever sends something names its code first, or behind those who hear it. */
 const SENDERS = /^(push|send|refuse|tell\w*)$/;
 
 /** What a method sends through more functions than that, it sends only by the way. */
 const NEAR = 3;
+
+/** A fight that opens answers whatever has led to it, its actions what it waits for, and its end whatever comes too late. */
+const [FIGHT_OPENED, FIGHT_GOES_ON, FIGHT_OVER] = [1108, 1101, 1107] as const;
 
 /** In the comment of a method: the features answer it, too, each with this part of its own. */
 const PARTS = /\s*\(`Remote\.([\w.]+)`\)/g;
@@ -29,15 +35,6 @@ const PARTS = /\s*\(`Remote\.([\w.]+)`\)/g;
 const MOMENTS = /^(start|stage|moved|stop|join|login|leave)$/;
 
 const inFeatures = (node: Node) => node.getSourceFile().fileName.includes('/world/features/');
-
-const isRun = (node: Node): node is Run =>
-  is.isArrowFunction(node) ||
-  is.isFunctionExpression(node) ||
-  is.isFunctionDeclaration(node) ||
-  is.isMethodDeclaration(node);
-
-const nameOf = ({ expression }: CallExpression): Node =>
-  is.isPropertyAccessExpression(expression) ? expression.name : expression;
 
 /** What stands in a table, each with its name; `[KEY]` for one that is worked out. */
 const membersOf = (table: ObjectLiteralExpression): [name: string, value: Node][] =>
@@ -49,26 +46,44 @@ const membersOf = (table: ObjectLiteralExpression): [name: string, value: Node][
 /** `send.round` of `this.rules.send.round`. */
 const endOf = (node: Node) => /\w+\.\w+$/.exec(node.getText())?.[0] ?? '';
 
+type Maker = CallExpression | NewExpression;
+
+const isMaker = (node: Node): node is Maker => is.isCallExpression(node) || is.isNewExpression(node);
+
+/** Those that are wanted, or all when none is. */
+const preferred = <T>(all: T[], isWanted: (one: T) => boolean): T[] => {
+  const wanted = all.filter(isWanted);
+  return wanted.length ? wanted : all;
+};
+
+function nearOnes(reached: Reached[]): number[] {
+  const far = Math.max(NEAR, Math.min(...reached.map(([, steps]) => steps)));
+  return reached.flatMap(([code, steps]) => (steps <= far || code === FIGHT_OVER ? code : []));
+}
+
+/** Whoever was told another code of the same choice doesn't send this one. */
+const isOthers = (choice: Map<number, string | number>, code: number, told: Set<string | number>) =>
+  choice.has(code) && !told.has(choice.get(code)!) && [...choice.values()].some((name) => told.has(name));
+
 /** What a file with a remote object hands to `remote`. */
 function exportOf(source: SourceFile): Node | null {
   const made = source.statements.find(is.isExportAssignment)?.expression;
   return (made && is.isCallExpression(made) && made.arguments[0]) || null;
 }
 
-function* callsIn(node: Node): Generator<CallExpression> {
-  if (is.isCallExpression(node)) yield node;
-  const children: Node[] = [];
-  node.forEachChild((child) => void children.push(child));
-  for (const child of children) yield* callsIn(child);
-}
-
 /** Reads from the world's server what each remote method takes and what it sends back. */
 export class Calls {
   private sent = new Map<Node, Map<number, number>>();
+  /** Codes that tell why a call came to nothing. */
+  private readonly refusals = new Set<number>([FIGHT_OVER]);
   /** What the rules say that several remote objects share, each with its own: `send.round`, `codes.helps`. */
   private rules = new Map<string, Node>();
+  /** What a fight was for, by the constant of its kind. */
+  private readonly results = new Map<Node, Node>();
   /** By the name of a part, what the features have there. */
   private readonly parts = new Map<string, Node[]>();
+  /** Codes between which whoever makes a method chooses, each with what he names it by. */
+  private readonly choices: Map<number, string | number>[] = [];
   /** How the client names the arguments of a method. */
   private readonly hints = new Map<string, string[]>();
 
@@ -76,6 +91,7 @@ export class Calls {
     private readonly checker: Checker,
     private readonly types: Types,
     private readonly codes: Set<number>,
+    private readonly handlers: Handlers,
   ) {}
 
   /** Takes the names that a file of the client gives to what it sends. */
@@ -93,7 +109,21 @@ export class Calls {
   learnParts(source: SourceFile): void {
     const parts = exportOf(source);
     if (parts && is.isObjectLiteralExpression(parts)) {
-      for (const [name, part] of membersOf(parts)) this.learnPart(name, part);
+      for (const [name, part] of membersOf(parts)) {
+        this.learnPart(name, part);
+        if (name === 'fights') this.learnFights(part);
+      }
+    }
+  }
+
+  private learnFights(part: Node): void {
+    const table = this.named(part);
+    if (!table || !is.isObjectLiteralExpression(table)) return;
+    for (const { name, initializer } of table.properties.filter(is.isPropertyAssignment)) {
+      const kind = is.isComputedPropertyName(name) && this.declarationOf(name.expression);
+      const rules = kind && this.named(initializer);
+      if (!rules || !is.isObjectLiteralExpression(rules)) continue;
+      for (const [key, value] of membersOf(rules)) if (key === 'result') this.results.set(kind, value);
     }
   }
 
@@ -114,19 +144,21 @@ export class Calls {
       const table = this.partOf(source, part);
       return table ? this.checker.getPropertiesOfType(table) : [];
     });
+    const makers = this.makersOf(source);
     const methods = names.map((name) => {
       const symbol = symbols.find((one) => one.name === name);
-      const value = symbol ? this.valueOf(symbol) : this.methodNamedByRules(source, name);
+      const value = symbol ? this.meaningOf(symbol) : this.methodNamedByRules(source, name);
       if (!value) throw new Error(`${source.fileName} has no ${name} that can be read`);
       const comment = symbol ? this.checker.getDocumentationCommentOfSymbol(symbol) : '';
-      const answers = this.answersOf(value);
+      const told = this.toldTo(symbol, makers);
+      const isOwn = (code: number) => !this.choices.some((one) => isOthers(one, code, told));
+      const reached = [...this.codesOf(value)].filter(([code]) => isOwn(code));
       const more = [...comment.matchAll(PARTS)].flatMap(([, part]) => this.codesOfPart(part!));
-      const codes = [...new Set([...answers.codes, ...more])].sort((a, b) => a - b);
       return {
         name,
         args: this.argsOf(name, value),
-        ...answers,
-        codes,
+        codes: [...new Set([...nearOnes(reached), ...more])].sort((a, b) => a - b),
+        reached,
         comment: comment.replace(PARTS, '').replace(/\s+/g, ' '),
       };
     });
@@ -146,18 +178,30 @@ export class Calls {
         learn(value, name);
       }
     };
+    for (const maker of this.makersOf(source)) {
+      for (const arg of maker.arguments ?? []) learn(this.named(arg), 'rules');
+    }
+    return rules;
+  }
+
+  /** The calls that make the methods of a file, where it shares them with others. */
+  private makersOf(source: SourceFile): Maker[] {
     const made = exportOf(source);
     const parts = made && is.isObjectLiteralExpression(made) ? made.properties.filter(is.isPropertyAssignment) : [];
     const table = parts.find(({ name }) => name.getText() === 'methods')?.initializer;
     const spread = table && is.isObjectLiteralExpression(table) ? table.properties.filter(is.isSpreadAssignment) : [];
-    const makers = spread.map(
-      ({ expression }) => is.isPropertyAccessExpression(expression) && this.named(expression.expression),
-    );
-    for (const maker of [made, ...makers]) {
-      if (!maker || !(is.isCallExpression(maker) || is.isNewExpression(maker))) continue;
-      for (const arg of maker.arguments ?? []) learn(this.named(arg), 'rules');
-    }
-    return rules;
+    const tables = [table, ...spread.map(({ expression }) => expression)];
+    const owners = tables.map((one) => one && is.isPropertyAccessExpression(one) && this.named(one.expression));
+    return [made, ...owners].filter((one): one is Maker => !!one && isMaker(one));
+  }
+
+  /** What makes a method is told its codes, or their names: `raising('star')`, `milestone(3001, [46202, 46206]).claim`. */
+  private toldTo(symbol: Name | undefined, makers: Maker[]): Set<string | number> {
+    const value = (symbol?.valueDeclaration?.resolve() as { initializer?: Node } | undefined)?.initializer;
+    const own = value && (is.isPropertyAccessExpression(value) ? this.named(value.expression) : value);
+    const all = own && isMaker(own) && nameOf(own).getText() !== 'takes' ? [...makers, own] : makers;
+    const told = all.flatMap((maker) => maker.arguments ?? []).flatMap((arg) => [...leavesOf(this.named(arg) ?? arg)]);
+    return new Set(literalsOf(this.checker, told));
   }
 
   /** Shared rules name their methods as they are told: `[methods.wish]: …`. */
@@ -177,16 +221,16 @@ export class Calls {
   /** What an expression stands for, if it is a name. */
   private named(node: Node): Node | null {
     if (is.isShorthandPropertyAssignment(node)) {
-      return this.valueOf(this.checker.getShorthandAssignmentValueSymbol(node));
+      return this.meaningOf(this.checker.getShorthandAssignmentValueSymbol(node));
     }
-    return is.isIdentifier(node) ? this.valueOf(this.checker.getSymbolAtLocation(node)) : node;
+    return is.isIdentifier(node) ? this.meaningOf(this.checker.getSymbolAtLocation(node)) : node;
   }
 
   /** The parts of the role's record that a file fills. */
-  areasOf(source: SourceFile): string[] {
+  areasOf(source: SourceFile): Type | null {
     const areas = this.partOf(source, 'areas');
     const [gather] = areas ? this.checker.getSignaturesOfType(areas, SignatureKind.Call) : [];
-    return gather ? this.checker.getPropertiesOfType(gather.getReturnType()).map(({ name }) => name) : [];
+    return gather?.getReturnType() ?? null;
   }
 
   /** What the features send from a part that each of them may have, `fights.result`. */
@@ -195,7 +239,7 @@ export class Calls {
     const isPart = (one: string) => `${one}.`.startsWith(`${name}.`) || name.startsWith(`${one}.`);
     const values = [...this.parts].flatMap(([one, own]) => (isPart(one) ? own : []));
     if (!values.length) throw new Error(`No feature has ${name}`);
-    return values.flatMap((value) => this.answersOf(value).codes);
+    return values.flatMap((value) => nearOnes([...this.codesOf(value)]));
   }
 
   /** What a file's activities send because a player has done something elsewhere. */
@@ -204,8 +248,8 @@ export class Calls {
       .filter((call) => nameOf(call).getText() === 'on')
       .flatMap((call) => call.arguments.filter(is.isObjectLiteralExpression))
       .flatMap((table) => this.checker.getPropertiesOfType(this.checker.getTypeAtLocation(table)))
-      .flatMap((symbol) => (MOMENTS.test(symbol.name) ? [] : (this.valueOf(symbol) ?? [])))
-      .flatMap((value) => this.answersOf(value).codes);
+      .flatMap((symbol) => (MOMENTS.test(symbol.name) ? [] : (this.meaningOf(symbol) ?? [])))
+      .flatMap((value) => nearOnes([...this.codesOf(value)]));
   }
 
   private partOf(source: SourceFile, name: string): Type | null {
@@ -215,27 +259,22 @@ export class Calls {
     return part ? this.checker.getTypeOfSymbol(part) : null;
   }
 
-  /** What a name stands for: a function, or the expression that makes its value. */
-  private valueOf(symbol: Name | undefined): Node | null {
-    const own = symbol && symbol.flags & SymbolFlags.Alias ? this.checker.getAliasedSymbol(symbol) : symbol;
-    const declaration = own?.valueDeclaration?.resolve() as Node | undefined;
-    if (!declaration || isRun(declaration)) return declaration ?? null;
-    if (is.isShorthandPropertyAssignment(declaration)) {
-      return this.valueOf(this.checker.getShorthandAssignmentValueSymbol(declaration));
-    }
-    const value = (declaration as { initializer?: Expression }).initializer;
-    if (!value) return null;
-    const name = is.isPropertyAccessExpression(value) ? value.name : value;
-    return (is.isIdentifier(name) && this.valueOf(this.checker.getSymbolAtLocation(name))) || value;
+  private declarationOf(name: Node): Node | undefined {
+    return is.isIdentifier(name) ? declarationOf(this.checker, this.checker.getSymbolAtLocation(name)) : undefined;
+  }
+
+  private meaningOf(symbol: Name | undefined): Node | null {
+    return meaningOf(this.checker, symbol);
   }
 
   /** The arguments behind the player, from the checks of `takes` or from the function's own signature. */
   private argsOf(method: string, value: Node): string[] {
     const takes = [...callsIn(value)].find((call) => nameOf(call).getText() === 'takes');
-    const maker = !takes && is.isCallExpression(value) && this.valueOf(this.checker.getSymbolAtLocation(nameOf(value)));
+    const maker =
+      !takes && is.isCallExpression(value) && this.meaningOf(this.checker.getSymbolAtLocation(nameOf(value)));
     if (maker && inFeatures(maker)) return this.argsOf(method, maker);
     const [checks, run] = takes?.arguments ?? [null, value];
-    const found = run && is.isIdentifier(run) ? this.valueOf(this.checker.getSymbolAtLocation(run)) : run;
+    const found = run && is.isIdentifier(run) ? this.meaningOf(this.checker.getSymbolAtLocation(run)) : run;
     const parameters = found && isRun(found) ? found.parameters.slice(1) : [];
     const hints = this.hints.get(method) ?? [];
     const named = (i: number) =>
@@ -252,13 +291,28 @@ export class Calls {
     return [...this.codesOf(source)].flatMap(([code, steps]) => (steps ? [] : code));
   }
 
-  private answersOf(value: Node): Pick<Method, 'codes' | 'laterCodes'> {
-    const codes = [...this.codesOf(value)].sort(([a], [b]) => a - b);
-    const far = Math.max(NEAR, Math.min(...codes.map(([, steps]) => steps)));
-    return {
-      codes: codes.flatMap(([code, steps]) => (steps <= far ? code : [])),
-      laterCodes: codes.flatMap(([code, steps]) => (steps > far ? code : [])),
-    };
+  /** Codes of a table, as in `RAISED[kind]`, go by their names there. */
+  private choiceOf(sender: Node, codes: number[]): Map<number, string | number> {
+    const choice = new Map<number, string | number>(codes.map((code) => [code, code]));
+    if (!is.isElementAccessExpression(sender)) return choice;
+    for (const symbol of this.checker.getPropertiesOfType(this.checker.getTypeAtLocation(sender.expression))) {
+      const type = this.checker.getTypeOfSymbol(symbol);
+      if (type.isNumberLiteralType() && choice.has(type.value)) choice.set(type.value, symbol.name);
+    }
+    return choice;
+  }
+
+  /** What the client waits for. Where it doesn't say, what the method sends itself; but no change that is `common`. */
+  answersTo({ name, codes, reached }: Method, common: Set<number>): number[] {
+    const ends = this.handlers.endsOf(name);
+    const good = preferred(reached, ([code]) => !this.refusals.has(code));
+    if (codes.includes(FIGHT_OPENED)) ends.push(FIGHT_OPENED);
+    const known = good.flatMap(([code]) => (ends.includes(code) ? code : []));
+    if (known.length) return known;
+    const own = preferred(good, ([code]) => !common.has(code));
+    const nearest = Math.min(...own.map(([, steps]) => steps));
+    const actions = own.some(([code]) => code === FIGHT_GOES_ON);
+    return own.flatMap(([code, steps]) => ((actions ? code === FIGHT_GOES_ON : steps === nearest) ? code : []));
   }
 
   /** The codes that a function sends, each with the number of functions in between. */
@@ -267,7 +321,6 @@ export class Calls {
     if (known) return known;
     const found = new Map<number, number>();
     this.sent.set(body, found);
-    const senders: Node[] = [];
     const names: Node[] = [];
     const ruled: Node[] = [];
     for (const call of callsIn(body)) {
@@ -280,19 +333,23 @@ export class Calls {
       }
       const rule = this.rules.get(endOf(call.expression));
       if (rule) ruled.push(rule);
+      if (name.getText() === 'openFight') {
+        const kind = this.declarationOf(call.arguments[1]!);
+        ruled.push(...[kind && this.results.get(kind)].filter((one) => !!one));
+      }
       const first = call.arguments.flatMap((arg) =>
         is.isArrayLiteralExpression(arg) ? arg.elements.slice(0, 1) : arg,
       );
-      if (SENDERS.test(name.getText()))
-        senders.push(...first.slice(0, 3).map((one) => this.rules.get(endOf(one)) ?? one));
-    }
-    for (const type of senders.length ? this.checker.getTypeAtLocation(senders) : []) {
-      for (const one of type.isUnionType() ? type.getTypes() : [type]) {
-        if (one.isNumberLiteralType() && this.codes.has(one.value)) found.set(one.value, 0);
+      if (!SENDERS.test(name.getText())) continue;
+      for (const sender of first.slice(0, 3).map((one) => this.rules.get(endOf(one)) ?? one)) {
+        const codes = literalsOf(this.checker, [sender]).filter((one): one is number => this.codes.has(one as number));
+        for (const code of codes) found.set(code, 0);
+        for (const code of name.getText() === 'refuse' ? codes : []) this.refusals.add(code);
+        if (codes.length > 1) this.choices.push(this.choiceOf(sender, codes));
       }
     }
     const symbols = names.length ? this.checker.getSymbolAtLocation(names.filter(is.isIdentifier)) : [];
-    const values = [...new Set(symbols)].map((symbol) => this.valueOf(symbol));
+    const values = [...new Set(symbols)].map((symbol) => this.meaningOf(symbol));
     for (const value of [...values, ...ruled.map((one) => this.named(one))]) {
       if (!value || value === body || !inFeatures(value)) continue;
       if (!isRun(value) && !is.isNewExpression(value)) continue;

@@ -1,4 +1,5 @@
 import type { Node } from 'typescript/ast';
+import * as is from 'typescript/ast/is';
 import { type Checker, type Symbol as Name, SignatureKind, SymbolFlags, type Type, TypeFlags } from 'typescript/sync';
 
 /** A code of the protocol, or a field of a record. */
@@ -7,6 +8,8 @@ export interface Field {
   optional: boolean;
   type: string;
   comment: string;
+  /** A class of the client has it, which may hold more than the server sends. */
+  isState: boolean;
 }
 
 export interface Shape {
@@ -38,6 +41,7 @@ const isNamed = (symbol: Name | undefined): symbol is Name => !!symbol && !HELPE
 export class Types {
   readonly shapes = new Map<string, Shape>();
   private readonly names = new Map<number, string>();
+  private readonly named = new Map<string, Type>();
 
   constructor(private readonly checker: Checker) {}
 
@@ -68,24 +72,32 @@ export class Types {
   fieldOf(symbol: Name): Field | null {
     if (symbol.flags & (SymbolFlags.Method | SymbolFlags.Accessor)) return null;
     const type = this.checker.getTypeOfSymbol(symbol);
-    if (this.isOwn(this.checker.getNonNullableType(type))) return null;
+    if (this.isClients(this.checker.getNonNullableType(type))) return null;
     const comments = [this.checker.getDocumentationCommentOfSymbol(symbol), commentBehind(symbol)];
     return {
       name: symbol.name,
       optional: !!(symbol.flags & SymbolFlags.Optional),
       type: this.textOf(type),
       comment: comments.filter(Boolean).join(' ').replace(/\s+/g, ' '),
+      isState:
+        !!symbol.declarations[0]?.resolve()?.parent && is.isClassDeclaration(symbol.declarations[0].resolve()!.parent!),
     };
   }
 
-  private isOwn(type: Type): boolean {
-    if (this.checker.isArrayType(type)) return this.isOwn(this.argumentsOf(type)[0]!);
+  /** No message has such a thing. */
+  isClients(type: Type): boolean {
+    if (this.checker.isArrayType(type)) return this.isClients(this.argumentsOf(type)[0]!);
     if (!type.isObjectType() || type.isTupleType()) return false;
     const symbol = type.getSymbol();
     const path = symbol?.declarations[0]?.path ?? '';
     const isObject = !!symbol && !!(symbol.flags & SymbolFlags.Class) && CLIENTS.test(path);
     const isBrowsers = isNamed(symbol) && BROWSERS.test(path);
     return isObject || isBrowsers || this.checker.getSignaturesOfType(type, SignatureKind.Call).length > 0;
+  }
+
+  /** What a list is made of. */
+  itemOf(type: Type): Type | null {
+    return this.checker.isArrayType(type) ? this.argumentsOf(type)[0]! : null;
   }
 
   private argumentsOf(type: Type): readonly Type[] {
@@ -114,7 +126,11 @@ export class Types {
   }
 
   /** Empty for a record that has no name of its own. */
-  private nameOf(type: Type): string {
+  typeOf(name: string): Type {
+    return this.named.get(name)!;
+  }
+
+  nameOf(type: Type): string {
     const known = this.names.get(type.id);
     if (known !== undefined) return known;
     const alias = type.getAliasSymbol();
@@ -125,6 +141,7 @@ export class Types {
     for (let i = 2; this.shapes.has(name); i++) name = `${symbol.name}${i}`;
     const shape: Shape = { comment: this.checker.getDocumentationCommentOfSymbol(symbol), fields: [] };
     this.names.set(type.id, name);
+    this.named.set(name, type);
     this.shapes.set(name, shape);
     shape.fields = this.fieldsOf(type);
     return name;

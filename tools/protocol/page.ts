@@ -30,14 +30,19 @@ const note = (text: string) => (text ? ` <span class="note">${plain(text)}</span
 
 /** Fills the page with the protocol, by areas of the game, each name linked to what it means. */
 export function writePage(protocol: Protocol, { login, calls }: Transcripts): string {
-  const { codes, files, common, types } = protocol;
+  const { codes, files, answers, common, types } = protocol;
   const linked = (type: string) =>
     plain(type).replace(/\b[A-Z]\w+/g, (name) => (types.shapes.has(name) ? `<a href="#${name}">${name}</a>` : name));
   const codeLine = ({ name, type, comment }: Field) =>
     `<div id="${name}"><b>${name}</b> ${type === 'null' ? '' : linked(type)}${note(comment)}</div>`;
-  const methodLine = (object: string, { name, args, codes: own, comment }: Method) => {
-    const links = own.filter(isOfGame).map((code) => `<a href="#${code}">${code}</a>`);
-    return `<div>${object}.<b>${name}</b>(${linked(args.join(', '))})${links.length ? ` → ${links.join(' ')}` : ''}${note(comment)}</div>`;
+  const linksTo = (sign: string, list: number[]) => {
+    const links = list.filter(isOfGame).map((code) => `<a href="#${code}">${code}</a>`);
+    return links.length ? ` ${sign} ${links.join(' ')}` : '';
+  };
+  const methodLine = (object: string, method: Method) => {
+    const ends = answers.get(method)!;
+    const others = method.codes.filter((code) => !ends.includes(code) && !common.has(code));
+    return `<div>${object}.<b>${method.name}</b>(${linked(method.args.join(', '))})${linksTo('→', ends)}${linksTo('·', others)}${note(method.comment)}</div>`;
   };
   const fieldLine = ({ name, optional, type, comment }: Field) =>
     `<div>${name}${optional ? '?' : ''}: ${linked(type)}${note(comment)}</div>`;

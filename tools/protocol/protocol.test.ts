@@ -10,23 +10,24 @@ let protocol: Protocol;
 let methods: (Method & { object: string })[];
 beforeAll(() => {
   protocol = readProtocol();
-  methods = protocol.files.flatMap(({ object, methods }) => methods.map((one) => ({ ...one, object })));
+  methods = protocol.files.flatMap(({ object, methods }) => methods.map((one) => Object.assign(one, { object })));
 });
 
 it('names every call with its arguments and answers, and every code with its payload', () => {
-  expect(methods).toContainEqual({
-    object: 'mailRO',
-    name: 'attach',
-    args: ['ids: number[]', 'all: boolean'],
-    codes: [1713],
-    laterCodes: [],
-    comment: '',
-  });
+  expect(methods).toContainEqual(
+    expect.objectContaining({
+      object: 'mailRO',
+      name: 'attach',
+      args: ['ids: number[]', 'all: boolean'],
+      codes: [1713],
+    }),
+  );
   expect(protocol.codes).toContainEqual({
     name: '1713',
     optional: false,
     type: '{ ids: number[]; awards: Goods[] }',
     comment: '',
+    isState: false,
   });
   expect(protocol.codes.map(({ name }) => name)).toContain('103');
   expect(protocol.types.shapes.get('Goods')?.fields.map(({ name }) => name)).toEqual(['id', 'num']);
@@ -38,6 +39,41 @@ it('names every call with its arguments and answers, and every code with its pay
   const page = writePage(protocol, { login: [], calls: [] });
   const links = [...page.matchAll(/href="#(\w+)"/g)].map(([, id]) => id);
   expect(links.filter((id) => !page.includes(`id="${id}"`))).toEqual([]);
+});
+
+it('tells the answer of a call from all else that comes with it', () => {
+  const answersOf = (call: string) => {
+    const method = methods.find(({ object, name }) => `${object}.${name}` === call)!;
+    return protocol.answers.get(method);
+  };
+  const cases: Record<string, number[]> = {
+    'mailRO.attach': [1713],
+    // What the server also sends has the same form.
+    'profileRO.create': [996],
+    // Twins are made by one function.
+    'commonActivityRO.receiveTotalLogin': [46209],
+    'circleLuckyWheelRO.turnLuckyWheelOnce': [53011],
+    'dragonRO.upgradeStar': [21125],
+    // The client hears of it by a notification, and refusals are no answer.
+    'teamRO.createTeam': [14004],
+    'yamaRO.attackPoint': [1108],
+  };
+  expect(Object.fromEntries(Object.keys(cases).map((call) => [call, answersOf(call)]))).toEqual(cases);
+
+  const codes = new Map(protocol.codes.map((code) => [Number(code.name), code]));
+  const mistakable = methods.filter((method) => {
+    const bare = protocol.answers
+      .get(method)!
+      .flatMap((code) => (codes.get(code)?.comment ? [] : codes.get(code)?.type));
+    return new Set(bare).size < bare.length;
+  });
+  expect(mistakable.map(({ name }) => name)).toEqual([]);
+});
+
+it('tells of a record what the server sends, and nothing that only the client keeps there', () => {
+  const fields = protocol.types.shapes.get('RoleRecord')!.fields.map(({ name }) => name);
+  expect(fields).toEqual(expect.arrayContaining(['id', 'x', 'y']));
+  expect(fields).not.toContain('followRole');
 });
 
 it('names behind a call all that the world answers to it', async () => {

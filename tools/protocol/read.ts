@@ -5,6 +5,8 @@ import { API, type Program } from 'typescript/sync';
 import { remoteFiles } from '../../world/server';
 import { root } from '../setup.mjs';
 import { Calls, type Method } from './Calls';
+import { Handlers } from './Handlers';
+import { Sent } from './Sent';
 import { type Field, Types } from './Types';
 
 /** Up to here codes belong to the connection, and answer no call. */
@@ -28,6 +30,8 @@ export interface RemoteFile {
 export interface Protocol {
   codes: Field[];
   files: RemoteFile[];
+  /** What ends each call: one of these, as the case may be. */
+  answers: Map<Method, number[]>;
   /** By each code, the areas whose files send it. */
   senders: Map<number, string[]>;
   /** Codes that tell of a change, whatever call has made it. */
@@ -51,15 +55,20 @@ export function readProtocol(): Protocol {
   const { checker, program } = project!;
   const types = new Types(checker);
   const [owner] = sourcesOf(program, /\/src\/core\/mvc\/types\.ts$/);
-  const answers = owner!.statements.filter(is.isInterfaceDeclaration).find(({ name }) => name.text === 'Answers')!;
-  const codes = checker
-    .getPropertiesOfType(checker.getDeclaredTypeOfSymbol(checker.getSymbolOfDeclaration(answers)))
-    .filter(({ declarations }) => !declarations[0]?.path.includes('/modules/debug/'))
+  const declared = owner!.statements.filter(is.isInterfaceDeclaration).find(({ name }) => name.text === 'Answers')!;
+  const payloads = checker
+    .getPropertiesOfType(checker.getDeclaredTypeOfSymbol(checker.getSymbolOfDeclaration(declared)))
+    .filter(({ declarations }) => !declarations[0]?.path.includes('/modules/debug/'));
+  const codes = payloads
     .flatMap((symbol) => types.fieldOf(symbol) ?? [])
     .sort((a, b) => Number(a.name) - Number(b.name));
 
-  const calls = new Calls(checker, types, new Set(codes.map(({ name }) => Number(name))));
-  for (const source of sourcesOf(program, /\/src\/model\/service\//)) calls.learnNames(source);
+  const handlers = new Handlers(checker);
+  const calls = new Calls(checker, types, new Set(codes.map(({ name }) => Number(name))), handlers);
+  for (const source of sourcesOf(program, /\/src\/(model\/service|modules)\//)) {
+    calls.learnNames(source);
+    handlers.learn(source);
+  }
   const remotes = sourcesOf(program, /\/world\/features\/.*RO(\.\w+)*\.ts$/).filter(
     ({ fileName }) => !fileName.includes(TOOLS),
   );
@@ -72,9 +81,10 @@ export function readProtocol(): Protocol {
       methods: calls.methodsOf(source, Object.keys({ ...methods, ...entrance })),
     };
   });
-  const areas = types.shapes.get('AreaRecords')!;
-  const filled = new Set(remotes.flatMap((source) => calls.areasOf(source)));
-  areas.fields = areas.fields.filter(({ name }) => filled.has(name));
+  const payloadOf = new Map(payloads.map((one) => [one.name, checker.getTypeOfSymbol(one)]));
+  const sent = new Sent(checker, types, payloadOf, sourcesOf(program, /\/world\/(game|features)\/(?!.*\/art\/)/));
+  sent.learnAreas(remotes.flatMap((source) => calls.areasOf(source) ?? []));
+  sent.cleanRecords();
   const senders = new Map<number, string[]>();
   const deeds = FOLLOWERS.flatMap((part) => calls.codesOfPart(part));
   for (const source of sourcesOf(program, /\/world\/features\/(?!.*\/(art|sheets)\/)/)) {
@@ -82,9 +92,12 @@ export function readProtocol(): Protocol {
     for (const code of calls.codesIn(source)) senders.set(code, [...(senders.get(code) ?? []), areaOf(source)]);
   }
   const ground = sourcesOf(program, /\/world\/game\//).flatMap((source) => calls.codesIn(source));
-  api.close();
   const common = new Set([...ground, ...deeds, ...sentByMany(files)].filter(isOfGame));
-  return { codes, files, senders, common, types };
+  const answers = new Map(
+    files.flatMap(({ methods }) => methods.map((method) => [method, calls.answersTo(method, common)])),
+  );
+  api.close();
+  return { codes, files, answers, senders, common, types };
 }
 
 export const isOfGame = (code: number) => code > LAST_OF_CONNECTION;
@@ -92,7 +105,7 @@ export const isOfGame = (code: number) => code > LAST_OF_CONNECTION;
 function sentByMany(files: RemoteFile[]): number[] {
   const senders = new Map<number, Set<string>>();
   for (const { object, methods } of files) {
-    for (const code of methods.flatMap(({ codes, laterCodes }) => [...codes, ...laterCodes])) {
+    for (const code of methods.flatMap(({ codes, reached }) => [...codes, ...reached.map(([code]) => code)])) {
       senders.set(code, (senders.get(code) ?? new Set()).add(object));
     }
   }

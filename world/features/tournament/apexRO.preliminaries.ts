@@ -271,6 +271,7 @@ export default remote({
     receiveDayPreAward: takes([int], payDays),
     receiveStagePreAward: takes([int], payTier),
     receiveInitAward: takes([int], payFirstGoods),
+    /** The counter is the answer, 1530. */
     buyAttackCount: takes([int], (player, count) => {
       if (count < 1) player.refuse('購買次數有誤');
       player.counter(ATTEMPTS).buy(count);

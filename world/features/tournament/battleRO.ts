@@ -211,6 +211,7 @@ export default remote({
     initPreliminaryFight: takes([int], challenge),
     refreshChallengeList: refresh,
     receivePreAward: takes([int], receive),
+    /** The counter is the answer, 1530. */
     buyAttackCount: takes([int], (player, count) => {
       if (count < 1) player.refuse('購買次數有誤');
       player.counter(ATTEMPTS).buy(count);

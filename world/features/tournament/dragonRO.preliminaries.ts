@@ -152,6 +152,7 @@ export default remote({
   methods: {
     getPreTarget: match,
     initPreFight: fight,
+    /** The counter is the answer, 1530. */
     buyAttackCount: takes([int], (player, count) => {
       if (count < 1) player.refuse('購買次數有誤');
       player.counter(ATTEMPTS).buy(count);

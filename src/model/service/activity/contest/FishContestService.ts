@@ -46,11 +46,11 @@ declare module '@/core/mvc' {
     1669: number; // somebody has left
     1670: MemberRecord;
     1671: number; // a team has closed
-    1672: { profileId: number; ready: boolean };
+    1672: { profileId: number; ready: boolean }; // who is ready, or isn't any more
     1673: { finishTime: number }; // the fishing begins
     1674: Bite;
     1675: { fishId: number; catchTime: number }; // a large fish pulls
-    1676: { profileId: number; item: HeldRecord; advancedEndTime?: number };
+    1676: { profileId: number; item: HeldRecord; advancedEndTime?: number }; // what somebody of the team has caught
     1677: null; // pulled too late
     1678: string; // the fish got away
     1679: ContestStanding; // the player's place in the contest

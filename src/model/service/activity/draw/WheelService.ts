@@ -9,7 +9,7 @@ import { type Draw, DrawService } from './DrawService';
 
 /** One request at a time, whatever is turned. */
 const ANY = null;
-const [ONCE, FIVE_TIMES] = ['turnLuckyWheelOnce', 'turnLuckyWheelFiveTimes'];
+const [ONCE, FIVE_TIMES] = ['turnLuckyWheelOnce', 'turnLuckyWheelFiveTimes'] as const;
 
 /** One turn or five, as the server has decided them. */
 export interface WheelTurn extends Draw {

@@ -28,7 +28,7 @@ export type SharpPlusRecord = Omit<Fields<SharpPlusData>, 'nextNoConfirm' | 'typ
 declare module '@/core/mvc' {
   interface Answers {
     21301: number; // the award for the server's points that was taken
-    21302: number; // the same for the player's own
+    21302: number; // the award for the player's own points that was taken
     21303: SharpPlusRecord & { totalScore?: number };
     21304: number; // the server's points
     21305: { count: number; score: number };

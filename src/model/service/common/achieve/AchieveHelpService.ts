@@ -18,11 +18,11 @@ declare module '@/core/mvc' {
     3627: string; // why no help came
     3628: { text: string; profileId: number; templateId: number };
     3638: { achieveHelpLastSendTime: number; achieveHelpLastTemplateId: number };
-    3639: string; // why a request for help was refused, as 3697 and 3698
+    3639: string; // why a request for help was refused
     3694: number; // the achievement with which somebody has helped
     3695: Record<number, string>; // hidden achievement → its helper
-    3697: string;
-    3698: string;
+    3697: string; // as 3639
+    3698: string; // as 3639
   }
 }
 

@@ -34,7 +34,7 @@ declare module '@/core/mvc' {
   interface Answers {
     1632: { biteStartTime: number; biteLoseTime: number }; // the line is out
     1633: { fishId: number; catchTime: number }; // a large fish pulls
-    1634: Catch;
+    1634: Catch; // what was caught
     1635: null; // pulled too late
     1636: string; // the fish got away
     1637: number; // the fish whose photo was activated

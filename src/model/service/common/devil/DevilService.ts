@@ -38,7 +38,7 @@ declare module '@/core/mvc' {
     2853: null; // the day's award was taken
     2854: { type: number; floor: number; stairPosition: number };
     2855: null; // the player has seen that the deep mirage is open
-    2856: null; // the same for the one below it
+    2856: null; // the player has seen that the mirage below the deep one is open
   }
   interface Notifications {
     DEVIL_MIRAGE_ACTIVE: Answers[2854];

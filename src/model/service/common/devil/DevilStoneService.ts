@@ -24,7 +24,7 @@ declare module '@/core/mvc' {
     1410: WearResult;
     1411: number; // the devil stone that has risen a level
     1419: number; // most orange stones worn at a time
-    1422: number; // the same for higher ones
+    1422: number; // most stones above orange worn at a time
   }
   interface Notifications {
     DEVIL_SET_EQUIP_SUCC: WearResult;

@@ -47,7 +47,7 @@ declare module '@/core/mvc' {
     42012: number; // the award that was taken
     42013: number; // the moment whose award was taken
     42014: null; // the weekly box may have changed
-    42015: number; // the same for the weekly box
+    42015: number; // how often the weekly box has been opened
     42016: null; // all sharing begins anew
     42017: null; // somebody's code was accepted
   }

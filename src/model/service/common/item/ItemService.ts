@@ -47,14 +47,14 @@ interface SoulLock {
 declare module '@/core/mvc' {
   interface Answers {
     1401: HeldRecord[]; // goods that were gained: `num` is how many more there are
-    1402: HeldRecord[]; // the same without a word to the player
+    1402: HeldRecord[]; // goods that were gained without a word to the player
     1403: HeldRecord[]; // goods that were spent: the `id` of the item, and how many fewer there are
     1404: HeldRecord; // an item as it is now
     1405: Goods[]; // goods to show as tips
     1409: Goods[]; // what fragments have become
     1412: Goods[]; // what resolved devil stones have left
-    1414: Goods[]; // the same for spirits
-    1417: Goods[]; // the same for pieces of the collection
+    1414: Goods[]; // what released spirits have left
+    1417: Goods[]; // what resolved pieces of the collection have left
     1418: Goods[]; // what the reset of a spirit has given back
     1457: Fields<ElfTreasureData>;
   }

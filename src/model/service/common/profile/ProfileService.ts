@@ -126,7 +126,7 @@ declare module '@/core/mvc' {
     1010: string | null; // as 994
     1018: string | null; // banned
     992: null; // the key of the last login holds no more
-    996: { id: number; name: string };
+    996: { id: number; name: string }; // the role has its name
     /** The login is accepted. */
     997: {
       id: number;
@@ -144,7 +144,7 @@ declare module '@/core/mvc' {
     1032: number; // the profile's flags
     1037: number; // the fighting capacity
     1039: Fields<Profile>; // fields of the role that have changed
-    1047: { id: number; name: string };
+    1047: { id: number; name: string }; // the role is new: the publisher's SDK hears of it
     1201: null; // the cross-server area is online
     1202: null; // and offline
     2204: null; // the offer of a new hero is over

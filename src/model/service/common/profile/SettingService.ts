@@ -34,8 +34,8 @@ declare module '@/core/mvc' {
     4104: EntryRecord[];
     4105: EntryRecord;
     4106: EntryRecord;
-    4107: EntryRecord;
-    4108: EntryRecord;
+    4107: EntryRecord; // the head that the player wears now
+    4108: EntryRecord; // the head that he has unlocked
     4109: EntryRecord[];
     4110: EntryRecord;
     4111: EntryRecord;

@@ -28,7 +28,7 @@ const PATIENCE = 15_000;
 
 declare module '@/core/mvc' {
   interface Answers {
-    1921: { type: number; subType: number; itemList: ShopItemRecord[] }; // all that lies on a shop's shelf, with what the player has bought of it; also with the login
+    1921: { type: number; subType: number; itemList: ShopItemRecord[] }; // all that lies on a shop's shelf, with what the player has bought of it; also with the login, or all of it shows as unsold
     1922: ShopItemRecord; // a good was bought
   }
   interface Notifications {

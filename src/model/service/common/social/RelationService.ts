@@ -51,7 +51,7 @@ declare module '@/core/mvc' {
     2906: CrystalSent;
     2907: CrystalSent[];
     2908: number; // the friend whose crystal was taken
-    2909: number[]; // the same for several
+    2909: number[]; // the friends whose crystals were taken
     2910: BlackListRemoval;
     2911: RelationRecord;
     2912: ValueChange;

@@ -7,7 +7,7 @@ import { ChatMsg } from '@/model/meta/social/ChatMsg';
 declare module '@/core/mvc' {
   interface Answers {
     2012: string; // why a message was refused
-    2013: string; // the same for a private talk
+    2013: string; // why a message of a private talk was refused
   }
   interface Notifications {
     /** The server has not taken this message: nobody has to type it again. */

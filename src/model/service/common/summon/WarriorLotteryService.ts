@@ -50,7 +50,7 @@ declare module '@/core/mvc' {
     2205: null; // the week's bar begins anew
     2230: number; // the form that is wished for in the meet pool
     2231: Drawn;
-    2260: number; // the same two for the limited pool
+    2260: number; // the form that is wished for in the limited pool
     2261: Drawn;
   }
   interface Notifications {

@@ -62,7 +62,7 @@ declare module '@/core/mvc' {
     1104: { fightId: number; order: number[] };
     1105: { actionList?: FightAction[] }; // the result: the last of these actions has `op` 21
     1106: number; // the fight that ends at once
-    1107: { fightId: number; text: string };
+    1107: { fightId: number; text: string }; // the fight that was meant is over, and what the player reads of it
     1108: FightInit; // a fight begins
     1111: FightInit | null; // a fight to watch again
     1112: AwardAnswer; // its awards are paid

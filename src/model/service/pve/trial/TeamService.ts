@@ -46,7 +46,7 @@ declare module '@/core/mvc' {
     14003: number; // a team is dismissed
     14004: TeamDetail; // the player has come into a team
     14006: { warriorList: FightWarriorRecord[]; cal?: boolean }; // `cal`: the columns have changed places
-    14007: { profileId: number; ready: boolean };
+    14007: { profileId: number; ready: boolean }; // who is ready, or isn't any more
     14009: { templateId: number; pass: boolean };
     14010: number; // a team has begun to fight
     14011: null; // the player has left
