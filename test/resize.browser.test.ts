@@ -20,6 +20,9 @@ const screens: Record<string, Sample | null> = {
   'battlepass/awards': null,
   'raise/forge': null,
   'fight/tower': null,
+  'festivalContest/tree': null,
+  'notWhite/start': null,
+  'sceneAward/route': null,
 };
 
 /** Where each part with a name stands, and how high it is. */

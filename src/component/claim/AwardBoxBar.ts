@@ -39,18 +39,27 @@ export class AwardBoxBar<Stop extends BoxStop = BoxStop> extends View {
   private readonly badgeValue = this.badge.addChild(new Sprite());
   private readonly boxes: AwardBox<Stop>[] = [];
   private readonly progress = new NonLinearProgress(this, () => this.drawTrack());
-  private readonly room: number;
+  private room = 0;
   private trackLength = 0;
   /** The stop that a bar that scrolls has gone to. */
   private next: number | null = null;
+  private shown: readonly [value: number, stops: readonly Stop[]] | null = null;
 
   constructor(private readonly look: BoxBarLook) {
     super();
-    const { length, upright, shows, badge } = look;
-    const start = badge === undefined ? 0 : (upright ? BADGE_HEIGHT : BADGE) - INSET;
-    this.room = length - start;
+    const { length, upright, shows } = look;
     this.rail = this.addChild(shows === 'scrolling' ? new Panel() : new View());
     this.rail.addChild(this.track).rotation = upright ? -90 : 0;
+    if (this.rail instanceof Panel) this.rail[upright ? 'vScrollBarSkin' : 'hScrollBarSkin'] = '';
+    this.addChild(this.badge);
+    this.fit(length);
+  }
+
+  /** Gives it another length. */
+  fit(length: number): void {
+    const { upright, badge } = this.look;
+    const start = badge === undefined ? 0 : (upright ? BADGE_HEIGHT : BADGE) - INSET;
+    this.room = length - start;
     if (upright) {
       this.size(BADGE, length);
       this.rail.size(BADGE, this.room);
@@ -58,13 +67,14 @@ export class AwardBoxBar<Stop extends BoxStop = BoxStop> extends View {
       this.size(length, BOX_HEIGHT);
       this.rail.size(this.room, BOX_HEIGHT).pos(start, 0);
     }
-    if (this.rail instanceof Panel) this.rail[upright ? 'vScrollBarSkin' : 'hScrollBarSkin'] = '';
-    this.addChild(this.badge).pos(0, upright ? length - BADGE_HEIGHT : (BOX_SIZE - BADGE_HEIGHT) / 2);
+    this.badge.pos(0, upright ? length - BADGE_HEIGHT : (BOX_SIZE - BADGE_HEIGHT) / 2);
+    if (this.shown) this.setData(...this.shown);
   }
 
   /** The stops are in the order of their needs. A bar that scrolls keeps just before the first that is not taken. */
   setData(value: number, stops: readonly Stop[]): void {
     const { shows } = this.look;
+    this.shown = [value, stops];
     const open = stops.findIndex(({ state }) => state !== 'taken');
     const next = open < 0 ? Math.max(0, stops.length - 1) : open;
     const first = shows === 'pages' ? next - (next % PAGE) : 0;

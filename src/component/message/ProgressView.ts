@@ -1,6 +1,7 @@
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
 import { type Callback, Ease, type Sprite, Tween, View } from '@/engine';
 import { GameApp } from '@/view';
 import { runSafely } from '../dialog/runSafely';
@@ -40,6 +41,11 @@ export class ProgressView extends View {
     super();
     this.createView('ProgressView');
     this.mouseEnabled = false;
+    this.place();
+    Facade.addNotify('RESIZE', this, this.place);
+  }
+
+  private place(): void {
     this.pos((ClientConfig.width - this.width) / 2, Math.round(ClientConfig.height * PLACE));
   }
 }

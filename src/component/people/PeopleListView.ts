@@ -44,8 +44,10 @@ export abstract class PeopleListView<Source> extends AbstractPopup {
     this.nothingView.visible = !people.length;
     // It never gets lower: the next row's buttons stay where the finger is.
     if (people.length < this.mostRows) return;
+    const isFirst = !this.mostRows;
     this.mostRows = people.length;
     this.fullHeight ||= this.height;
     fitToRows(this, this.peopleList, this.fullHeight);
+    if (isFirst) this.layout();
   }
 }

@@ -103,3 +103,15 @@ it('ends with its panel, in the middle of a drag too', () => {
   clock.advance(1000);
   expect(Stage.root.hasListener('mousemove')).toBe(false);
 });
+
+it('keeps what lies in its middle when it gets another height, if it is to', () => {
+  const at = (height: number) => {
+    outer.height = height;
+    clock.advance(20);
+    return outer.vScrollBar!.value;
+  };
+  outer.scrollTo(0, 400);
+  expect([at(500), at(300)]).toEqual([400, 400]);
+  outer.keepsMiddle = true;
+  expect([at(500), at(300), at(900)]).toEqual([300, 400, 100]);
+});

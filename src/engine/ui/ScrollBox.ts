@@ -8,6 +8,9 @@ const OVERHANG = 16;
 
 /** A window on content that may be larger. It scrolls once it has a scroll bar, which is never seen itself. */
 export abstract class ScrollBox extends Box {
+  /** With another height it still shows what lay in its middle. Else what lay at its top stays there. */
+  keepsMiddle = false;
+
   private horizontal: ScrollBar | null = null;
   private vertical: ScrollBar | null = null;
   private readonly window = new Rect();
@@ -45,9 +48,15 @@ export abstract class ScrollBox extends Box {
   }
 
   override changeSize(): void {
+    const { vertical, keepsMiddle } = this;
+    const before = this.window.height;
     this.moveWindow();
     super.changeSize();
     this.update();
+    if (!vertical || !keepsMiddle || !before || before === this.height) return;
+    const top = vertical.value + (before - this.height) / 2;
+    this.refresh();
+    vertical.value = top;
   }
 
   override destroy(destroyChildren?: boolean): void {

@@ -91,7 +91,7 @@ const properties = {
   TextInput: input,
   TextArea: input,
   List: [...scroll, 'repeatX', 'repeatY', 'spaceX', 'spaceY', 'margin', 'selectEnable'],
-  Panel: scroll,
+  Panel: [...scroll, 'keepsMiddle'],
   ProgressBar: [...picture, 'barSkin', 'barGrid', 'padding', 'value', 'label', 'labelSize'],
   HSlider: slider,
   VSlider: slider,

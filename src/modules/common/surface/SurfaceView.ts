@@ -156,18 +156,20 @@ export class SurfaceView extends Sprite implements GuideClient {
     GuideView.check();
   }
 
-  /** It slides when its height has changed. */
-  layoutQuestsView(): void {
+  layoutQuestsView(slides = false): void {
     const { questsPathView: view } = this;
     const y = ClientConfig.height - TRACKER_FOOT - view.height;
     view.x = EDGE;
     if (view.y === y) return;
-    if (view.y > 0) Tween.to(view, { y }, SpeedUtil.transformTime(SLIDE_MS), Ease.sineInOut, null, 0, true);
-    else view.y = y;
+    if (slides && view.y > 0) Tween.to(view, { y }, SpeedUtil.transformTime(SLIDE_MS), Ease.sineInOut, null, 0, true);
+    else {
+      Tween.clearAll(view);
+      view.y = y;
+    }
   }
 
   /** Pushed aside, only the button that brings it back stays on the stage. */
-  layoutChatTipView(shown = true): void {
+  layoutChatTipView(shown = !this.chatTipView.showBtn.visible): void {
     const { chatTipView: view } = this;
     view.setShown(shown);
     view.y = ClientConfig.height - CHAT_FOOT - view.height;
@@ -302,8 +304,9 @@ export class SurfaceView extends Sprite implements GuideClient {
     this.callLater(this, this.onFeatureUpdate);
   }
 
+  /** With another height it slides. */
   private onQuestsChange(): void {
-    this.layoutQuestsView();
+    this.layoutQuestsView(true);
     this.checkLayoutLater();
   }
 

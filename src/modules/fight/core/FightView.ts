@@ -123,6 +123,7 @@ export class FightView extends View {
     this.size(width, height);
     this.roundView.pos(width / 2, ROUND_Y);
     this.attElfView.y = this.defElfView.y = ELVES_Y;
+    this.waitView.y = height - WAIT.middle;
     this.drawShades();
     this.moveField(FightLayout.getPosition(0, SIDE_ATTACKER).y);
     const { graphics } = this.background;
@@ -396,11 +397,10 @@ export class FightView extends View {
     if (seconds === this.waitSeconds) return;
     this.waitSeconds = seconds;
     const { graphics } = this.waitView;
-    const y = this.height - WAIT.middle;
     const digits = ['ui/fight/before/num_wait_major.png', GameResource.NUM_LINKAGE] as const;
     graphics.clear();
-    drawCentred(graphics, 'ui/fight/before/title_wait_major.png', WAIT.x, y);
-    TextureUtil.drawNumWithTexture(graphics, ...digits, seconds, WAIT.numberX, y, -5, 'center', 'middle');
+    drawCentred(graphics, 'ui/fight/before/title_wait_major.png', WAIT.x, 0);
+    TextureUtil.drawNumWithTexture(graphics, ...digits, seconds, WAIT.numberX, 0, -5, 'center', 'middle');
   }
 
   private chooseSpeed(): number {

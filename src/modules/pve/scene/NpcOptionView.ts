@@ -35,7 +35,7 @@ export class NpcOptionView extends AbstractPopup {
     readonly point: PvePoint,
     readonly pathHandler: Callback = null,
     /** How low those who talk stand on the stage. */
-    private readonly feet = 0,
+    private readonly feet = () => 0,
   ) {
     super();
   }
@@ -60,7 +60,7 @@ export class NpcOptionView extends AbstractPopup {
     this.size(width, optionList.y + optionList.height + FOOT);
     super.layout();
     const low = ClientConfig.height - this.height - LIFT;
-    this.y = this.feet > low ? TOP : low;
+    this.y = this.feet() > low ? TOP : low;
   }
 
   private getOptions(): NpcOption[] {

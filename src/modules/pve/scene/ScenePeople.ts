@@ -118,7 +118,7 @@ export class ScenePeople extends ScenePart {
     if (point.getNPCQuestsId() > 0 || point.getFestivalDumplingDialogue() || point.hasFestivalMoney()) {
       this.screen.removeMediatorByType(NpcOptionViewMediator);
       const figures = [this.view.role, this.view.getPoint(npcTemplateId)];
-      const feet = Math.max(...figures.map((figure) => figure?.localToGlobal(new Point()).y ?? 0));
+      const feet = () => Math.max(...figures.map((figure) => figure?.localToGlobal(new Point()).y ?? 0));
       const options = GameApp.getInstance().topLayer.addChild(new NpcOptionView(point, pathHandler, feet));
       this.screen.registerMediator(new NpcOptionViewMediator(options));
     } else this.talk(point, pathHandler);

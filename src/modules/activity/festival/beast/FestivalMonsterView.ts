@@ -64,9 +64,9 @@ export class FestivalMonsterView extends BeastFightView {
     super.layout();
     this.placeBeast(FEET, SIZE);
     this.lightBg.y = this.roleFootImg.y - MIDDLE;
-    this.stageBar ??= this.stageBox.addChild(
-      new AwardBoxBar({ length: this.stageBox.height, upright: true, badge: '已擊退' }),
-    );
+    const { height } = this.stageBox;
+    this.stageBar ??= this.stageBox.addChild(new AwardBoxBar({ length: height, upright: true, badge: '已擊退' }));
+    this.stageBar.fit(height);
   }
 
   setData(beast: FestivalBeast | null): void {

@@ -62,7 +62,7 @@ export abstract class FestivalContestView extends AbstractFullPopup {
   private readonly body = new Image();
   private readonly gains = new Sprite();
   private readonly boxLight = new Rays(150, gold[100]);
-  private ruler!: HeightRuler;
+  private ruler: HeightRuler | null = null;
   private readonly stageBar = new AwardBoxBar<AwardStop<HeightAward>>({ length: 644, shows: 'scrolling' });
   private frame = 1;
   /** The clouds are closing: what lies behind them changes then. */
@@ -104,7 +104,9 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     this.bodyView.y = ClientConfig.height - this.between(GROUND);
     this.ground.scale(this.baseScale);
     this.ground.pos((-MOUND.width / 2) * this.baseScale, -MOUND.above * this.baseScale);
-    this.ruler ??= this.rulerBox.addChild(new HeightRuler(this.rulerBox.height));
+    this.ruler?.destroy();
+    this.ruler = this.rulerBox.addChild(new HeightRuler(this.rulerBox.height));
+    this.isDrawn = false;
     this.onUpdate();
   }
 
@@ -117,7 +119,7 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     const size = this.baseScale * Math.min(1, Math.max(0, (height - floor) / (ceil - floor || 1)));
     const skin = look.bodyOf(stage.stage);
     Tween.clearAll(body);
-    if (body.skin === skin) {
+    if (body.skin === skin && this.isDrawn) {
       Tween.to(body, { scaleX: size, scaleY: size }, SpeedUtil.transformTime(GROW_MS), Ease.backOut);
     } else {
       body.skin = skin;
@@ -125,7 +127,7 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     }
     this.nameLabel.text = stage.name;
     this.nameView.y = Math.max(TOP, this.bodyView.y - BODY * size - NAME_ABOVE);
-    this.ruler.setData(stage.heightGap, height);
+    this.ruler?.setData(stage.heightGap, height);
   }
 
   /** Clouds close over the old stage and part before the new one. */
@@ -186,8 +188,8 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     this.draw();
     this.stageBar.setData(contest.height, stopsOf(contest.totalList, '{0}米'));
     if (this.isDrawn) return;
-    this.isDrawn = true;
     this.refresh();
+    this.isDrawn = true;
   }
 
   /** The buttons. */

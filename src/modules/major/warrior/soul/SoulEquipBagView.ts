@@ -36,6 +36,8 @@ export class SoulEquipBagView extends AbstractFullPopup {
     redDot: ({ template }) => template.available,
   });
 
+  private readonly wheel = new Sprite();
+
   override createChildren(): void {
     super.createChildren();
     this.filterBox.addChild(this.slots).on('E_SELECT', this, this.filter);
@@ -43,6 +45,12 @@ export class SoulEquipBagView extends AbstractFullPopup {
     this.gridBox.addChild(this.grid);
     this.pack.onUpdate(this, () => this.callLater(this, this.fill));
     this.lightAltar();
+  }
+
+  override layout(): void {
+    super.layout();
+    const { least, growth } = WHEEL;
+    this.wheel.scale(least + growth * ClientConfig.heightShare);
   }
 
   /** `anew`: from the top, as a wave. */
@@ -60,8 +68,9 @@ export class SoulEquipBagView extends AbstractFullPopup {
   }
 
   private lightAltar(): void {
-    const { size, least, growth, turnMs } = WHEEL;
-    const wheel = this.wheelBox.addChild(new Sprite()).scale(least + growth * ClientConfig.heightShare);
+    const { size, turnMs } = WHEEL;
+    const { wheel } = this;
+    this.wheelBox.addChild(wheel);
     drawPicture(wheel.graphics, 'ui/bg/soul_wheel.png', -size / 2, -size / 2, size, size);
     turnForever(wheel, turnMs);
     this.wheelBox.addChild(Sparkles.shop({ x: -270, y: -90, width: 540, height: 180, number: 18 }));

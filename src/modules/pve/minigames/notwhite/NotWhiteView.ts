@@ -16,7 +16,7 @@ import { NotWhiteViewLineItem } from './NotWhiteViewLineItem';
 
 /** Rows are so much higher than their blocks are wide. */
 const TALL = 1.618;
-/** Above what the stage shows. */
+/** Above what the tallest stage shows. */
 const SPARE_ROWS = 2;
 /** The board moves by its speed in each of these, and one pixel more for every so many points. */
 const STEP_MS = 10;
@@ -57,6 +57,7 @@ export class NotWhiteView extends AbstractFullPopup {
 
   override layout(): void {
     super.layout();
+    this.boardSp.y = this.height + this.way;
     const { graphics } = this.replaySp;
     graphics.clear();
     graphics.drawRect(0, 0, ClientConfig.width, ClientConfig.height, ink[900], null, 0, DARKNESS);
@@ -75,11 +76,14 @@ export class NotWhiteView extends AbstractFullPopup {
     if (!lineNum) return;
     const rowHeight = Math.floor((this.width / lineNum) * TALL);
     for (const row of this.blockList) row.destroy();
-    this.blockList = Array.from({ length: Math.ceil(this.height / rowHeight) + SPARE_ROWS }, (_, i) => {
-      const row = this.boardSp.addChild(new NotWhiteViewLineItem(lineNum, this.width, rowHeight));
-      row.refreshBlock(i);
-      return row;
-    });
+    this.blockList = Array.from(
+      { length: Math.ceil(ClientConfig.designHeightMax / rowHeight) + SPARE_ROWS },
+      (_, i) => {
+        const row = this.boardSp.addChild(new NotWhiteViewLineItem(lineNum, this.width, rowHeight));
+        row.refreshBlock(i);
+        return row;
+      },
+    );
     this.score = this.way = 0;
     this.isRunning = this.isOver = this.endBox.visible = false;
     this.scoreBox.visible = true;

@@ -23,7 +23,14 @@ export default node('View', { width: 720 }, [
   node('Image', { var: 'cloud2', skin: 'ui/bg/trial_cloud_2.png', x: 420, top: 620, alpha: 0.8, mouseEnabled: false }),
   node('Image', { var: 'cloud3', skin: 'ui/bg/trial_cloud_3.png', x: 300, top: 900, alpha: 0.8, mouseEnabled: false }),
   node('Image', { var: 'cloud4', skin: 'ui/bg/trial_cloud_4.png', x: 90, top: 440, alpha: 0.8, mouseEnabled: false }),
-  scrollPanel({ var: 'pointPanel', left: 0, right: 0, top: HEAD + SHELF - 8, bottom: FOOT + BOARD - 8 }),
+  scrollPanel({
+    var: 'pointPanel',
+    keepsMiddle: true,
+    left: 0,
+    right: 0,
+    top: HEAD + SHELF - 8,
+    bottom: FOOT + BOARD - 8,
+  }),
   node('Box', { left: 0, right: 0, top: HEAD - 4, height: SHELF }, [
     board({ left: 0, right: 0, top: 0, bottom: 0 }),
     title({ var: 'stageLabel', fontSize: 30, color: gold[100], x: 300, height: SHELF }),

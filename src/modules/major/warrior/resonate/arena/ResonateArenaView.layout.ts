@@ -24,7 +24,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
   sky('ui/bg/resonate_tower.jpg'),
   cloud('cloud1', 1, 30, 300, 0.7),
   cloud('cloud2', 2, 420, 620, 0.8),
-  scrollPanel({ var: 'pointPanel', left: 0, right: 0, top: HEAD, bottom: FOOT }),
+  scrollPanel({ var: 'pointPanel', keepsMiddle: true, left: 0, right: 0, top: HEAD, bottom: FOOT }),
   cloud('cloud3', 1, 260, 900, 0.6),
   cloud('cloud4', 2, 560, 470, 0.5),
   node('Box', { var: 'titleBg', x: 18, y: HEAD + 14, width: 266, height: 62 }, [
