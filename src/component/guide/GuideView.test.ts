@@ -257,6 +257,21 @@ it('stays beside a target that has others all around it, and covers rather these
   expect([isNear, isFree, tail.visible]).toEqual([true, true, true]);
 });
 
+it('covers rather a text than the picture of a round button, such as the way back', () => {
+  const hall = openHall();
+  const back = hall.addButton('back', 20, 1190).size(78, 78);
+  const write = (text: string, x: number, y: number) =>
+    hall.addChild(new Sprite()).graphics.fillText(text, x, y, { size: 20, font: 'text', color: '#000' });
+  for (let y = 600; y < 1180; y += 34) write('必須讀到的字'.repeat(6), 0, y);
+  hall.targets[FREE] = hall.addButton('target', 160, 1186).size(90, 90);
+  write('必須讀到的字'.repeat(4), 260, 1220);
+  GuideView.check();
+  clock.advance(500);
+  const [{ children }] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
+  const { x, y } = placeOf(back);
+  expect(placeOf(children[0]).intersection(new Rect(x + 20, y + 20, 38, 38)).isEmpty).toBe(true);
+});
+
 it('leaves what stands beside its target free, though that comes last, and stays when more comes', () => {
   const hall = openHall();
   hall.targets[FREE] = hall.addButton('target', 300, 600);

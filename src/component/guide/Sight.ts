@@ -1,4 +1,4 @@
-import type { Rect } from '@/engine';
+import { Rect } from '@/engine';
 import { overlap, signsInSight } from './signs';
 
 /** Letters of the titles fill their lines: more than this of them is never covered. */
@@ -16,6 +16,9 @@ const READ: Price = { touched: 9000, each: 2 };
 const SEEN: Price = { touched: 3000, each: 1 };
 /** The same for a hint: it has to stay beside its target, and rather covers a bit of them than goes away. */
 const GROUND: Price = { touched: 0, each: 0.7 };
+/** A round button, such as the way back, says with a picture alone what it does. It is never hidden. */
+const PICTURE: Price = { touched: 20_000, each: 2 };
+const ROUND = 110;
 /** What is just like the target would seem to be meant. */
 const TWIN: Price = { touched: 0, each: 1.7 };
 /** Words that stand so near to another button would seem to be about it. */
@@ -36,9 +39,11 @@ export class Sight {
   static ofHint(target: Rect, twins: readonly Rect[]): Sight {
     const { texts, buttons, faces, things } = signsInSight();
     const isOther = (place: Rect) => !isIts(place, target);
+    const isRound = ({ width, height }: Rect) => Math.abs(width - height) < 1 && width <= ROUND;
     return new Sight([
       ...priced([...texts, ...faces], READ),
       ...priced(buttons.filter(isOther), GROUND, RIM),
+      ...priced(buttons.filter((place) => isRound(place) && isOther(place)).map(middleOf), PICTURE),
       ...priced(things.filter(isOther), GROUND),
       ...priced(twins, TWIN),
     ]);
@@ -73,6 +78,8 @@ const priced = (places: readonly Rect[], price: Price, rim = 0): Sign[] =>
     bottom: bottom + rim,
     ...price,
   }));
+
+const middleOf = ({ x, y, width, height }: Rect) => new Rect(x + width / 4, y + height / 4, width / 2, height / 2);
 
 /** Whether a place is that of the target, or of its picture. */
 const isIts = (place: Rect, target: Rect) =>
