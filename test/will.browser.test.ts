@@ -68,7 +68,7 @@ it.each(places)('%s stays, whatever the game does by itself, with all that is ty
   expect(game.find('txtInput').text).toBe('你好');
 });
 
-it('walks where he has tapped, and stays there, whatever happens on the way', async () => {
+it('walks where he has tapped, whatever happens on the way, and stays there', async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const game = await play('player', { whole: true });
   await game.pass(2000);
@@ -90,6 +90,10 @@ it('walks where he has tapped, and stays there, whatever happens on the way', as
     const hero = heroOf(game);
     expect([what, hero.path, hero.x, hero.y].map(round)).toEqual([what, null, goal.x, goal.y].map(round));
   }
+  const there = { x: heroOf(game).x, y: heroOf(game).y };
+  await game.press('更新每日任務', '1');
+  await game.pass(3000);
+  expect(heroOf(game)).toMatchObject(there);
 });
 
 it('goes on with the story once he has closed his page', async () => {

@@ -301,7 +301,9 @@ export class QuestsService extends Service {
     for (const record of records) this.setQuestsUpdate(record, false, false);
     const { questsData } = GameData;
     if (!records.length || !questsData.questsDic || questsData.lockStatus) return;
-    this.story.checkQuestsAndDrama();
+    // The quests of a new day are no reason to lead away who stands where he wanted to be.
+    const isOfStory = records.some(({ templateId }) => GameConfig.getQuestsTemplate(templateId)?.checkPathQuest());
+    if (isOfStory) this.story.checkQuestsAndDrama();
     this.getService(PveSceneService).checkNpcQuests();
   }
 
