@@ -150,6 +150,7 @@ export class GameApp extends Sprite implements GameAppView {
   checkCoverLayer(leaving?: Sprite): void {
     if (leaving) this.leaving.add(leaving);
     this.placeMainView();
+    this.placeChat();
     const top = this.popups().find((popup) => popup.modal) ?? null;
     if (top === this.covered) this.cover.removeSelf();
     else this.coverFor(top);
@@ -164,11 +165,12 @@ export class GameApp extends Sprite implements GameAppView {
     return placeAt(CHAT_AT);
   }
 
-  /** Shows the way into the chat above all screens. The floating areas of the main view say when it hides. */
+  /** Shows the way into the chat above all full screens. The floating areas of the main view say when it hides. */
   enableChat(): void {
     if (this.topChatBtn) return;
     this.topChatBtn = this.addFloating('聊', this.chatPlace, () => Facade.notify('CHAT_OPEN_CHAT_VIEW'));
     this.topChatBtn.addChild(new UnreadChatMark()).pos(FLOATING_SIZE - 6, 6);
+    this.placeChat();
   }
 
   enableDebug(): void {
@@ -233,6 +235,15 @@ export class GameApp extends Sprite implements GameAppView {
       popupLayer.setChildIndex(main, i);
       return;
     }
+  }
+
+  /** The way into the chat lies on the bars, and in the dark of a popup with them. */
+  private placeChat(): void {
+    const { main, popupLayer, topChatBtn } = this;
+    if (!topChatBtn || main?.parent !== popupLayer) return;
+    if (popupLayer.children[popupLayer.getChildIndex(main) + 1] === topChatBtn) return;
+    topChatBtn.removeSelf();
+    popupLayer.addChildAt(topChatBtn, popupLayer.getChildIndex(main) + 1);
   }
 
   private isFull(view: Sprite): boolean {

@@ -344,20 +344,23 @@ it('stays when the tap that has opened it comes twice, and goes by a tap beside 
   expect(tapBeside()).toBe(true);
 });
 
-it('keeps the bars of the main view right above the topmost page', () => {
+it('keeps the bars of the main view and the way into the chat right above the topmost page, and below its popups', () => {
   const main = app.popupLayer.addChild(new Sprite());
   app.mainView = main;
-  const order = () => app.popupLayer.children.filter((view) => view === main || view instanceof AbstractPopup);
+  app.enableChat();
+  const chat = app.topChatBtn;
+  const isScreen = (view: Sprite) => view === main || view === chat || view instanceof AbstractPopup;
+  const order = () => app.popupLayer.children.filter(isScreen);
   const stays = { closeOtherPopup: false, closeWhenFullPopup: false };
   const page = open(screen(pageBase, stays), new Page()).view;
   page.layout();
   const question = open(screen(popupBase, stays)).view;
-  expect(order()).toEqual([page, main, question]);
+  expect(order()).toEqual([page, main, chat, question]);
   const over = open(screen(pageBase, stays), new Page());
   over.view.layout();
-  expect(order()).toEqual([page, question, over.view, main]);
+  expect(order()).toEqual([page, question, over.view, main, chat]);
   over.closeHandler();
-  expect(order()).toEqual([page, main, question]);
+  expect(order()).toEqual([page, main, chat, question]);
 });
 
 class LetterCmd extends Command<string> {

@@ -36,9 +36,11 @@ export function underChatButton(sprites: Placed[]): string[] {
   // The ticker of the scene leads there, too.
   if (!topChatFlag.visible || chatFlag.visible) return [];
   const app = GameApp.getInstance();
-  const { chatPlace } = app;
+  const { chatPlace, topChatBtn } = app;
   const layers = app.children.slice(0, app.getChildIndex(app.topLayer)).reverse();
-  return sprites.flatMap((sprite) => {
+  // It would take the taps itself.
+  if (topChatBtn) topChatBtn.mouseEnabled = false;
+  const found = sprites.flatMap((sprite) => {
     const { node } = sprite;
     const text = `${pathOf(node)} lies under the way into the chat: set hideTopChat`;
     if (node instanceof RankStrip) {
@@ -54,6 +56,8 @@ export function underChatButton(sprites: Placed[]): string[] {
     while (hit && !listens(hit)) hit = hit.parent;
     return hit === node ? [text] : [];
   });
+  if (topChatBtn) topChatBtn.mouseEnabled = true;
+  return found;
 }
 
 /** One that was switched off by itself is a picture. */

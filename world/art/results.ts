@@ -107,11 +107,11 @@ function bottomBanner(): Drawing {
   return picture(610, 170, at(610, 0, scroll(610, 170, paint), '-1 1'));
 }
 
-/** The sun stands behind the best. */
-function podium(): Drawing {
+/** The sun stands behind the best, unless it shows elsewhere on the same screen. */
+function podium(sun = true): Drawing {
   const [w, h] = [632, 392];
   const view =
-    sky(w, h, dawn, { x: w / 2, y: 128, r: 88 }) +
+    sky(w, h, dawn, sun ? { x: w / 2, y: 128, r: 88 } : undefined) +
     mountains(w, 300, 170, dawn.hill, 'podium', { alpha: 0.4 }) +
     fog(w, 220, 90, dawn.mist, 0.8) +
     mountains(w, 390, 160, dawn.hill, 'stands', { alpha: 0.75, peaks: 4 }) +
@@ -127,7 +127,8 @@ function podium(): Drawing {
 const pictures: Record<string, (() => Drawing) | undefined> = {
   rays,
   hills,
-  podium,
+  podium: () => podium(),
+  hollow: () => podium(false),
   top: topBanner,
   bottom: bottomBanner,
   disc: () => picture(560, 560, disc(280, 280, 174, { ...dawn, disc: '#FFF' }, 4)),

@@ -21,7 +21,8 @@ export interface RankPageOptions<Source> {
   row: new () => Sprite & { dataSource: Source | null };
   height: number;
   width?: number;
-  podium?: boolean;
+  /** With the name of a picture, before that landscape. */
+  podium?: boolean | string;
   /** A tagged text over the rows. */
   tip?: string;
   empty?: string;
@@ -51,7 +52,7 @@ export class RankPage<Source> extends View {
     super();
     this.size(width, height);
     this.createView('RankPage');
-    this.podium = podium ? this.addChild(new Podium(width)) : null;
+    this.podium = podium ? this.addChild(new Podium(width, podium === true ? undefined : podium)) : null;
     this.myRank = Object.assign(this.addChild(new MyRankLine(width - 2 * INSET, caption)), { x: INSET, bottom: 0 });
     const top = this.podium ? this.podium.height + space.s : 0;
     if (tip) this.drawTip(tip, top);

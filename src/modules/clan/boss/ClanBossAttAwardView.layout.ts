@@ -1,7 +1,7 @@
 import { emptyNote, list, node, onPaper, panel, rowOwn, skin, title } from '@/component/layout';
 
 /** Above the bar at the foot. The boss looks over its edge, and takes what the stage has to spare. */
-const [FOOT, LIST] = [122, 890];
+const [HEAD, FOOT, LIST] = [84, 122, 890];
 
 const sum = <const Var extends string>(name: Var, caption: string, x: number) =>
   node('Box', { x, y: 0, width: 316, height: 70 }, [
@@ -12,7 +12,9 @@ const sum = <const Var extends string>(name: Var, caption: string, x: number) =>
 
 export default node('View', { width: 720 }, [
   node('Image', { skin: 'ui/bg/clan_boss_bg.jpg', y: -420, width: 720, height: 1580 }),
-  node('Image', { var: 'bossImg', x: 60, y: 92, width: 600, height: 560 }),
+  node('Box', { var: 'bossBox', left: 0, right: 0, top: HEAD, bottom: FOOT + LIST }, [
+    node('Image', { var: 'bossImg', y: 8, width: 600, height: 560 }),
+  ]),
   skin('page', { left: 0, right: 0, bottom: 0, height: FOOT + LIST - 30 }),
   node('Box', { x: 14, bottom: FOOT, width: 692, height: LIST }, [
     panel({ x: 0, y: 0, width: 692, height: LIST }),

@@ -8,6 +8,9 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './ClanBossAttAwardView.layout';
 import { ClanBossAttAwardViewItem, stateOf } from './ClanBossAttAwardViewItem';
 
+/** Of the boss's picture, down to his chin. */
+const BOSS_HEAD = 310;
+
 const ORDER = { due: 0, unreached: 1, received: 2 };
 
 export interface ClanBossAttAwardView extends Named<typeof layout> {}
@@ -21,6 +24,13 @@ export class ClanBossAttAwardView extends AbstractFullPopup {
     const boss = GameData.clanData.clan?.getBossTemplate();
     if (boss) bossImg.skin = AssetsUtil.getClanImgUrl(`boss/${boss.level}.png`);
     this.setData(GameData.profile.commonData);
+  }
+
+  override layout(): void {
+    super.layout();
+    const { bossBox, bossImg } = this;
+    const scale = Math.min(1, bossBox.height / BOSS_HEAD);
+    bossImg.scale(scale).x = (bossBox.width - bossImg.width * scale) / 2;
   }
 
   setData(data: ProfileCommonData | null): void {

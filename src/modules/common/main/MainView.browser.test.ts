@@ -34,7 +34,7 @@ it('stands once, however often the player logs out and in', async () => {
   });
   const { pictures } = liveObjects();
   const before = count();
-  expect(before.layers).toEqual([1, 1]);
+  expect(before.layers).toEqual([2, 1]);
   for (let i = 0; i < 10; i++) {
     Facade.notify('LOGOUT');
     expect([game.app.mainView, game.app.surfaceLayer.numChildren]).toEqual([null, 0]);

@@ -7,8 +7,8 @@ import { RoleData } from '@/model/meta/look/RoleData';
 import { AbstractFullTabPopup } from '@/view';
 import type layout from './YamaBossAwardView.layout';
 
-/** He looks out from behind the paper, and grows with the room above it. */
-const PEEK = { above: 130, scale: 1.1, most: 2 };
+/** He looks out from behind the paper, with all of his head, and grows with the room above it. */
+const PEEK = { above: 130, scale: 1.1, most: 2, tall: 210, gap: 8 };
 
 export interface YamaBossAwardView extends Named<typeof layout> {}
 
@@ -35,6 +35,6 @@ export class YamaBossAwardView extends AbstractFullTabPopup {
     const { width, height } = this.bossBox;
     const scale = Math.min(PEEK.most, (PEEK.scale * height) / PEEK.above);
     this.bossBox.scrollRect = new Rect(0, 0, width, height);
-    this.boss.pos(width / 2, height + 50 * scale).scale(scale);
+    this.boss.pos(width / 2, Math.max(height + 50 * scale, PEEK.gap + PEEK.tall * scale)).scale(scale);
   }
 }

@@ -13,9 +13,12 @@ class YamaBossHurtRankViewItem extends RankRow<PlayerRank> {
   protected describe = describePlayer;
 }
 
+/** The sun stands behind the boss. */
+const LANDSCAPE = 'ui/bg/result_hollow.png';
+
 /** Who has hurt the boss most. */
 export class YamaBossHurtRankView extends View {
-  private readonly page = new RankPage({ row: YamaBossHurtRankViewItem, height: PAGE_HEIGHT, podium: true });
+  private readonly page = new RankPage({ row: YamaBossHurtRankViewItem, height: PAGE_HEIGHT, podium: LANDSCAPE });
 
   override createChildren(): void {
     super.createChildren();

@@ -14,13 +14,16 @@ import { LadderView } from '../LadderView';
 import { AreaArenaPlayerView } from './AreaArenaPlayerView';
 import type layout from './AreaArenaView.layout';
 
-/** Where the opponents stand, from the middle of their room: the first two above it, the last two below. */
+/**
+ * Where the opponents stand, from the middle of their room: the first two above it, the last two below. Their heads stay under
+ * the title's bar, and their ranks beside the way into the chat.
+ */
 const POINT_LIST = [
-  [584, -214],
-  [136, -210],
-  [358, 24],
-  [136, 262],
-  [588, 256],
+  [544, -188],
+  [180, -184],
+  [360, 32],
+  [180, 262],
+  [544, 256],
 ];
 /** On the tallest stage the rows stand so much farther apart. */
 const SPREAD = 50;
