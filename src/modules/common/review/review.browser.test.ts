@@ -1,12 +1,14 @@
 import { beforeEach, expect, it } from 'vitest';
 import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
+import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import { type Game, play } from '../../../../test/play';
 import { QuestsBranchItemView } from '../surface/QuestsBranchItemView';
 import { QuestsSeeInfoListItem } from './QuestsSeeInfoListItem';
 import { QuestsSeeInfoView } from './QuestsSeeInfoView';
 
 const RAINCOAT = 20000020;
+const [ENTRY_CHANGED, BETTER_GEAR] = [3609, 3] as const;
 
 let game: Game;
 beforeEach(async () => {
@@ -15,6 +17,11 @@ beforeEach(async () => {
 });
 
 const review = () => game.all(QuestsSeeInfoView)[0];
+/** A player of long standing has 趁手的傢伙 behind him. Its award waits, and the review would open there. */
+const setBetterGear = async (status: number) => {
+  game.player.push(ENTRY_CHANGED, { templateId: BETTER_GEAR, status });
+  await game.pass(1000);
+};
 const listed = () =>
   game
     .all(QuestsSeeInfoListItem)
@@ -22,6 +29,7 @@ const listed = () =>
     .map(({ nameLabel, sceneLabel, button }) => [nameLabel.text, sceneLabel.text, button.visible && button.label]);
 
 it('opens where the story stands, keeps locked chapters shut, and sets out for an entry', async () => {
+  await setBetterGear(QuestsSeeInfo.STATUS_RECEIVED);
   await game.tap('劇情回顧');
   await game.waitFor('chapter4');
   await game.tap('chapter5');
@@ -35,13 +43,13 @@ it('opens where the story stands, keeps locked chapters shut, and sets out for a
 });
 
 it('shows a concealed line once it is done, and pays for it once, also across a broken line', async () => {
+  await setBetterGear(QuestsSeeInfo.STATUS_DOING);
   await game.tap('劇情回顧');
   await game.tap(await game.waitFor('chapter3'));
   expect(listed()).toEqual([]);
   await game.tap('backBtn');
 
-  await game.press('完成支線', '3');
-  await game.pass(4000);
+  await setBetterGear(QuestsSeeInfo.STATUS_COMPASSABLE);
   await game.tap(game.all(QuestsBranchItemView).find((line) => line.questParent?.getQuestsName() === '趁手的傢伙')!);
   await game.rest();
   expect(listed()).toEqual([['趁手的傢伙', '', '領取獎勵']]);

@@ -153,6 +153,7 @@ export class DramaTransitionView extends Sprite {
   private disappear(handler: Callback, teleport: boolean): void {
     const { maskLayer } = this;
     Tween.clearAll(maskLayer);
+    this.mouseEnabled = false;
     const end = () => {
       this.destroy();
       runCallback(handler);
