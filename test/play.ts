@@ -311,7 +311,10 @@ export class Game {
 
   /** An entry of the main screen may stand behind 更多. */
   private async unfold(what: string): Promise<void> {
-    if (!/^feature\d+$/.test(what) || named(this.app, what) || !this.shows('moreBtn')) return;
+    if (!/^feature\d+$/.test(what) || named(this.app, what)) return;
+    // While the hero walks, 更多 is folded away itself.
+    if (this.shows('unfoldBtn')) await this.tapIfFree(this.find('unfoldBtn'));
+    if (named(this.app, what) || !this.shows('moreBtn')) return;
     await this.tapIfFree(this.find('moreBtn'));
     await this.rest();
   }

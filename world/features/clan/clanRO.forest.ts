@@ -234,13 +234,15 @@ export default remote({
 
   fights: {
     [FIGHT]: {
-      sharesEnemies: true,
+      // Whoever has lined up before the forest closed still fights.
+      sharesEnemies: (player) => forestOf(player.world, ownClan(player)).points.length > 0,
       /** With the wounds of all fights before. */
       enemies(player, pointId) {
         const { id: templateId } = rowsOf('clanForestPoint').find((point) => point.pointId === pointId)!;
         const forest = forestOf(player.world, ownClan(player));
         const point = forest.points.find((one) => one.templateId === templateId);
-        if (!point || !isStanding(point)) return player.refuse('據點已被擊殺！');
+        // Whoever has lined up against one that goes with the boss's coming still fights it.
+        if (!point || point.hp <= 0) return player.refuse('據點已被擊殺！');
         const { hp, maxHp } = point;
         return enemiesOf(FIGHT, row('pvePoint', pointId)?.warriors).map((enemy) => ({
           ...enemy,

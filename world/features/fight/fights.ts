@@ -87,8 +87,8 @@ export const storedFights = shared('fights', () => ({ next: 1, list: [] as Fight
 export interface FightKind {
   /** Who defends, unless the request says it. Without this: the warriors of the scene's point with that id. */
   enemies?(player: Player, defender: number): FightWarriorRecord[];
-  /** Others wound and kill them, too: they are looked at again when the fight begins. */
-  sharesEnemies?: boolean;
+  /** Whether others wound and kill them, too: then they are looked at again when the fight begins. */
+  sharesEnemies?(player: Player): boolean;
   /** The scene's point that says who defends and how strong, where the defender has an id of his own. */
   point?(defender: number): number;
   /** For kinds that several teams fight, one after another: those that the player has arranged. */
@@ -260,7 +260,7 @@ export function beginFight(player: Player) {
   const fight = currentFight(player)!;
   const { data } = fight;
   const { enemies, sharesEnemies } = kindOf(player, data.type);
-  if (enemies && sharesEnemies) {
+  if (enemies && sharesEnemies?.(player)) {
     data.defender.warriorList = enemies(player, data.defender.playerId!);
     player.push(FORMATION_CHANGED, { fightId: data.id, formation: data.defender });
   }
