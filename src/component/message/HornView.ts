@@ -2,7 +2,6 @@ import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { ChatTab } from '@/conf/ChannelConstants';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Facade, type Mediator } from '@/core/mvc';
 import { Ease, type Point, Rect, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { HornMsg } from '@/model/meta/social/HornMsg';
@@ -11,7 +10,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { GameApp } from '@/view';
 import { bands } from './bands';
 import type layout from './HornView.layout';
-import { isInScene, placeOver } from './placeOver';
+import { isInScene, lastOpened, placeOver } from './placeOver';
 import { LOOK_MS, wantsQuiet } from './quiet';
 import { mustWait, tell } from './turns';
 
@@ -24,8 +23,6 @@ const MOVE_MS = 200;
 
 /** The open chat has most of them as lines, and no room for a bar across it. */
 const isChatOpen = () => GameData.chatData.currentChannelTab !== ChatTab.NONE;
-
-const lastOpened = (): Mediator | undefined => Facade.getMediators().at(-1);
 
 export interface HornView extends Named<typeof layout> {}
 

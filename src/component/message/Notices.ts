@@ -4,7 +4,7 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { bands } from './bands';
 import { NoticeLine } from './NoticeLine';
 import { type Notice, NoticeStrip } from './NoticeStrip';
-import { isInScene, placeOver } from './placeOver';
+import { isInScene, lastOpened, placeOver } from './placeOver';
 import { LOOK_MS, wantsQuiet } from './quiet';
 import { mustWait, tell } from './turns';
 
@@ -16,6 +16,8 @@ const REACH = 320;
 /** News of quests, companions and achievements. They come in from the side, one after the other. */
 export class Notices extends Sprite {
   private readonly waiting: Notice[] = [];
+  /** The screen that was there when they last looked. */
+  private over = lastOpened();
 
   constructor() {
     super();
@@ -28,7 +30,10 @@ export class Notices extends Sprite {
   }
 
   private showNext(): void {
-    if (this.waiting.length && mustWait()) {
+    const isNew = this.over !== lastOpened();
+    // A screen that has just opened is still empty: only when it has come to rest is there a free place to see.
+    if (this.waiting.length && (isNew || mustWait())) {
+      this.over = lastOpened();
       this.timerOnce(LOOK_MS, this, this.showNext);
       return;
     }
@@ -53,7 +58,7 @@ export class Notices extends Sprite {
     const leave = (delay: number) => Tween.to(strip, { x: -strip.width }, ms, Ease.cubicIn, gone, delay);
     leave(ms + STAY_MS);
     strip.timerLoop(LOOK_MS, null, () => {
-      if (wantsQuiet() || isInScene() !== isOfScene) comeAgain();
+      if (wantsQuiet() || isInScene() !== isOfScene || this.over !== lastOpened()) comeAgain();
     });
     if (!notice.open) return;
     strip.once('click', this, () => {

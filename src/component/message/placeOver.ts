@@ -1,3 +1,4 @@
+import { Facade, type Mediator } from '@/core/mvc';
 import { Point, Rect, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GameApp } from '@/view';
@@ -11,6 +12,9 @@ const ASIDE = 5;
 
 /** Nothing covers the scene of the story, where news have bands of their own. */
 export const isInScene = (): boolean => GameData.uiStatus.noticeFlag.visible && !GameApp.getInstance().hasPopup;
+
+/** Whoever has found a place over one screen looks for another when this changes. */
+export const lastOpened = (): Mediator | undefined => Facade.getMediators().at(-1);
 
 /** Where news hang over an open screen: in their own place, or near to it where they cover the least. */
 export function placeOver(

@@ -213,7 +213,7 @@ it('holds achievements back while a screen tells something, and sums up what are
   clock.advance(5000);
   expect(texts()).toEqual([]);
   Facade.removeMediator(screen);
-  clock.advance(300);
+  clock.advance(600);
   expect(texts()[0]).toContain('>4<');
 });
 
@@ -245,6 +245,23 @@ it.each([
   const notices = inMessages(Notices);
   notices.add({ mark: '成', title: '成就達成', text: '初出茅廬' });
   clock.advance(300);
+  const [strip] = notices.children;
+  expect([placeOf(strip).width > 100, isFree(strip, page)]).toEqual([true, true]);
+});
+
+it('hangs news where a screen that has just opened is free once it has come to rest', () => {
+  class Screen extends AbstractPopupMediator {}
+  const notices = inMessages(Notices);
+  const page = openPage([]);
+  Facade.registerMediator(new Screen(page));
+  notices.add({ mark: '成', title: '成就達成', text: '初出茅廬' });
+  clock.advance(100);
+  page
+    .addChild(new Sprite())
+    .size(300, 88)
+    .pos(100, 100)
+    .on('click', null, () => {});
+  clock.advance(600);
   const [strip] = notices.children;
   expect([placeOf(strip).width > 100, isFree(strip, page)]).toEqual([true, true]);
 });
