@@ -10,7 +10,7 @@ const CELLS = 9;
 /** Somebody in the air is worse than all empty cells there. */
 const [TAKEN, EMPTY] = [20, 1];
 const STEP = 60;
-const REACH = 6;
+const REACH = 8;
 
 /** Where the camera has to look so that both sides of a fight stand on firm ground, as near to the hero as there is such a place. */
 export function findField(map: MapTemplate, hero: Place, { attacker, defender }: FightRecord): Place {

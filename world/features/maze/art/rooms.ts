@@ -34,8 +34,10 @@ const ROOM = 1024;
 const MIDDLE = ROOM / 2;
 /** Half as wide as a way is painted, and as the hero may walk on it. */
 const [HALF_WAY, HALF_PATH] = [80, 60];
-/** From its rims to the floor. */
-const [SIDE, TOP, BOTTOM] = [150, 190, 230];
+/** From its rims to the floor, which holds both sides of a fight. */
+const [SIDE, TOP, BOTTOM] = [150, 176, 138];
+/** So deep the rock below it hangs into the mist, still within the room. */
+const ROCK = 130;
 
 /** How a way ends, but at the next room: before a gap that a bridge can close, or at a landing. */
 const [GAP, LANDING] = ['2', '3'];
@@ -64,7 +66,7 @@ const reed: Look = {
   ground(p, floor, ways) {
     const { r } = p;
     const turf = blob(floor);
-    rockBelow(p, floor, 170, ['#8C8460', '#4C6B60']);
+    rockBelow(p, floor, ROCK, ['#8C8460', '#4C6B60']);
     p.lay(whole, stroked(turf, ink[900], 7, alpha(0.5)) + stroked(turf, '#7C7355', 22) + shape(turf, marsh.ground));
     for (const { side, parts } of ways) {
       for (const [[left, top], , [right, bottom]] of parts) {
@@ -126,7 +128,7 @@ const mill: Look = {
     const parts = ways.flatMap((way) => way.parts);
     const all = [...parts, floor];
     for (const part of parts) rockBelow(p, part, 80, ['#66727C', '#2B3644']);
-    rockBelow(p, floor, 200, ['#66727C', '#2B3644']);
+    rockBelow(p, floor, ROCK, ['#66727C', '#2B3644']);
     const rim = (look: (part: string) => string) => p.lay(whole, all.map((part) => look(polygon(part))).join(''));
     rim((part) => stroked(part, ink[900], 10, alpha(0.7)));
     rim((part) => stroked(part, rock.light, 6));
@@ -224,7 +226,7 @@ function brokenColumn(): Prop {
 
 /** Clockwise from the upper left. Its long sides lie where the ways come in. */
 function floorOf(p: Painting): Point[] {
-  const cut = () => Math.round(between(p.r, 70, 160));
+  const cut = () => Math.round(between(p.r, 70, 130));
   const [left, top, right, bottom] = [SIDE, TOP, ROOM - SIDE, ROOM - BOTTOM];
   const [a, b, c, e] = [cut(), cut(), cut(), cut()];
   return [

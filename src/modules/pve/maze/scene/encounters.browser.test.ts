@@ -3,6 +3,7 @@ import { GoodsCard } from '@/component';
 import { FightLayout } from '@/conf/FightLayout';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
+import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { FightService } from '@/model/service/pve/fight/FightService';
@@ -78,7 +79,7 @@ const isFree = () => !hero().locked && !hero().isPaused && level().contentLayer.
 it.each([
   [TUTORIAL, 1],
   [CELLAR, 2],
-])('has both sides of a fight on firm ground in maze %i, level %i, also on another stage', async (maze, floor) => {
+])('has the whole field of a fight on firm ground in maze %i, level %i, also on another stage', async (maze, floor) => {
   await enter(maze, floor);
   await meet(points().find((point) => point.isPoint())!);
   await game.tap(await game.waitFor('開始戰鬥'));
@@ -87,8 +88,8 @@ it.each([
   await game.until(() => !!FightView.instance);
   const inTheAir = () => {
     const { hScrollBar, vScrollBar } = level().contentPanel;
-    const { attacker, defender } = GameData.fightData.fight!;
-    return [...attacker.warriorList, ...defender.warriorList].filter(({ pos, side }) => {
+    const cells = [SIDE_ATTACKER, SIDE_DEFENDER].flatMap((side) => Array.from({ length: 9 }, (_, pos) => [pos, side]));
+    return cells.filter(([pos, side]) => {
       const { x, y } = FightLayout.getPosition(pos, side);
       return !level().mazeData!.map.findPoint({ x: x + hScrollBar!.value, y: y + vScrollBar!.value });
     });

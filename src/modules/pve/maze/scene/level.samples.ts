@@ -41,11 +41,13 @@ const walk = (dx: number, dy: number) => () => {
   view.pathTo(view.level.role!.x + dx, view.level.role!.y + dy);
 };
 
-/** Puts the hero beside the nearest of such points, and sends him there. */
+/** Puts the hero beside the nearest of such points, or below one at a rim, and sends him there. */
 const meet = (isMeant: (point: MazePoint) => boolean) => () => {
   const view = shownLevel();
   const point = GameData.mazeData.pointList.find(isMeant)!;
-  Object.assign(view.level.role!.roleData!, { x: point.x - 150, y: point.y + 30 });
+  const hasRoom = view.level.mazeData!.map.findPoint({ x: point.x - 200, y: point.y + 30 });
+  const [dx, dy] = hasRoom ? [-150, 30] : [0, 220];
+  Object.assign(view.level.role!.roleData!, { x: point.x + dx, y: point.y + dy });
   view.level.role!.place();
   view.level.checkCenter();
   view.pathNpcRole(point);
