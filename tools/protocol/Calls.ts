@@ -1,8 +1,8 @@
 import type { CallExpression, NewExpression, Node, ObjectLiteralExpression, SourceFile } from 'typescript/ast';
 import * as is from 'typescript/ast/is';
-import { type Checker, type Symbol as Name, SignatureKind, type Type } from 'typescript/sync';
+import { type Checker, type Symbol as Name, SignatureKind } from 'typescript/sync';
 import type { Handlers } from './Handlers';
-import { callsIn, declarationOf, isRun, leavesOf, literalsOf, meaningOf, nameOf } from './nodes';
+import { callsIn, declarationOf, exportOf, isRun, leavesOf, literalsOf, meaningOf, nameOf, partOf } from './nodes';
 import type { Types } from './Types';
 
 /** A code, and how many functions lie between it and the method. */
@@ -64,12 +64,6 @@ function nearOnes(reached: Reached[]): number[] {
 /** Whoever was told another code of the same choice doesn't send this one. */
 const isOthers = (choice: Map<number, string | number>, code: number, told: Set<string | number>) =>
   choice.has(code) && !told.has(choice.get(code)!) && [...choice.values()].some((name) => told.has(name));
-
-/** What a file with a remote object hands to `remote`. */
-function exportOf(source: SourceFile): Node | null {
-  const made = source.statements.find(is.isExportAssignment)?.expression;
-  return (made && is.isCallExpression(made) && made.arguments[0]) || null;
-}
 
 /** Reads from the world's server what each remote method takes and what it sends back. */
 export class Calls {
@@ -141,7 +135,7 @@ export class Calls {
     this.rules = this.rulesOf(source);
     if (this.rules.size) this.sent = new Map();
     const symbols = ['methods', 'entrance'].flatMap((part) => {
-      const table = this.partOf(source, part);
+      const table = partOf(this.checker, source, part);
       return table ? this.checker.getPropertiesOfType(table) : [];
     });
     const makers = this.makersOf(source);
@@ -226,13 +220,6 @@ export class Calls {
     return is.isIdentifier(node) ? this.meaningOf(this.checker.getSymbolAtLocation(node)) : node;
   }
 
-  /** The parts of the role's record that a file fills. */
-  areasOf(source: SourceFile): Type | null {
-    const areas = this.partOf(source, 'areas');
-    const [gather] = areas ? this.checker.getSignaturesOfType(areas, SignatureKind.Call) : [];
-    return gather?.getReturnType() ?? null;
-  }
-
   /** What the features send from a part that each of them may have, `fights.result`. */
   codesOfPart(name: string): number[] {
     // A whole record may come out of a function.
@@ -250,13 +237,6 @@ export class Calls {
       .flatMap((table) => this.checker.getPropertiesOfType(this.checker.getTypeAtLocation(table)))
       .flatMap((symbol) => (MOMENTS.test(symbol.name) ? [] : (this.meaningOf(symbol) ?? [])))
       .flatMap((value) => nearOnes([...this.codesOf(value)]));
-  }
-
-  private partOf(source: SourceFile, name: string): Type | null {
-    const made = exportOf(source);
-    const parts = made && this.checker.getTypeAtLocation(made);
-    const part = parts && this.checker.getPropertyOfType(parts, name);
-    return part ? this.checker.getTypeOfSymbol(part) : null;
   }
 
   private declarationOf(name: Node): Node | undefined {

@@ -1,82 +1,83 @@
-import type { SourceFile } from 'typescript/ast';
+import type { Node, SourceFile } from 'typescript/ast';
 import * as is from 'typescript/ast/is';
-import type { Checker, Type } from 'typescript/sync';
-import { callsIn, literalsOf } from './nodes';
-import type { Types } from './Types';
+import { type Checker, type Symbol as Name, SignatureKind, type Type, TypeFlags } from 'typescript/sync';
+import { callsIn, isClients, itemOf, literalsOf, partOf } from './nodes';
+
+/** The code of the role, with what each feature tells of it. */
+const ROLE = '1008';
 
 /**
  * Compares the records that the client declares with what the world's server sends. Many are objects of the client, which hold
  * more than any message: their other fields are no news for whoever writes a server.
  */
 export class Sent {
-  /** By records, the fields that some message has. */
-  private readonly fields = new Map<string, Set<string>>();
+  /** By the ids of records, the fields that some message has. */
+  private readonly fields = new Map<number, Set<string>>();
   private readonly compared = new Set<string>();
-  private readonly codes = new Set<string>();
   /** The server keeps some objects of the client as they are. What it never names of them it doesn't fill. */
   private readonly words = new Set<string>();
+  /** What the features tell of the role, each in its own file: the message that brings it all says no more. */
+  private readonly areas: number = 0;
 
   constructor(
     private readonly checker: Checker,
-    private readonly types: Types,
-    private readonly payloads: Map<string, Type>,
+    payloads: Map<string, Type>,
     sources: SourceFile[],
+    remotes: SourceFile[],
   ) {
     for (const { text } of sources) for (const [word] of text.matchAll(/\w+/g)) this.words.add(word);
-    for (const source of sources) this.learn(source);
+    const areas = checker.getPropertyOfType(payloads.get(ROLE)!, 'areas')!;
+    const declared = checker.getNonNullableType(checker.getTypeOfSymbol(areas));
+    for (const source of remotes) {
+      const gather = partOf(checker, source, 'areas');
+      const [signature] = gather ? checker.getSignaturesOfType(gather, SignatureKind.Call) : [];
+      if (signature) this.compare(declared, signature.getReturnType());
+    }
+    this.areas = declared.id;
+    const codes = new Set(sources.flatMap((source) => this.learn(source, payloads)));
+    // A code that nobody was seen to send may have all that it declares.
+    for (const [code, payload] of payloads) if (!codes.has(code)) this.compare(payload, payload);
+  }
+
+  /** Whether a message may have this field of a record. What is declared for messages alone may always be in one. */
+  has(record: Type, field: Name): boolean {
+    const declarations = field.declarations.flatMap((one) => one.resolve() ?? []);
+    if (declarations.length && declarations.every(isWorkedOut)) return false;
+    const sent = this.fields.get(record.id) ?? this.words;
+    return sent.has(field.name) || declarations.every(({ parent }) => isOfMessages(parent));
   }
 
   /** Takes all that a file of the server sends: a code, and its payload behind it. */
-  private learn(source: SourceFile): void {
-    for (const { arguments: list } of callsIn(source)) {
+  private learn(source: SourceFile, payloads: Map<string, Type>): string[] {
+    return [...callsIn(source)].flatMap(({ arguments: list }) => {
       const args = list.flatMap((one) => (is.isArrayLiteralExpression(one) ? one.elements : one));
-      for (const [i, arg] of args.slice(0, -1).entries()) {
-        if (!is.isIdentifier(arg) && !is.isPropertyAccessExpression(arg) && !is.isNumericLiteral(arg)) continue;
-        for (const code of literalsOf(this.checker, [arg]).map(String)) {
-          const payload = this.payloads.get(code);
-          if (!payload) continue;
-          this.codes.add(code);
-          this.compare(payload, this.checker.getTypeAtLocation(args[i + 1]!));
-        }
-      }
-    }
+      return args.slice(0, -1).flatMap((arg, i) => {
+        if (!is.isIdentifier(arg) && !is.isPropertyAccessExpression(arg) && !is.isNumericLiteral(arg)) return [];
+        const codes = literalsOf(this.checker, [arg])
+          .map(String)
+          .filter((code) => payloads.has(code));
+        for (const code of codes) this.compare(payloads.get(code)!, this.checker.getTypeAtLocation(args[i + 1]!));
+        return codes;
+      });
+    });
   }
 
-  /** Takes what each feature tells of the role. */
-  learnAreas(given: Type[]): void {
-    const areas = this.types.typeOf('AreaRecords');
-    for (const type of given) this.compare(areas, type);
-    const filled = new Set(given.flatMap((type) => this.checker.getPropertiesOfType(type).map(({ name }) => name)));
-    const shape = this.types.shapes.get('AreaRecords')!;
-    shape.fields = shape.fields.filter(({ name }) => filled.has(name));
-  }
-
-  /** Leaves out what is in no message. A code that nobody was seen to send may have all that it declares. */
-  cleanRecords(): void {
-    for (const [code, payload] of this.payloads) if (!this.codes.has(code)) this.compare(payload, payload);
-    for (const [name, sent] of this.fields) {
-      const shape = this.types.shapes.get(name);
-      if (shape) shape.fields = shape.fields.filter((field) => sent.has(field.name) || !field.isState);
-    }
-  }
-
-  compare(declared: Type, given: Type): void {
+  private compare(declared: Type, given: Type): void {
     const key = `${declared.id} ${given.id}`;
-    if (this.compared.has(key) || this.types.isClients(declared)) return;
+    if (this.compared.has(key) || isClients(this.checker, declared)) return;
     this.compared.add(key);
     for (const own of partsOf(declared)) for (const one of partsOf(given)) this.compareOne(own, one);
   }
 
   private compareOne(declared: Type, given: Type): void {
     const { checker } = this;
-    const [item, givenItem] = [declared, given].map((one) => this.types.itemOf(one));
-    if (item && givenItem) this.compare(item, givenItem);
-    if (item || !isRecord(declared) || !isRecord(given)) return;
-    const name = this.types.nameOf(declared);
-    const sent = this.fields.get(name) ?? new Set();
-    this.fields.set(name, sent);
+    const [item, givenItem] = [declared, given].map((one) => itemOf(checker, one));
+    if (item && (givenItem || isOpen(given))) this.compare(item, givenItem ?? given);
+    if (item || !isRecord(declared) || !(isRecord(given) || isOpen(given)) || declared.id === this.areas) return;
+    const sent = this.fields.get(declared.id) ?? new Set();
+    this.fields.set(declared.id, sent);
     const known = new Map(checker.getPropertiesOfType(given).map((one) => [one.name, checker.getTypeOfSymbol(one)]));
-    const others = checker.getIndexInfosOfType(given)[0]?.valueType;
+    const others = isOpen(given) ? checker.getAnyType() : checker.getIndexInfosOfType(given)[0]?.valueType;
     for (const symbol of checker.getPropertiesOfType(declared)) {
       const type = known.get(symbol.name) ?? others;
       if (!type || !this.words.has(symbol.name)) continue;
@@ -88,6 +89,16 @@ export class Sent {
     }
   }
 }
+
+/** Its type doesn't say all that it holds. */
+const isOpen = (type: Type): boolean =>
+  (type.flags & (TypeFlags.Any | TypeFlags.Unknown | TypeFlags.TypeParameter)) !== 0 ||
+  (type.isIntersectionType() && type.getTypes().some(isOpen)) ||
+  !!type.getAliasTypeArguments()?.some(({ flags }) => flags & TypeFlags.TypeParameter);
+
+const isWorkedOut = (node: Node) => is.isMethodDeclaration(node) || is.isGetAccessorDeclaration(node);
+
+const isOfMessages = (node: Node) => is.isInterfaceDeclaration(node) || is.isTypeLiteralNode(node);
 
 const isRecord = (type: Type) => type.isObjectType() || type.isIntersectionType();
 

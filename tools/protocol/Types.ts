@@ -1,6 +1,7 @@
 import type { Node } from 'typescript/ast';
-import * as is from 'typescript/ast/is';
-import { type Checker, type Symbol as Name, SignatureKind, SymbolFlags, type Type, TypeFlags } from 'typescript/sync';
+import { type Checker, type Symbol as Name, SymbolFlags, type Type, TypeFlags } from 'typescript/sync';
+import { argumentsOf, isClients, isNamed, itemOf } from './nodes';
+import type { Sent } from './Sent';
 
 /** A code of the protocol, or a field of a record. */
 export interface Field {
@@ -8,8 +9,6 @@ export interface Field {
   optional: boolean;
   type: string;
   comment: string;
-  /** A class of the client has it, which may hold more than the server sends. */
-  isState: boolean;
 }
 
 export interface Shape {
@@ -17,41 +16,28 @@ export interface Shape {
   fields: Field[];
 }
 
-/** They only say how a record follows from another type. */
-const HELPERS = [
-  '__type',
-  '__object',
-  'Fields',
-  'RecordOf',
-  'Partial',
-  'Required',
-  'Pick',
-  'Omit',
-  'Readonly',
-  'Record',
-];
-
-/** What the client's objects hold beside the server's data: displays, rows of sheets, things of the browser. */
-const CLIENTS = /\/src\/(engine|conf|view|component|modules)\//;
-const BROWSERS = /\/node_modules\//;
-
-const isNamed = (symbol: Name | undefined): symbol is Name => !!symbol && !HELPERS.includes(symbol.name);
+/** Behind what it is for, a class of the client names what it announces. */
+const OWN_EVENTS = /\s*\bEvents?: ".*$/s;
 
 /** Writes types for a reader who has no code: a record by its name, and each record once with all its fields. */
 export class Types {
   readonly shapes = new Map<string, Shape>();
   private readonly names = new Map<number, string>();
-  private readonly named = new Map<string, Type>();
 
-  constructor(private readonly checker: Checker) {}
+  constructor(
+    private readonly checker: Checker,
+    private readonly sent: Sent,
+  ) {}
 
   textOf(type: Type): string {
     const { checker } = this;
     if (type.isUnionType()) return this.textOfUnion(type.getTypes());
     if (type.isLiteralType()) return JSON.stringify(type.value);
-    if (type.isTupleType()) return `[${this.argumentsOf(type).map((one) => this.textOf(one))}]`.replaceAll(',', ', ');
-    if (checker.isArrayType(type)) {
-      const item = this.textOf(this.argumentsOf(type)[0]!);
+    if (type.isTupleType())
+      return `[${argumentsOf(checker, type).map((one) => this.textOf(one))}]`.replaceAll(',', ', ');
+    const entry = itemOf(checker, type);
+    if (entry) {
+      const item = this.textOf(entry);
       return / \| /.test(item) && !/^[{[]/.test(item) ? `(${item})[]` : `${item}[]`;
     }
     if (!type.isObjectType() && !type.isIntersectionType()) return checker.typeToString(type);
@@ -64,44 +50,22 @@ export class Types {
     return `{ ${[...fields, ...others].join('; ')} }`;
   }
 
-  fieldsOf(type: Type): Field[] {
-    return this.checker.getPropertiesOfType(type).flatMap((symbol) => this.fieldOf(symbol) ?? []);
+  private fieldsOf(type: Type): Field[] {
+    const symbols = this.checker.getPropertiesOfType(type);
+    return symbols.flatMap((symbol) => (this.sent.has(type, symbol) && this.fieldOf(symbol)) || []);
   }
 
-  /** Null for what no message has: methods, values that the client works out, and what it keeps for itself. */
+  /** Null for what no message has. */
   fieldOf(symbol: Name): Field | null {
-    if (symbol.flags & (SymbolFlags.Method | SymbolFlags.Accessor)) return null;
     const type = this.checker.getTypeOfSymbol(symbol);
-    if (this.isClients(this.checker.getNonNullableType(type))) return null;
+    if (isClients(this.checker, this.checker.getNonNullableType(type))) return null;
     const comments = [this.checker.getDocumentationCommentOfSymbol(symbol), commentBehind(symbol)];
     return {
       name: symbol.name,
       optional: !!(symbol.flags & SymbolFlags.Optional),
       type: this.textOf(type),
       comment: comments.filter(Boolean).join(' ').replace(/\s+/g, ' '),
-      isState:
-        !!symbol.declarations[0]?.resolve()?.parent && is.isClassDeclaration(symbol.declarations[0].resolve()!.parent!),
     };
-  }
-
-  /** No message has such a thing. */
-  isClients(type: Type): boolean {
-    if (this.checker.isArrayType(type)) return this.isClients(this.argumentsOf(type)[0]!);
-    if (!type.isObjectType() || type.isTupleType()) return false;
-    const symbol = type.getSymbol();
-    const path = symbol?.declarations[0]?.path ?? '';
-    const isObject = !!symbol && !!(symbol.flags & SymbolFlags.Class) && CLIENTS.test(path);
-    const isBrowsers = isNamed(symbol) && BROWSERS.test(path);
-    return isObject || isBrowsers || this.checker.getSignaturesOfType(type, SignatureKind.Call).length > 0;
-  }
-
-  /** What a list is made of. */
-  itemOf(type: Type): Type | null {
-    return this.checker.isArrayType(type) ? this.argumentsOf(type)[0]! : null;
-  }
-
-  private argumentsOf(type: Type): readonly Type[] {
-    return this.checker.getTypeArguments(type as Parameters<Checker['getTypeArguments']>[0]);
   }
 
   private textOfUnion(types: readonly Type[]): string {
@@ -126,22 +90,18 @@ export class Types {
   }
 
   /** Empty for a record that has no name of its own. */
-  typeOf(name: string): Type {
-    return this.named.get(name)!;
-  }
-
-  nameOf(type: Type): string {
+  private nameOf(type: Type): string {
     const known = this.names.get(type.id);
     if (known !== undefined) return known;
     const alias = type.getAliasSymbol();
     // "Fields<Inn>" is called after the inn.
     const symbol = [alias, type.getAliasTypeArguments()?.[0]?.getSymbol(), type.getSymbol()].find(isNamed);
-    if (!symbol) return '';
+    if (!symbol || !this.checker.getPropertiesOfType(type).length) return '';
     let name = symbol.name;
     for (let i = 2; this.shapes.has(name); i++) name = `${symbol.name}${i}`;
-    const shape: Shape = { comment: this.checker.getDocumentationCommentOfSymbol(symbol), fields: [] };
+    const comment = this.checker.getDocumentationCommentOfSymbol(symbol).replace(OWN_EVENTS, '');
+    const shape: Shape = { comment, fields: [] };
     this.names.set(type.id, name);
-    this.named.set(name, type);
     this.shapes.set(name, shape);
     shape.fields = this.fieldsOf(type);
     return name;

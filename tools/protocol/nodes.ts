@@ -1,7 +1,7 @@
 // How the protocol's readers find their way through the sources.
-import type { CallExpression, Expression, NewExpression, Node } from 'typescript/ast';
+import type { CallExpression, Expression, NewExpression, Node, SourceFile } from 'typescript/ast';
 import * as is from 'typescript/ast/is';
-import { type Checker, type Symbol as Name, SymbolFlags } from 'typescript/sync';
+import { type Checker, type Symbol as Name, SignatureKind, SymbolFlags, type Type } from 'typescript/sync';
 
 export type Run = Node & { parameters: readonly Node[] };
 
@@ -58,4 +58,56 @@ export function literalsOf(checker: Checker, nodes: readonly Node[]): (string | 
     .getTypeAtLocation([...nodes])
     .flatMap((type) => (type.isUnionType() ? type.getTypes() : [type]));
   return types.flatMap((type) => (type.isStringLiteralType() || type.isNumberLiteralType() ? type.value : []));
+}
+
+/** What a file with a remote object hands to `remote`. */
+export function exportOf(source: SourceFile): Node | null {
+  const made = source.statements.find(is.isExportAssignment)?.expression;
+  return (made && is.isCallExpression(made) && made.arguments[0]) || null;
+}
+
+/** One of its parts: `methods`, `areas`. */
+export function partOf(checker: Checker, source: SourceFile, name: string): Type | null {
+  const made = exportOf(source);
+  const part = made && checker.getPropertyOfType(checker.getTypeAtLocation(made), name);
+  return part ? checker.getTypeOfSymbol(part) : null;
+}
+
+/** They only say how a record follows from another type. */
+const HELPERS = [
+  '__type',
+  '__object',
+  'Fields',
+  'RecordOf',
+  'Partial',
+  'Required',
+  'Pick',
+  'Omit',
+  'Readonly',
+  'Record',
+];
+
+/** What the client's objects hold beside the server's data: displays, rows of sheets, things of the browser. */
+const CLIENTS = /\/src\/(engine|conf|view|component|modules)\//;
+const BROWSERS = /\/node_modules\//;
+
+export const isNamed = (symbol: Name | undefined): symbol is Name => !!symbol && !HELPERS.includes(symbol.name);
+
+export const argumentsOf = (checker: Checker, type: Type): readonly Type[] =>
+  checker.getTypeArguments(type as Parameters<Checker['getTypeArguments']>[0]);
+
+/** What a list is made of. */
+export const itemOf = (checker: Checker, type: Type): Type | null =>
+  checker.isArrayType(type) ? argumentsOf(checker, type)[0]! : null;
+
+/** No message has such a thing. */
+export function isClients(checker: Checker, type: Type): boolean {
+  const item = itemOf(checker, type);
+  if (item) return isClients(checker, item);
+  if (!type.isObjectType() || type.isTupleType()) return false;
+  const symbol = type.getSymbol();
+  const path = symbol?.declarations[0]?.path ?? '';
+  const isObject = !!symbol && !!(symbol.flags & SymbolFlags.Class) && CLIENTS.test(path);
+  const isBrowsers = isNamed(symbol) && BROWSERS.test(path);
+  return isObject || isBrowsers || checker.getSignaturesOfType(type, SignatureKind.Call).length > 0;
 }

@@ -27,7 +27,6 @@ it('names every call with its arguments and answers, and every code with its pay
     optional: false,
     type: '{ ids: number[]; awards: Goods[] }',
     comment: '',
-    isState: false,
   });
   expect(protocol.codes.map(({ name }) => name)).toContain('103');
   expect(protocol.types.shapes.get('Goods')?.fields.map(({ name }) => name)).toEqual(['id', 'num']);
@@ -71,9 +70,23 @@ it('tells the answer of a call from all else that comes with it', () => {
 });
 
 it('tells of a record what the server sends, and nothing that only the client keeps there', () => {
-  const fields = protocol.types.shapes.get('RoleRecord')!.fields.map(({ name }) => name);
-  expect(fields).toEqual(expect.arrayContaining(['id', 'x', 'y']));
-  expect(fields).not.toContain('followRole');
+  const { shapes } = protocol.types;
+  const cases: [record: string, sent: string, kept: string][] = [
+    ['RoleRecord', 'x', 'followRole'],
+    ['MazePointRecord', 'flags', 'path'],
+    // What one object of the client tells of stands in the fields of another.
+    [
+      protocol.types.shapes.get('RoleAnswer')!.fields.find(({ name }) => name === 'activityData')!.type,
+      'bankId',
+      'bank',
+    ],
+  ];
+  for (const [record, sent, kept] of cases) {
+    const fields = shapes.get(record)!.fields.map(({ name }) => name);
+    expect([record, fields.includes(sent), fields.includes(kept)]).toEqual([record, true, false]);
+  }
+  expect(protocol.codes.find(({ name }) => name === '65408')!.type).not.toContain('hasBuyCount');
+  expect([...shapes.values()].filter(({ comment }) => /\bEvents?:/.test(comment))).toEqual([]);
 });
 
 it('names behind a call all that the world answers to it', async () => {

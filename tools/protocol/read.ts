@@ -53,12 +53,21 @@ export function readProtocol(): Protocol {
   const api = new API({ cwd: root });
   const [project] = api.createSnapshot({ openProjects: [join(root, 'tsconfig.json')] }).getProjects();
   const { checker, program } = project!;
-  const types = new Types(checker);
   const [owner] = sourcesOf(program, /\/src\/core\/mvc\/types\.ts$/);
   const declared = owner!.statements.filter(is.isInterfaceDeclaration).find(({ name }) => name.text === 'Answers')!;
   const payloads = checker
     .getPropertiesOfType(checker.getDeclaredTypeOfSymbol(checker.getSymbolOfDeclaration(declared)))
     .filter(({ declarations }) => !declarations[0]?.path.includes('/modules/debug/'));
+  const remotes = sourcesOf(program, /\/world\/features\/.*RO(\.\w+)*\.ts$/).filter(
+    ({ fileName }) => !fileName.includes(TOOLS),
+  );
+  const sent = new Sent(
+    checker,
+    new Map(payloads.map((one) => [one.name, checker.getTypeOfSymbol(one)])),
+    sourcesOf(program, /\/world\/(game|features)\/(?!.*\/art\/)/),
+    remotes,
+  );
+  const types = new Types(checker, sent);
   const codes = payloads
     .flatMap((symbol) => types.fieldOf(symbol) ?? [])
     .sort((a, b) => Number(a.name) - Number(b.name));
@@ -69,9 +78,6 @@ export function readProtocol(): Protocol {
     calls.learnNames(source);
     handlers.learn(source);
   }
-  const remotes = sourcesOf(program, /\/world\/features\/.*RO(\.\w+)*\.ts$/).filter(
-    ({ fileName }) => !fileName.includes(TOOLS),
-  );
   for (const source of remotes) calls.learnParts(source);
   const files = remotes.map((source) => {
     const { methods, entrance } = remoteFiles[source.fileName.replace(/.*\/features\//, '')]!;
@@ -81,10 +87,6 @@ export function readProtocol(): Protocol {
       methods: calls.methodsOf(source, Object.keys({ ...methods, ...entrance })),
     };
   });
-  const payloadOf = new Map(payloads.map((one) => [one.name, checker.getTypeOfSymbol(one)]));
-  const sent = new Sent(checker, types, payloadOf, sourcesOf(program, /\/world\/(game|features)\/(?!.*\/art\/)/));
-  sent.learnAreas(remotes.flatMap((source) => calls.areasOf(source) ?? []));
-  sent.cleanRecords();
   const senders = new Map<number, string[]>();
   const deeds = FOLLOWERS.flatMap((part) => calls.codesOfPart(part));
   for (const source of sourcesOf(program, /\/world\/features\/(?!.*\/(art|sheets)\/)/)) {

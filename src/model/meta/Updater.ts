@@ -14,7 +14,7 @@ const holds = new WeakMap<Updater, Map<string, Hold>>();
 /** The record that fills a `T`: any of its fields. One that holds data of its own takes a record again. */
 export type Fields<T> = {
   [Key in keyof T as T[Key] extends Function ? never : Key]?: T[Key] extends { dropData(): void }
-    ? Fields<T[Key]>
+    ? RecordOf<T[Key]>
     : T[Key];
 };
 

@@ -48,11 +48,15 @@ type Events = Bank &
   SevenDayLogin &
   TowerExchanges;
 
+/** What isn't a record of a single event. */
+type Common = {
+  [Name in keyof ProfileActivityData as ProfileActivityData[Name] extends Updater
+    ? never
+    : Name]: ProfileActivityData[Name];
+};
+
 /** What comes with the player: the fields of all events in one, and under names of their own snapshots and what is there twice. */
-export interface ActivityRecord
-  extends Fields<ProfileActivityData>,
-    Fields<Events>,
-    Partial<Record<SnapshotFields, number>> {
+export interface ActivityRecord extends Fields<Common>, Fields<Events>, Partial<Record<SnapshotFields, number>> {
   mergeFiveDaysGiftReceived?: number[];
   mergeFiveDaysAwardReceiveds?: number[];
   sevenDaysGiftReceived?: number[];

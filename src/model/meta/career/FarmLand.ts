@@ -15,7 +15,7 @@ import { MINUTE } from '@/utils/spans';
 import { FarmEvent } from './FarmEvent';
 
 export type FarmEventRecord = Fields<FarmEvent> & { type: number };
-export type FarmLandRecord = Omit<Fields<FarmLand>, 'eventMap'> & { pos: number; events?: FarmEventRecord[] };
+export type FarmLandRecord = Omit<Fields<FarmLand>, 'eventMap' | 'flags'> & { pos: number; events?: FarmEventRecord[] };
 
 /** A plot as the server tells of all that it is: one where nothing grows may come without a plant. */
 export const wholeLand = <T extends FarmLandRecord>(record: T): T => ({ plant: 0, ...record });

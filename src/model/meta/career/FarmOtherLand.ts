@@ -10,7 +10,7 @@ import { farmGuardOf } from './farmGuardOf';
 /** As long as a name of Chinese characters can be. */
 const SHORT_NAME = 6;
 
-export type FarmOtherRecord = Omit<Fields<FarmOtherLand>, 'farmLandMap' | 'farmLandList'> & {
+export type FarmOtherRecord = Omit<Fields<FarmOtherLand>, 'farmLandMap' | 'farmLandList' | 'flags'> & {
   profileId: number;
   farmLands: FarmLandRecord[];
 };

@@ -34,7 +34,7 @@ export class FishTeamMember extends Flagable {
   }
 }
 
-export type MemberRecord = { id: number } & Fields<Omit<FishTeamMember, 'team'>>;
+export type MemberRecord = { id: number } & Fields<Omit<FishTeamMember, 'team' | 'flags'>>;
 
 export interface TeamRecord {
   id: number;

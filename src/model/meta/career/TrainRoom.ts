@@ -8,7 +8,7 @@ import type { Fields } from '@/model/meta/Updater';
 import { ArrayUtil } from '@/utils/ArrayUtil';
 import { DateUtil } from '@/utils/DateUtil';
 
-export type TrainRoomRecord = Fields<TrainRoom> & { templateId: number; formId: number };
+export type TrainRoomRecord = Omit<Fields<TrainRoom>, 'flags'> & { templateId: number; formId: number };
 
 /** A place in the inn's yard where a partner trains. */
 export class TrainRoom extends Flagable {

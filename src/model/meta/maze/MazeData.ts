@@ -17,7 +17,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { Maze } from './Maze';
 import { MazeBuff } from './MazeBuff';
 import { type GearRecord, MazeGear } from './MazeGear';
-import { MazePoint } from './MazePoint';
+import { MazePoint, type MazePointRecord } from './MazePoint';
 import { MazeRole } from './MazeRole';
 import { MazeRoom } from './MazeRoom';
 import { MazeShopItem } from './MazeShopItem';
@@ -36,6 +36,7 @@ export type MazeRecord = { templateId: number } & Fields<Maze>;
 /** All of the run but its level. */
 export interface RunRecord {
   templateId: number;
+  /** 1 under way, 8 can only be settled; on this level 32 the map, 256 monsters and 512 boxes show, 1024 monsters keep away. */
   flags: number;
   warriorList: WarriorRecord[];
   buffList: ({ templateId: number } & Fields<MazeBuff>)[];
@@ -49,7 +50,7 @@ export interface RunRecord {
 export interface LevelRecord {
   level: number;
   rooms: { templateId: number; entered: boolean }[];
-  points: ({ templateId: number } & Partial<MazePoint>)[];
+  points: MazePointRecord[];
   gears: GearRecord[];
   role: Place & { dir: number };
 }

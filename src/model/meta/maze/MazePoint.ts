@@ -17,6 +17,18 @@ const PATROL_SPEED = 0.3;
 const REST_MS = 1600;
 const BUBBLE_MS = 3000;
 
+/** What the server tells of a point. All else stands in its sheet. */
+export interface MazePointRecord {
+  templateId: number;
+  id?: number; // left out, it is the template's
+  flags?: number; // 1 done, 2 a box turned monster, 4 a trader with goods left, 16 a dry spring
+  /** How often a box was tapped and opened, of those that take several. */
+  boxClick?: number;
+  boxOpen?: number;
+  bodyAssets?: number; // of what a box has turned into
+  buffList?: number[]; // the blessings that an altar offers
+}
+
 /** Something or somebody in a level. A guard walks its round, until it sees the hero. */
 export class MazePoint extends RoleData {
   /** Beaten, open, laid or removed. */
@@ -61,7 +73,7 @@ export class MazePoint extends RoleData {
   #astar: Astar | null = null;
 
   /** Takes what the sheet and the server say of it. */
-  static create(record: { templateId: number } & Partial<MazePoint>): MazePoint {
+  static create(record: MazePointRecord & Partial<Place>): MazePoint {
     const point = new MazePoint();
     const { id, name, hideName, x, y, dir, assets, path, target } = GameConfig.getMazePointTemplate(record.templateId)!;
     Object.assign(point, { id, x, y, dir, target, bodyAssets: assets, pathList: path, name: hideName ? '' : name });

@@ -5,6 +5,12 @@ import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DemonBoss, type DemonBossRecord } from './DemonBoss';
 
+interface DemonRecord {
+  bossList?: DemonBossRecord[];
+  loseBoss?: number;
+  loseBossTime?: number;
+}
+
 /** Demons on the world map. */
 export class DemonData extends Updater {
   bossList: DemonBoss[] = [];
@@ -29,7 +35,7 @@ export class DemonData extends Updater {
   }
 
   /** Demons that the sheet doesn't know are left out. */
-  override setData({ bossList = [], ...losses }: { bossList?: DemonBossRecord[] }): void {
+  override setData({ bossList = [], ...losses }: DemonRecord): void {
     super.setData(losses);
     this.bossList = bossList
       .filter(({ templateId }) => GameConfig.getDemonTemplate(templateId))

@@ -1,4 +1,4 @@
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 import { Card } from './Card';
 
 /** Month and privilege cards. */
@@ -12,7 +12,7 @@ export class CardData extends Updater {
     return this.cardMap[type]?.isActivate() ?? false;
   }
 
-  override setData(records: { type: number }[]): void {
+  override setData(records: ({ type: number } & Fields<Card>)[]): void {
     for (const record of records) this.cardMap[record.type]?.setData(record);
   }
 

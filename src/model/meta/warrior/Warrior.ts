@@ -15,13 +15,13 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { GameUtil } from '@/utils/GameUtil';
-import { type FormRecord, WarriorFormState } from './WarriorFormState';
+import { type FormRecord, type FormValues, WarriorFormState } from './WarriorFormState';
 
 /**
  * What the server tells of a warrior, with the attributes of the form in use among its fields. Fields that are missing keep
  * their value.
  */
-export interface WarriorRecord {
+export interface WarriorRecord extends FormValues {
   templateId: number;
   level?: number;
   exp?: number;

@@ -16,8 +16,13 @@ import { shownStars } from './shownStars';
 import { TalentSkill } from './TalentSkill';
 import type { Warrior } from './Warrior';
 
+/** What a form fights with. One that is left out is 0; a record without life tells of none. */
+export type FormValues = Partial<
+  Record<'hp' | 'phyAtt' | 'magAtt' | 'phyDef' | 'magDef' | 'agi' | 'luck' | 'cr' | 'absDmg', number>
+>;
+
 /** What the server tells of a form. Fields that are missing keep their value. */
-export interface FormRecord extends Partial<Omit<WarriorFormState, 'awakenSkillList'>> {
+export interface FormRecord extends Partial<Omit<WarriorFormState, 'awakenSkillList' | 'flags'>> {
   templateId: number;
   awakenSkillVOList?: { awakenSkillId: number; level: number }[];
 }
@@ -309,8 +314,7 @@ export class WarriorFormState extends Flagable {
     return GameData.resonateData.resonateList.some(({ formationPos }) => formationPos.includes(this.templateId));
   }
 
-  /** All that the form fights with. An attribute that is left out is 0; a record without life tells of none. */
-  setAttributes(record: object): void {
+  setAttributes(record: FormValues): void {
     const keys = PropertyConstants.DEFAULT_PROP_LIST;
     const values = PropertyConstants.pick(record, keys);
     if (values.hp) Object.assign(this, Object.fromEntries(keys.map((key) => [key, values[key] ?? 0])));

@@ -14,7 +14,7 @@ const FEATURE_ADD_HOME = 5025;
 declare module '@/core/mvc' {
   interface Answers {
     44471: number; // the state of the task
-    44472: null; // its award was taken
+    44472: null; // the award of the task was taken
   }
   interface Notifications {
     /** The state of the task. */

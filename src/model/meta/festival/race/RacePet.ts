@@ -30,7 +30,7 @@ export class RaceOldBuff implements Pace {
   }
 }
 
-export type RacePetRecord = Fields<RacePet> & { templateId: number };
+export type RacePetRecord = Omit<Fields<RacePet>, 'flags' | 'y'> & { templateId: number };
 
 /** A pet in the race of this hour. */
 export class RacePet extends Flagable {

@@ -19,7 +19,7 @@ declare module '@/core/mvc' {
   interface Answers {
     5501: GiftSale; // a pack was bought
     5502: { templateId: number; boughtCount: number; saleCount: number };
-    5503: TeamWork; // another day, or another run
+    5503: TeamWork; // the purchases of another day or run
     5504: TeamWork;
     5505: { id: number; saleCount: number }[];
   }

@@ -38,8 +38,8 @@ declare module '@/core/mvc' {
     1661: TeamRecord;
     1662: TeamRecord | null; // the player has joined a team
     1663: null; // the chosen team fishes already
-    1664: null; // it is gone
-    1665: null; // it is full
+    1664: null; // the chosen team is gone
+    1665: null; // the chosen team is full
     1666: TeamRecord[] | null;
     1667: null; // the player has left
     1668: null; // he was put out
@@ -62,7 +62,7 @@ declare module '@/core/mvc' {
     1685: { profileId: number; online: boolean };
     1686: TeamRecord | null; // the team that the player is still in
     1687: null; // the fishing is over
-    1688: null; // it begins in three seconds
+    1688: null; // the fishing begins in three seconds
   }
   interface Notifications {
     FISH_CONTEST_END: undefined;

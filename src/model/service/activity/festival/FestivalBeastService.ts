@@ -55,7 +55,7 @@ declare module '@/core/mvc' {
       changeWeak?: boolean; // whether it has fallen, or got up again
     };
     65806: number[]; // awards of the player's own beasts that were taken
-    65807: { receiveds: number[]; totalFloor: number }; // and of those of all
+    65807: { receiveds: number[]; totalFloor: number }; // awards of all players' beasts that were taken
     65808: FestivalMonsterRank[] | null;
   }
   interface Notifications {

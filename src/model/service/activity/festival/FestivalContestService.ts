@@ -44,8 +44,8 @@ declare module '@/core/mvc' {
     65502: ContestStage[] | null;
     65503: ContestState;
     65504: ContestState;
-    65505: { totalheight: number; stage?: number };
-    65506: { totalHeight: number; stage?: number };
+    65505: { totalheight: number; stage?: number }; // others have made the snowman grow
+    65506: { totalHeight: number; stage?: number }; // others have made the tree grow
     65507: UseResult & { totalheight: number };
     65508: UseResult & { totalHeight: number };
     65509: SingleTaken;
@@ -54,8 +54,8 @@ declare module '@/core/mvc' {
     65512: TotalTaken;
     65513: ContestServer[] | null;
     65514: ContestServer[] | null;
-    65515: null; // it is over
-    65516: null;
+    65515: null; // the snowmen's contest is over
+    65516: null; // the trees' contest is over
   }
   interface Notifications {
     FESTIVAL_CONTEST_STAGE: FestivalContest;

@@ -47,7 +47,7 @@ interface PassAnswer {
 declare module '@/core/mvc' {
   interface Answers {
     44001: Exchanged | null;
-    44002: Exchanged | null; // another run
+    44002: Exchanged | null; // another run has begun
     44020: MineRecord[] | null;
     44021: MineFind;
     44031: number[] | null; // the login awards that were taken, in another run

@@ -33,7 +33,7 @@ declare module '@/core/mvc' {
     21304: number; // the server's points
     21305: { count: number; score: number };
     21306: number; // the award for damage that was taken
-    21307: { bossId: number }; // with a new day
+    21307: { bossId: number }; // the boss of a new day
     21308: number; // the best damage of a single fight today
     21309: number; // the award for sharing that was taken
     21310: null; // the box of the day's share was taken

@@ -5,7 +5,7 @@ import { DailyService, REMOTE } from '../DailyService';
 
 declare module '@/core/mvc' {
   interface Answers {
-    46404: number[]; // those that were taken
+    46404: number[]; // the free packs that were taken
   }
 }
 

@@ -12,7 +12,7 @@ const ALL_DISCOUNTS = 1101;
 
 declare module '@/core/mvc' {
   interface Answers {
-    46402: ShopItemRecord[]; // those that were bought
+    46402: ShopItemRecord[]; // the packs that were bought
     46403: number; // until when all of the day are bought at once
   }
 }

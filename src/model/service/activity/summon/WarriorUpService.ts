@@ -57,7 +57,7 @@ declare module '@/core/mvc' {
     2223: PassAnswer; // levels were bought
     2224: PassAnswer; // a level's awards were taken
     2250: number; // the star gift whose free part was taken
-    2251: number; // and whose other part was paid
+    2251: number; // the star gift whose other part was paid
     2252: { type: number; selectWarrior: number };
     2253: { type: number }; // the star gifts begin anew
   }

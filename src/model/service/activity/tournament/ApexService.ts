@@ -60,7 +60,7 @@ declare module '@/core/mvc' {
     21525: PartnerRecord;
     21526: PartnerRecord;
     21527: PlacedPartner[] | null;
-    21528: PartnerRecord; // with the chain skill that was chosen
+    21528: PartnerRecord; // the partner with the chain skill that was chosen
     /** The preliminaries. */
     21530: Standing & {
       /** The best of this run. */

@@ -70,7 +70,7 @@ declare module '@/core/mvc' {
     21511: { teamId: number; acceptResult: number };
     21512: ApexPrompt;
     21513: null; // the player's new team stands
-    21514: null; // it takes part
+    21514: null; // the player's new team takes part
     21515: { name: string; profileId: number }; // a teammate wants to be the captain
     21516: number; // the friend who was invited
   }

@@ -73,10 +73,10 @@ declare module '@/core/mvc' {
     21036: number; // the score award that was received
     21040: GuessAnswer;
     21041: GuessAnswer;
-    21042: ChallengeMember[]; // others, as the player has wished
+    21042: ChallengeMember[]; // other opponents, as the player has wished
     21043: FinalsTreeRecord;
     21044: ScoreMember[]; // somebody has moved the player's place
-    21045: ChallengeMember[]; // those of a new day
+    21045: ChallengeMember[]; // the opponents of a new day
     21046: null; // the player was overtaken
     21047: WorshipAnswer;
     21048: WorshipPlayer[];

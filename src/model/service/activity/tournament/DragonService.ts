@@ -81,7 +81,7 @@ declare module '@/core/mvc' {
     21160: WorshipAnswer;
     21161: WorshipPlayer[];
     21162: string;
-    21163: PartnerRecord; // with the chain skill that was chosen
+    21163: PartnerRecord; // the partner with the chain skill that was chosen
   }
   interface Notifications {
     DRAGON_APPLY_SUCC: undefined;

@@ -58,7 +58,7 @@ type Farms = { farms: FarmOtherRecord[]; areaFarms: FarmOtherRecord[] };
 declare module '@/core/mvc' {
   interface Answers {
     3101: FarmLandRecord; // the plot is unlocked
-    3102: FarmLandRecord; // it has another level
+    3102: FarmLandRecord; // the plot has another level
     3103: FarmLandRecord; // something grows there
     3104: { farmLands: FarmLandRecord[]; scoreList?: number[] };
     3105: FarmPlantLog; // something has happened on the farm
@@ -67,7 +67,7 @@ declare module '@/core/mvc' {
     3108: EventEnd; // he has seen to somebody else's
     3109: FarmPlantLog[];
     3110: null; // crops were sold
-    3111: Farms; // others than before
+    3111: Farms; // other farms than before
     3112: LandEvent; // a visitor has seen to the player's plot
     3114: FarmLandRecord; // one of his plots
     3115: Farms;

@@ -39,7 +39,7 @@ declare module '@/core/mvc' {
     21170: { nextLaunchTime: number }; // the clan came too late for the battle that is on
     21171: { nextLaunchTime: number; lastRecord?: Fields<ClanBattleLastRecordInfo> };
     21172: ClanBattleInfoRecord;
-    21173: ClanBattlePointRecord[]; // those of one city
+    21173: ClanBattlePointRecord[]; // the points of one city
     21174: { loseTime: number; winCount: number; newClan: boolean };
     21175: ClanBattlePointRecord;
     /** Anybody's attack. `clanId` is whose point it was, `cityUnlock` whether city 1 is open now. */

@@ -48,7 +48,7 @@ declare module '@/core/mvc' {
     51912: ForestNews & { pointVOList: ForestPointRecord[]; playerList: RoleRecord[] }; // the player has come in
     51913: ForestNews & { pointVO: ForestPointRecord; playerId: number }; // somebody has fought
     51914: { profileId?: number; profileName: string }; // he has killed the boss
-    51915: ForestRecord | null; // it closes, and stands like that from now on
+    51915: ForestRecord | null; // the forest closes, and stands like that from now on
     51916: number; // the box that the player has opened
     51917: ClanForestRecord[] | null;
     51918: ForestPointRecord[]; // the small monsters have left

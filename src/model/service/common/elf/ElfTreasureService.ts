@@ -30,7 +30,7 @@ declare module '@/core/mvc' {
     1458: ElfTreasureEggContext;
     1460: number; // how many quests were bought
     1466: number | undefined; // the level of tracking that was reached; without one, the next
-    1467: null; // its conditions aren't met
+    1467: null; // the conditions of the next level of tracking aren't met
     1468: null; // the server knows that the player was told of them
     1469: number[]; // the holiday has ended the quest; the dramas that count as seen
   }

@@ -15,7 +15,7 @@ import { checkSlots, countIfOpen, HERO_NEWS, markHeroes } from '@/model/service/
 import { SoulEquipStrengthenResultCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { type GearRecord, getWearer, place, updatePacks } from './slots';
+import { type GearRecord, getWearer, place, updatePacks, type WearerRecord } from './slots';
 
 /** The free ones, then the worn ones. */
 const PACKS = [17, 18];
@@ -23,7 +23,7 @@ const RESET_COST = 7115;
 
 interface SoulWearResult {
   resultList: GearRecord[];
-  newWarriorVO: { templateId: number };
+  newWarriorVO: WearerRecord;
 }
 
 type SoulRecord = Partial<SoulEquip> & { itemId: number };

@@ -4,6 +4,7 @@ import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import type { Item, ItemRecord } from '@/model/meta/item/Item';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
+import type { FormValues } from '@/model/meta/warrior/WarriorFormState';
 import type { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
 import { ItemService } from '@/model/service/common/item/ItemService';
 
@@ -13,11 +14,13 @@ const WORN_PACKS = [7, 10, 18];
 
 export type GearRecord = ItemRecord & { id: number };
 
+export type WearerRecord = { templateId: number } & FormValues;
+
 export interface WearResult {
   resultList: { addedVO?: GearRecord; deleteVO?: GearRecord; updateVO?: GearRecord }[];
   /** The warrior for whom it was asked, with his attributes before and after. */
-  newWarriorVO?: { templateId: number };
-  oldWarriorVO?: { templateId: number };
+  newWarriorVO?: WearerRecord;
+  oldWarriorVO?: WearerRecord;
 }
 
 declare module '@/core/mvc' {

@@ -30,7 +30,7 @@ declare module '@/core/mvc' {
     1522: string; // he has helped
     1523: { guRumorId: number; name: string }; // somebody has told where a hidden one is
     1524: number; // the player has found a hidden one
-    1525: number; // its prompt is of no use any more
+    1525: number; // the prompt of a hidden rumour is of no use any more
     1526: number; // when the player has asked for help
   }
 }

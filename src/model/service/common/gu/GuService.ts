@@ -16,16 +16,16 @@ const [CURRENCIES, PROPS, CARDS] = [1, 2, 8];
 
 declare module '@/core/mvc' {
   interface Answers {
-    1483: GuNews; // it has mutated
-    1484: GuNews; // its talent has broken through
-    1485: GuNews; // it was activated
-    1486: GuNews; // it has gained a star
+    1483: GuNews; // the gu has mutated
+    1484: GuNews; // the talent of the gu has broken through
+    1485: GuNews; // the gu was activated
+    1486: GuNews; // the gu has gained a star
     1487: { linkList: GuNews[]; breakList?: GuNews[] | null };
     1488: GuNews; // an attribute was locked or unlocked
     1489: GuNews; // what a wash has offered was taken or let go
     1490: Goods[]; // what three cards have become
     1491: GuNews; // what a wash offers
-    1512: GuNews[]; // those that serve fewer heroes now
+    1512: GuNews[]; // the gu that serve fewer heroes now
     1527: GuMergeResult[];
   }
   interface Notifications {

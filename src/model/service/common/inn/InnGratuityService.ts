@@ -16,7 +16,7 @@ const APART = 20;
 declare module '@/core/mvc' {
   interface Answers {
     4328: GratuityRecord[]; // all that lie on the tables
-    /** Those that were taken. All but the id may be left out for one that lies on a table. */
+    /** The tips that were taken. All but the id may be left out for one that lies on a table. */
     4329: (Pick<GratuityRecord, 'id'> & Partial<GratuityRecord>)[];
   }
   interface Notifications {

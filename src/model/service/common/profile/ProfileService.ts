@@ -69,7 +69,7 @@ const LOADING_STEP = 40;
 
 type Areas = typeof GameData;
 
-/** What comes with the role for the parts of `GameData`, by their names. */
+/** What comes with the role for each part of the player's data. */
 export type AreaRecords = {
   [Name in keyof Areas as Areas[Name] extends Updater ? Name : never]?: RecordOf<Areas[Name]>;
 };
@@ -146,7 +146,7 @@ declare module '@/core/mvc' {
     1039: Fields<Profile>; // fields of the role that have changed
     1047: { id: number; name: string }; // the role is new: the publisher's SDK hears of it
     1201: null; // the cross-server area is online
-    1202: null; // and offline
+    1202: null; // the cross-server area is offline
     2204: null; // the offer of a new hero is over
   }
   interface Notifications {

@@ -14,14 +14,14 @@ import { DeliveryGiftService } from './DeliveryGiftService';
 
 const VIP_GIFT_TIP = 'LOCAL_VIP_LEVEL_GIFT_DAY_TIP';
 
-/** FeatureId.VIP level from which gifts are bought with money. */
+/** VIP level from which gifts are bought with money. */
 const MONEY_GIFT_LEVEL = 901;
 
 declare module '@/core/mvc' {
   interface Answers {
     1034: { vip?: number };
-    1040: number[]; // the FeatureId.VIP levels whose gifts were taken
-    1046: number; // the FeatureId.VIP gift that was bought
+    1040: number[]; // the VIP levels whose gifts were taken
+    1046: number; // the VIP gift that was bought
   }
   interface Notifications {
     VIP_LEVEL_GIFT_FRESH: undefined;
@@ -29,7 +29,7 @@ declare module '@/core/mvc' {
   }
 }
 
-/** The player's FeatureId.VIP level, and the gifts that it brings. */
+/** The player's VIP level, and the gifts that it brings. */
 export class VipService extends Service {
   override onRegister() {
     super.onRegister();
@@ -47,7 +47,7 @@ export class VipService extends Service {
     this.checkVipTip();
   }
 
-  /** Takes what a FeatureId.VIP level brings, once. */
+  /** Takes what a VIP level brings, once. */
   receiveActiveGift(vip: number): void {
     this.rpcOnce('profileRO', 'receiveActiveGift', [vip]);
   }

@@ -43,7 +43,7 @@ interface BlackListRemoval {
 
 declare module '@/core/mvc' {
   interface Answers {
-    2901: null; // the other one has too many followers
+    2901: null; // whom the player would follow has too many followers
     2902: RelationRecord;
     2903: RelationRecord;
     2904: { profileId: number; notify: boolean };

@@ -22,7 +22,7 @@ const ALERT_SECONDS = 10;
 declare module '@/core/mvc' {
   interface Answers {
     2240: HeldRecord; // the box after a draw
-    2241: HeldRecord; // and after a result was saved
+    2241: HeldRecord; // the box after a result was saved
     2242: { id: number; awardItems: Goods[] };
   }
   interface Notifications {

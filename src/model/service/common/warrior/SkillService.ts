@@ -37,9 +37,9 @@ declare module '@/core/mvc' {
     2503: { skillId: number; pos?: number }[]; // a skill that has given way comes with 0, or without
     2504: { skillId: number };
     2505: number; // the level of the skill that is bound to the protagonist's star
-    2506: SkillRecord[]; // his active skills in another form
+    2506: SkillRecord[]; // the protagonist's active skills in another form
     2507: { majorSkills?: SkillRecord[]; teamSkills?: SkillRecord[] } | null;
-    2508: SkillRecord[]; // and his passive ones
+    2508: SkillRecord[]; // the protagonist's passive skills
     2701: SkillRecord;
     2702: SkillRecord;
     2821: { templateId: number; talentLevel: number; talentExp?: number };

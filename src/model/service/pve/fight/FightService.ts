@@ -65,7 +65,7 @@ declare module '@/core/mvc' {
     1107: { fightId: number; text: string }; // the fight that was meant is over, and what the player reads of it
     1108: FightInit; // a fight begins
     1111: FightInit | null; // a fight to watch again
-    1112: AwardAnswer; // its awards are paid
+    1112: AwardAnswer; // the awards of a fight are paid
     1121: FightInit | null;
     1122: unknown; // for the debug log only
     2303: number[]; // the heroes of the line-up

@@ -6,7 +6,7 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { RunRecord, WarriorRecord } from '@/model/meta/maze/MazeData';
-import { MazePoint } from '@/model/meta/maze/MazePoint';
+import { MazePoint, type MazePointRecord } from '@/model/meta/maze/MazePoint';
 import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
 import type { MazeTarget } from '@/model/meta/maze/MazeTarget';
 import type { Fields } from '@/model/meta/Updater';
@@ -19,7 +19,6 @@ const TARGET_GUIDE = 15502;
 const AVOIDANCE = 824;
 const FIGHT = 11;
 
-type PointRecord = { templateId: number } & Partial<MazePoint>;
 type GoodRecord = { pointId: number; templateId: number } & Fields<MazeShopItem>;
 
 /** A box that has been opened, and what was in it. */
@@ -30,7 +29,7 @@ export interface MazeBoxOpened {
   flags?: number;
   reliableList?: Goods[];
   /** What it has turned out to be. */
-  mazePointVO?: PointRecord;
+  mazePointVO?: MazePointRecord;
 }
 
 declare module '@/core/mvc' {
@@ -38,19 +37,20 @@ declare module '@/core/mvc' {
     4503: MazeBoxOpened;
     /** What has become of a point, and of whom or what it has changed. */
     4504: {
-      pointVO?: PointRecord | null;
+      pointVO?: MazePointRecord | null;
       warriorList?: WarriorRecord[];
       buffList?: RunRecord['buffList'];
     };
+    /** `flag`: all flags of the run, with what the prop has added. */
     4505: { itemId: number; flag: number; buff?: RunRecord['buffList'][0] | null };
     4510: WarriorRecord[];
-    4513: { uniqueId: number; mazePointVO: PointRecord }; // `uniqueId`: of the room that it stands in
+    4513: { uniqueId: number; mazePointVO: MazePointRecord }; // `uniqueId`: of the room that it stands in
     /** A switch whose gear moves now. */
     4514: { pointId: number };
     4515: { pointId: number; reliableList?: Goods[] };
     4516: { pointId: number; warriorList?: WarriorRecord[] };
     4520: { pointId: number; itemList: GoodRecord[] };
-    4521: { itemVO: GoodRecord; pointVO: { id: number } & PointRecord };
+    4521: { itemVO: GoodRecord; pointVO: { id: number } & MazePointRecord };
     4523: RunRecord['targetList'];
     /** The spoils on the ground have been picked up. */
     4525: null;

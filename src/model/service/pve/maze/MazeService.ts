@@ -29,7 +29,7 @@ const OF_RUNS = ['refreshTheMaze', 'mazeExit', 'oneKeyFinishMaze'];
 
 declare module '@/core/mvc' {
   interface Answers {
-    4502: RunRecord;
+    4502: RunRecord; // the run goes on: its level follows as 4508
     4508: LevelRecord;
     /** `collapsed`: the run can't go on. */
     4509: { flags: number; collapsed?: boolean };

@@ -54,9 +54,9 @@ declare module '@/core/mvc' {
     14013: number; // somebody has left
     14014: TeamMemberRecord & { warriorList?: FightWarriorRecord[] };
     14015: number; // the team to join is gone
-    14016: null; // it is full
-    14018: null; // its fight isn't open
-    14019: null; // it fights
+    14016: null; // the team to join is full
+    14018: null; // the fight of the team to join isn't open
+    14019: null; // the team to join fights
     14020: number; // the friend who was invited
     14021: Invitation;
     14023: number; // when strong players were called
