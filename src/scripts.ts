@@ -1,9 +1,9 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Sheet } from '@/conf/Sheet';
-import { Service } from '@/core/mvc';
-import { bringRest, findLoss, NotHere, REST, scriptOf } from '@/core/mvc/scripts';
-import { loader } from '@/engine';
+import { Facade, Service } from '@/core/mvc';
+import { bringRest, findLoss, laterServices, NotHere, REST, scriptOf } from '@/core/mvc/scripts';
+import { loader, stopwatch } from '@/engine';
 import { sha256 } from '@/utils/sha256';
 
 /** What the script of a feature is made of. */
@@ -22,6 +22,9 @@ declare const zemIndex: {
   digests: Record<string, string>;
 };
 declare function zemRun(piece: string): unknown;
+
+/** Of making services, until the next picture. */
+const BUDGET_MS = 30;
 
 /** Files that are here or on their way. Several features need the same ones. */
 const asked = new Map<string, Promise<void>>();
@@ -53,11 +56,27 @@ async function importScript(name: string, attempt: number): Promise<void> {
   ]);
   if (needs.files.includes(REST)) {
     zemRun(REST);
+    await makeLaterServices();
     Service.deliverKept();
   }
   zemRun(needs.entry);
-  // The screen is built in a task of its own, so that a picture can come between.
-  await new Promise((done) => setTimeout(done));
+  // The screen is built in a task of its own.
+  await picture();
+}
+
+/** Lets a picture come between two pieces of work. */
+const picture = () => new Promise((done) => setTimeout(done));
+
+/** All at once would hold the picture up on a cheap phone, while the player walks or has just tapped. */
+async function makeLaterServices(): Promise<void> {
+  let start = stopwatch();
+  for (const service of laterServices) {
+    if (stopwatch() - start > BUDGET_MS) {
+      await picture();
+      start = stopwatch();
+    }
+    Facade.getService(service);
+  }
 }
 
 const scriptPath = (file: string) => `${ClientConfig.version}/modules/${file}.js`;

@@ -1,10 +1,15 @@
 import { clock, loader, reachesFiles } from '@/engine';
+import type { Service } from './Service';
+import type { Ctor } from './types';
 
 /** The script that brings a screen, by the name of its command, or a tab's page, by its feature id. The build fills it. */
 export const scriptOf: Record<string, string | undefined> = {};
 
 /** The script of the services that the first scene does without. Every later one needs it. */
 export const REST = 'rest';
+
+/** Those services: that script lists them. */
+export const laterServices: Ctor<Service>[] = [];
 
 /** After three quick tries that have failed the line gets some rest. */
 const AGAIN_MS = 5000;
