@@ -3,12 +3,13 @@ import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade, Service } from '@/core/mvc';
 import { RecordingSocket, testGame } from '@/core/mvc/testing';
-import { clock, setFaultSink } from '@/engine';
+import { clock, runCallback, setFaultSink } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DateUtil } from '@/utils/DateUtil';
+import { SDKManager } from '@/utils/SDKManager';
 import { AccountService } from './AccountService';
 import { NetService } from './NetService';
 
@@ -363,17 +364,18 @@ describe('many messages in one', () => {
 });
 
 describe('a refused login', () => {
-  const codes = [998, 1006, 1007, 993, 994, 995, 999, 1010, 1001, 1002, 1003, 1004];
+  const codes = [998, 1006, 1007, 993, 994, 995, 999, 1010, 1004];
   const finalCodes = [1005, 1018, 1000, 990];
+  const staleCodes = [1001, 1002, 1003];
+  const atServers = () => GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_SERVER);
+  const afterLoss = () => {
+    GameData.inited = true;
+    last().fail();
+    last().greet();
+  };
 
   it.each<[string, number[], () => void, opened: string[], alerts: number]>([
-    [
-      'from the server screen leaves it open',
-      [...codes, ...finalCodes],
-      () => GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_SERVER),
-      [],
-      0,
-    ],
+    ['from the server screen leaves it open', [...codes, ...finalCodes], atServers, [], 0],
     [
       'of a player who went straight in opens it',
       [...codes, ...finalCodes],
@@ -384,30 +386,23 @@ describe('a refused login', () => {
       ['ServerInfoCmd'],
       0,
     ],
+    ['after a loss leaves the next try to the player', codes, afterLoss, ['ReconnectCmd', 'ReconnectCmd'], 0],
+    ['after a loss ends the play of an account that must not come back', finalCodes, afterLoss, ['ReconnectCmd'], 1],
+    ['ends the play of an account that is thrown out', finalCodes, () => void (GameData.inited = true), [], 1],
+    ["has the player sign in anew where the publisher's login counts no more", staleCodes, atServers, [], 1],
+    ['has him do so after a loss, too', staleCodes, afterLoss, ['ReconnectCmd'], 1],
     [
-      'after a loss leaves the next try to the player',
-      codes,
+      'leaves it to him to type another password where there is no publisher',
+      [1002],
       () => {
-        GameData.inited = true;
-        last().fail();
-        last().greet();
+        atServers();
+        ClientConfig.userInfo = null;
       },
-      ['ReconnectCmd', 'ReconnectCmd'],
+      [],
       0,
     ],
-    [
-      'after a loss ends the play of an account that must not come back',
-      finalCodes,
-      () => {
-        GameData.inited = true;
-        last().fail();
-        last().greet();
-      },
-      ['ReconnectCmd'],
-      1,
-    ],
-    ['ends the play of an account that is thrown out', finalCodes, () => void (GameData.inited = true), [], 1],
   ])('%s', (_, refusals, situation, opened, alerts) => {
+    const reload = vi.spyOn(SDKManager, 'reload').mockImplementation(() => {});
     for (const code of refusals) {
       const game = play();
       GameData.inited = false;
@@ -418,8 +413,10 @@ describe('a refused login', () => {
       pass(60_000);
       expect([code, TestSocket.all.length]).toEqual([code, 1]);
       expect([code, ...game.opened.map(([command]) => command)]).toEqual([code, ...opened]);
-      expect(game.shown('AlertView.alert').length).toBe(alerts);
       expect(game.shown('TipsView.showAlert').length).toBe(1 - alerts);
+      reload.mockClear();
+      for (const [{ yesHandler }] of game.shown('AlertView.alert')) runCallback(yesHandler);
+      expect(reload).toHaveBeenCalledTimes(alerts);
     }
   });
 });

@@ -57,6 +57,8 @@ const BAD_LOGIN = 1001;
 const FAILED = 994;
 /** Logged in elsewhere, removed, banned: nobody comes back by himself. */
 const FINAL_REFUSALS = [1000, 990, 1005, 1018];
+/** The publisher's login counts no more, or not here. It would be refused each time: only a new start brings another one. */
+const STALE_LOGIN = [1001, 1002, 1003];
 
 const MUSIC_VOLUME = 'LOCAL_MUSIC_VOLUME';
 const SOUND_VOLUME = 'LOCAL_SOUND_VOLUME';
@@ -369,7 +371,8 @@ export class ProfileService extends Service {
   private setRefused(code: LoginRefusal, ownText: unknown) {
     const text = typeof ownText === 'string' && ownText ? ownText : REFUSALS[code];
     const { inited, reconnect, uiStatus } = GameData;
-    if (FINAL_REFUSALS.includes(code) && (inited || reconnect)) {
+    const isFinal = FINAL_REFUSALS.includes(code) && (inited || reconnect);
+    if (isFinal || (STALE_LOGIN.includes(code) && ClientConfig.userInfo)) {
       this.getService(NetService).close();
       uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_REFUSED);
       LoadingView.hide();
