@@ -77,23 +77,28 @@ it('walks where he has tapped, whatever happens on the way, and stays there', as
   Facade.getService(QuestsPathService).followQuests(FOLLOWED);
   await game.press('達成任務', `${FOLLOWED}`);
   await game.pass(300);
-  const round = (value: unknown) => (typeof value === 'number' ? Math.round(value) : value);
   const { x, y } = heroOf(game);
+  const standsAfter = async (what: string) => {
+    await game.press(what, '1');
+    if (what === '主角升級') {
+      // The story goes on as its card closes.
+      await game.until(() => open().includes('MajorUpgrade'));
+      while (open().includes('MajorUpgrade')) {
+        await game.pass(500);
+        await game.tapAt(12, 640);
+      }
+    }
+    await game.pass(8000);
+    const hero = heroOf(game);
+    return [hero.path, hero.x, hero.y];
+  };
   for (const what of ['更新每日任務', '主角升級', '到明天']) {
     sceneOf(game).standParty({ x, y });
     await tapGround(game, 470, 1200);
-    const goal = heroOf(game).path!.at(-1)!;
-    await game.press(what, '1');
-    // The card of a level-up, which leads on with the story as it closes.
-    if (game.app.hasPopup) await game.tapAt(12, 640);
-    await game.pass(8000);
-    const hero = heroOf(game);
-    expect([what, hero.path, hero.x, hero.y].map(round)).toEqual([what, null, goal.x, goal.y].map(round));
+    for (const when of ['on his way', 'there']) {
+      expect([what, when, ...(await standsAfter(what))]).toEqual([what, when, null, 470, 1200]);
+    }
   }
-  const there = { x: heroOf(game).x, y: heroOf(game).y };
-  await game.press('更新每日任務', '1');
-  await game.pass(3000);
-  expect(heroOf(game)).toMatchObject(there);
 });
 
 it('goes on with the story once he has closed his page', async () => {

@@ -46,7 +46,7 @@ export class Quests extends Flagable implements QuestsParent {
 
   /** What the tutorial has pointed at; the player's data doesn't know of it. */
   private guideFlags = 0;
-  /** How far it was when the player turned its talk down. */
+  /** How far it was when the player turned its talk down, or went elsewhere. */
   private declinedAt = '';
 
   getTemplate(): QuestsTemplate {
@@ -138,6 +138,10 @@ export class Quests extends Flagable implements QuestsParent {
   /** The player has put it off: until it changes, only he himself leads the way to it. */
   decline(): void {
     this.declinedAt = this.progress;
+  }
+
+  takeUp(): void {
+    this.declinedAt = '';
   }
 
   isDeclined(): boolean {

@@ -203,6 +203,12 @@ export class QuestsData extends Updater {
     return [lastQuests, next, majorQuests].find((quests) => this.isOpen(quests)) ?? null;
   }
 
+  /** The player leaves the way to the quest that he follows. Until it changes, it leads him there only when he wants it to. */
+  goElsewhere(): void {
+    const quests = this.getLastQuests();
+    if (quests?.getPath()) quests.decline();
+  }
+
   /** The player has it, and there is something to do for it. */
   private isOpen(quests: Quests | null): boolean {
     return !!quests && this.questsDic?.[quests.templateId] === quests && !quests.isFinished();

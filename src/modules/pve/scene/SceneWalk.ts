@@ -55,6 +55,7 @@ export class SceneWalk extends ScenePart {
     questsData.majorQuests?.clearGuideFlag();
     GuideView.check();
     if (questsData.isLed) takeLead();
+    else questsData.goElsewhere();
     TipsView.hideBlackAlertAlways();
     const template = this.view.scene?.getTemplate();
     if (template?.type === 1) this.profiles.logProfileClick(2, template.id, template.name);

@@ -71,6 +71,7 @@ export class QuestsPathService extends Service {
   pathQuests(templateId: number): void {
     const quests = GameData.questsData.questsDic?.[templateId];
     if (!quests) return;
+    quests.takeUp();
     const way = quests.getPath();
     if (way) this.startPath(way.path, way.target, quests);
     else this.getService(QuestsService).handFree(quests);

@@ -68,7 +68,7 @@ export class QuestsStoryService extends Service {
   checkQuestsAndDrama(checkPath: unknown = true, dramaFinishPath = false): void {
     const { questsData, profile, uiStatus } = GameData;
     if (questsData.isPathLock() || profile.commonData.ejectedFeature) return;
-    if (goesOwnWay()) checkPath = dramaFinishPath = false;
+    if (goesOwnWay()) questsData.goElsewhere();
     const again = () => this.checkQuestsAndDrama(checkPath, dramaFinishPath);
     if (this.getService(WarriorService).celebrateBefore(again)) return;
     // Both screens look again when they close.
@@ -88,8 +88,8 @@ export class QuestsStoryService extends Service {
       return;
     }
     const quests = questsData.getLastQuests();
-    const leadsOn = quests?.acceptPath() || quests?.compassablePath() || dramaFinishPath;
-    if (checkPath && quests && leadsOn && !quests.isDeclined()) {
+    const isDue = (quests?.acceptPath() || quests?.compassablePath()) && !quests.isDeclined();
+    if (checkPath && quests && (isDue || dramaFinishPath)) {
       // At midnight many ask at once.
       const path = this.getService(QuestsPathService);
       if (!path.isWalkingFor(quests)) path.pathQuests(quests.templateId);

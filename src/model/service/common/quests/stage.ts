@@ -188,6 +188,7 @@ export function leaveScene(): boolean {
 /** The player has chosen where to go: whatever way the game had begun for him ends, also one that only waits. */
 export function takeLead(): void {
   forgetWay();
+  GameData.questsData.goElsewhere();
   Facade.getService(QuestsPathService).stopPath();
 }
 
