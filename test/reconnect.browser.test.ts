@@ -9,7 +9,7 @@ it('loses the connection in play, asks the player after ten tries, and goes on w
   const game = await play('player', { whole: true });
   const { profile } = GameData;
   const { name } = profile;
-  const showsGoal = () => game.text.includes('從撕頁獺那裡討回帳頁');
+  const showsGoal = () => game.text.includes('替鵝帳房向撕頁獺討回帳頁');
   await game.until(showsGoal);
   await game.world.restart(3_600_000);
   await game.until(() => game.shows('connectView'));

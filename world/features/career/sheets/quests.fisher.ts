@@ -22,7 +22,7 @@ export default sheet<QuestRow>([
     acceptDialogue: 2000006001,
     acceptedDialogue: 2000006002,
     handDialogue: 2000006004,
-    desc: '在老船塢釣起那條大魚',
+    desc: '替秤伯釣起老船塢的大魚',
     intro: '秤伯說船塢底下住著一條魚，比他的秤還老，欠他三斤六兩。',
     items: [{ id: 10100011, num: 300 }],
   },

@@ -18,7 +18,7 @@ export default sheet<RowOf<'quests'>>([
     needType: 'npc',
     needParams: [GOOSE_CLERK],
     handDialogue: 5000001004,
-    desc: '問問鵝帳房見過什麼',
+    desc: '替秤伯問問鵝帳房',
     intro: '腳印走到水邊就沒了。水裡沒有腳印，只有圈。去問問<#o>秤伯<#n>吧。',
   },
   {
@@ -30,7 +30,7 @@ export default sheet<RowOf<'quests'>>([
     needType: 'pveScene',
     needParams: [1005],
     handDialogue: 5000002004,
-    desc: '到蘆花灘看一看',
+    desc: '替鵝帳房看看蘆花灘',
     intro: '<#o>鵝帳房<#n>說，昨夜蘆花灘有一點光，風吹不滅。',
   },
 
