@@ -116,12 +116,16 @@ it('pops the next pack up only when the awards of the bought one have closed', a
   expect(game.text).toMatch(/00.*00.*00[\s\S]*禮包已過期/);
 });
 
-it('sells no pack to taps that close the cards above it, however quickly they follow', async () => {
+it.each([
+  ['at once', 0],
+  ['later', 3000],
+])('sells no pack to taps that close the cards that come over it %s', async (_, after) => {
   const game = await play('player', { whole: true });
   const jade = game.player.bag.count(JADE);
   await game.press('送出限時禮包', '1');
   const price = await game.waitFor('buyBtn');
   const { x, y } = price.localToGlobal(new Point(price.width / 2, price.height / 2));
+  await game.pass(after);
   await game.press('主角升級', '1');
   const isCovered = () => !GameApp.getInstance().isOnTop(price.parent);
   expect(isCovered()).toBe(true);
