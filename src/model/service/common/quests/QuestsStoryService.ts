@@ -88,6 +88,11 @@ export class QuestsStoryService extends Service {
       return;
     }
     const quests = questsData.getLastQuests();
+    if (!checkPath && !this.firstChecked) {
+      this.firstChecked = true;
+      // Its words hold back what is announced below.
+      if (quests) this.getService(QuestsService).handFree(quests);
+    }
     const isDue = (quests?.acceptPath() || quests?.compassablePath()) && !quests.isDeclined();
     if (checkPath && quests && (isDue || dramaFinishPath)) {
       // At midnight many ask at once.
@@ -99,9 +104,6 @@ export class QuestsStoryService extends Service {
       this.getService(FeatureService).checkNewFeatureEject(false);
       this.getService(DeliveryGiftService).checkDeliveryGiftEject();
     }
-    if (checkPath || this.firstChecked) return;
-    this.firstChecked = true;
-    if (quests) this.getService(QuestsService).handFree(quests);
   }
 
   private newDrama(): DramaContext {
