@@ -183,10 +183,11 @@ export class SceneFights extends ScenePart {
     if (isWon(record)) runCallback(npcFightHandler);
   }
 
-  /** Neither side of a fight that was left or never came is held any longer, and no way that has waited leads back into it. */
+  /** Neither side of a fight that was left or never came is held any longer, and only the player himself goes back into it. */
   private giveUp(record: FightRecord): void {
     if (this.isGone) return;
     forgetWay();
+    GameData.questsData.goElsewhere();
     this.view.getPoint(record.defender.playerId)?.point.unlockUpdate();
     this.screen.guards.spare();
     this.fadeIn();
