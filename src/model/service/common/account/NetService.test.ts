@@ -378,7 +378,7 @@ describe('a refused login', () => {
     ['from the server screen leaves it open', [...codes, ...finalCodes], atServers, [], 0],
     [
       'of a player who went straight in opens it',
-      [...codes, ...finalCodes],
+      [...codes, ...finalCodes, ...staleCodes],
       () => {
         ClientConfig.platform_id = 1;
         GameData.serverData.setServerList({}, 1);
@@ -389,8 +389,8 @@ describe('a refused login', () => {
     ['after a loss leaves the next try to the player', codes, afterLoss, ['ReconnectCmd', 'ReconnectCmd'], 0],
     ['after a loss ends the play of an account that must not come back', finalCodes, afterLoss, ['ReconnectCmd'], 1],
     ['ends the play of an account that is thrown out', finalCodes, () => void (GameData.inited = true), [], 1],
-    ["has the player sign in anew where the publisher's login counts no more", staleCodes, atServers, [], 1],
-    ['has him do so after a loss, too', staleCodes, afterLoss, ['ReconnectCmd'], 1],
+    ['offers a new login where that of the publisher counts no more', staleCodes, atServers, [], 1],
+    ['offers it after a loss', staleCodes, afterLoss, ['ReconnectCmd', 'ReconnectCmd'], 1],
     [
       'leaves it to him to type another password where there is no publisher',
       [1002],

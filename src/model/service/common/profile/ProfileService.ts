@@ -371,16 +371,18 @@ export class ProfileService extends Service {
   private setRefused(code: LoginRefusal, ownText: unknown) {
     const text = typeof ownText === 'string' && ownText ? ownText : REFUSALS[code];
     const { inited, reconnect, uiStatus } = GameData;
-    const isFinal = FINAL_REFUSALS.includes(code) && (inited || reconnect);
-    if (isFinal || (STALE_LOGIN.includes(code) && ClientConfig.userInfo)) {
+    if (FINAL_REFUSALS.includes(code) && (inited || reconnect)) {
       this.getService(NetService).close();
       uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_REFUSED);
       LoadingView.hide();
       this.alertOnce(text, () => SDKManager.reload(), '重新登入');
       this.notify('LOGIN_ERROR');
     } else {
-      TipsView.showAlert(text);
+      // Who went straight in gets the server screen now, which no question outlasts: his next try brings it.
+      const isOwnTry = reconnect || GameData.isBeforeLogin();
       this.getService(AccountService).loginFailed();
+      if (isOwnTry && ClientConfig.userInfo && STALE_LOGIN.includes(code)) this.offerNewLogin(text);
+      else TipsView.showAlert(text);
     }
   }
 
@@ -580,6 +582,14 @@ export class ProfileService extends Service {
     SoundUtil.muteSound(!profile.hasSettingFlag(Profile.SETTING_SOUND));
     if (GameData.hasLocalValue(MUSIC_VOLUME)) SoundUtil.setMusicVolume(GameData.getLocalFloatNumber(MUSIC_VOLUME));
     if (GameData.hasLocalValue(SOUND_VOLUME)) SoundUtil.setSoundVolume(GameData.getLocalFloatNumber(SOUND_VOLUME));
+  }
+
+  /** He may as well close it, and choose another server. */
+  private offerNewLogin(text: string) {
+    const context = new AlertContext(text, () => SDKManager.reload(), false, 'center');
+    context.singleton = true;
+    context.yesLabel = '重新登入';
+    AlertView.alert(context);
   }
 
   private alertOnce(text: string, yes: () => void, yesLabel = '') {
