@@ -1,4 +1,3 @@
-import { CommonActivityViewMediator } from '@/modules/activity/shared/CommonActivityViewMediator';
 import { page, popup, registerScreens } from '@/view';
 import { BuyPermitCmd, PermitCmd } from '../commands';
 import { BuyPermitView } from './BuyPermitView';
@@ -6,14 +5,14 @@ import { BuyPermitViewMediator } from './BuyPermitViewMediator';
 import { ContinuousRechargeView } from './ContinuousRechargeView';
 import { ContinuousRechargeViewMediator } from './ContinuousRechargeViewMediator';
 import { PermitView } from './PermitView';
-
+import { PermitViewMediator } from './PermitViewMediator';
 import { PvePointPermitView } from './PvePointPermitView';
 import { PvePointPermitViewMediator } from './PvePointPermitViewMediator';
 import { VersionForeshowView } from './VersionForeshowView';
 import { VersionForeshowViewMediator } from './VersionForeshowViewMediator';
 
 registerScreens([
-  popup(PermitCmd, CommonActivityViewMediator<PermitView, PermitCmd>, (first) => new PermitView(first)),
+  popup(PermitCmd, PermitViewMediator, (first) => new PermitView(first)),
   popup(BuyPermitCmd, BuyPermitViewMediator, (permit) => new BuyPermitView(permit)),
   page(1010101, () => new PvePointPermitViewMediator(new PvePointPermitView())),
   page(1010104, () => new ContinuousRechargeViewMediator(new ContinuousRechargeView())),
