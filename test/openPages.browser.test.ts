@@ -9,7 +9,7 @@ import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { FestivalCmd } from '@/modules/activity/commands';
-import { AchieveCmd } from '@/modules/common/commands';
+import { AchieveCmd, ItemPathCmd } from '@/modules/common/commands';
 import { FarmerCmd, WarriorInfoCmd } from '@/modules/major/commands';
 import { type Game, play } from './play';
 
@@ -52,6 +52,14 @@ const tries = (feature: number, button: string, id: number): News => ({
 it.each<[string, News]>([
   ['the first firecracker', goods(501819, 'attBtn', 36207001, 36207002, 36207003)],
   ['the first snowball', goods(501808, 'useBtn', 36201011)],
+  [
+    'what is sought',
+    {
+      ...goods(0, '', 36201011),
+      open: () => ItemPathCmd.start(36201011),
+      shows: ({ text }) => text.includes('持有 1'),
+    },
+  ],
   ['another draw from the pools', tries(FeatureId.FESTIVAL_FORTUNE, 'joinBtn', CounterId.FORTUNE_DRAWS)],
   ['another bet on the race', tries(FeatureId.PET_RACE, 'goBtn', CounterId.RACE_GUESSES)],
   [

@@ -41,8 +41,8 @@ export class ItemPathView extends AbstractPopup {
     this.nameLabel.text = template.name;
     this.nameLabel.color = ColorTemplate.getHexColorInBright(template.color);
     writeIn(this.descBox, template.getDesc(), { size: 21, wraps: true });
-    const owned = GameData.itemData.getDefaultItem(template.id).num;
-    this.countLabel.text = GameResource.fill('持有 {0}', GameResource.getLongNumber(owned));
+    GameData.itemData.getDefaultItem(template.id).onUpdate(this, this.drawCount);
+    this.drawCount();
     this.hintLabel.text = this.hint;
     if (this.hint) pathList.y = this.emptyLabel.y = this.hintLabel.y + this.hintLabel.height + HINT_GAP;
     const paths = ItemPath.createList(template.path, template.id);
@@ -52,5 +52,10 @@ export class ItemPathView extends AbstractPopup {
     const lines = Math.max(LEAST_LINES, Math.min(MOST_LINES, paths.length));
     pathList.height = lines * pathList.cellHeight - pathList.spaceY;
     this.height = pathList.y + pathList.height + FOOT;
+  }
+
+  private drawCount(): void {
+    const owned = GameData.itemData.getItemNum(this.template.id);
+    this.countLabel.text = GameResource.fill('持有 {0}', GameResource.getLongNumber(owned));
   }
 }

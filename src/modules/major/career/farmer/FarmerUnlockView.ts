@@ -20,9 +20,15 @@ export class FarmerUnlockView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { pos } = this.land;
-    const [cost] = this.land.getTemplate().consume;
     this.landImg.skin = AssetsUtil.getFarmerUrl('land_1.png');
     this.nameLabel.text = GameResource.fill('{0}號土地', pos);
+    for (const { id } of this.land.getTemplate().consume)
+      GameData.itemData.getDefaultItem(id).onUpdate(this, this.drawCost);
+    this.drawCost();
+  }
+
+  private drawCost(): void {
+    const [cost] = this.land.getTemplate().consume;
     if (!cost) return;
     const held = GameData.itemData.getItemNum(cost.id);
     const color = held >= cost.num ? onPaper.good : onPaper.bad;

@@ -38,7 +38,7 @@ export class CollectionStarView extends AbstractPopup implements GuideClient {
     this.rowsBox.addChild(this.rows);
     this.finishView.addChild(this.stamp);
     antique.onUpdate(this, this.draw);
-    antique.onFlagChange(this, this.draw);
+    GameData.collectionData.onUpdate(this, this.draw);
     this.draw();
   }
 

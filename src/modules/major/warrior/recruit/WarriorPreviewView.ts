@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { PathLinks } from '@/component/path/PathLinks';
 import { drawFragmentBar } from '@/component/warrior/drawFragmentBar';
 import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { AbstractPopup } from '@/view';
 import type layout from './WarriorPreviewView.layout';
@@ -31,6 +32,15 @@ export class WarriorPreviewView extends AbstractPopup {
     sourceBox.visible = !!card;
     if (card) this.pathSp.addChild(new PathLinks(card, PATH_ROOM));
     else this.height -= sourceBox.height;
-    if (!form.actived) drawFragmentBar(this.barView.graphics, { x: 0, y: 0, width: BAR_WIDTH }, form.getFragments());
+    if (form.actived) return;
+    for (const id of [form.template.fragment, this.cardId])
+      if (id) GameData.itemData.getDefaultItem(id).onUpdate(this, this.drawFragments);
+    this.drawFragments();
+  }
+
+  private drawFragments(): void {
+    const { graphics } = this.barView;
+    graphics.clear();
+    drawFragmentBar(graphics, { x: 0, y: 0, width: BAR_WIDTH }, this.form.getFragments());
   }
 }
