@@ -61,10 +61,15 @@ it('ranks nobody where the server leaves out its empty lists', async () => {
 
 it('gives way to another one at midnight, which pays the clan’s place', async () => {
   const game = await playClan(ClanBossService);
+  // The fight is decided, and still plays when the other one comes.
+  await game.act((own) => own.attackClanBoss(13000001));
+  const record = GameData.fightData.fight!;
+  for (const method of ['startFight', 'quickEnd']) await game.act((own) => own.rpc('fightRO', method, [record.id]));
   await game.act((own) => own.getClanBossScoreRankList());
   const { rank, clanId } = clan().clanBossScoreRankList.find((one) => one.clanId === clan().id)!;
   expect([clan().bossScoreRankNum, clanId]).toEqual([rank, clan().id]);
   await game.act(() => game.world.advance(DAY));
+  await game.act(() => Facade.getService(FightService).playEnd(record));
   const { clanBossTotalAttHp, clanBossTotalAttAwards } = profile.commonData;
   expect([clanBossTotalAttHp, clanBossTotalAttAwards, clan().clanBossScoreRankList]).toEqual([0, [], []]);
   const letters = lettersOf(game.player).filter(({ title }) => title === '仙盟首領排名獎勵');

@@ -81,6 +81,8 @@ export class ClanBossService extends Service {
   private resetClanBossData() {
     const { commonData } = GameData.profile;
     const { clan } = GameData.clanData;
+    // The fight that still shows was against the last one.
+    this.hurtBefore = Number.NEGATIVE_INFINITY;
     commonData.change({ clanBossScore: 0, clanBossTotalAttHp: 0, clanBossTotalAttAwards: [] });
     clan?.setData({ id: clan.id, clanBossScoreRankList: [], bossScoreRankNum: 0 });
     for (const member of clan?.memberList ?? []) member.setData(UNRANKED);

@@ -19,7 +19,6 @@ import { GameResource } from '@/utils/GameResource';
 const { LEVEL_FEATURE, MAP_PACK } = ElfTreasureData;
 const CONDITIONS_OPEN = '當前仍有未完成的升級條件';
 
-/** Reminds of advanced tracking once a day, until the player has looked at it. */
 /** Advanced tracking reminds of itself once a day, until the player has looked at it. */
 export const LEVEL_SEEN = 'LOCAL_ELF_TREASURE_LEVEL_TIP';
 

@@ -51,18 +51,20 @@ it.each<[earlier: number, blows: number[], bar: string, line: string]>([
 it.each([
   ['clanBoss', 'CLAN_BOSS_NEW_INFO', 'SHARPPLUS_BOSS_REFRESH'],
   ['sharpPlus', 'SHARPPLUS_BOSS_REFRESH', 'CLAN_BOSS_NEW_INFO'],
-] as const)('gives the fight %s up when its own boss is replaced', async (script, own, other) => {
+] as const)('gives the fight %s up when its own boss is replaced, unless it is decided', async (script, own, other) => {
   game.world.step(() => openScript(game.player, script, 1));
   await game.settle();
   const record = GameData.fightData.fight!;
   const view = createFightView(record);
   Facade.registerMediator(new (mediatorOf(record))(view));
-  for (const [notice, isOver] of [
-    [other, false],
-    [own, true],
+  for (const [notice, finish, isOver] of [
+    [other, false, false],
+    [own, true, false],
+    [own, false, true],
   ] as const) {
+    record.finish = finish;
     Facade.notify(notice);
     await game.settle();
-    expect(view.destroyed).toBe(isOver);
+    expect([view.destroyed, game.shown('TipsView.showAlert').length]).toEqual([isOver, Number(isOver)]);
   }
 });
