@@ -164,3 +164,13 @@ it('leaves the lobby closed when the teams of another cave come late', async () 
   await tap(lobby.groupBox.selectList.cells[1]);
   expect([lobby.destroyed, game.all(TeamPointJoinView).length]).toEqual([true, 0]);
 });
+
+it('tells of a new fight when the level-up that has opened it has been seen', async () => {
+  data.getPointByTemplateId(3)!.pass = true;
+  await game.press('主角升級 (級數)', '15');
+  await game.pass(3000);
+  const shown = () => ['主角升級', '恭喜解鎖'].map((words) => game.text.includes(words));
+  expect(shown()).toEqual([true, false]);
+  await game.pass(12_000);
+  expect(shown()).toEqual([false, true]);
+});

@@ -17,6 +17,7 @@ import { Team, type TeamDetail, type TeamMemberRecord, type TeamRecord } from '@
 import { TeamPoint, TeamPointGroup } from '@/model/meta/trial/TeamPoint';
 import type { Fields } from '@/model/meta/Updater';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { PveHangUpService } from '@/model/service/pve/pve/PveHangUpService';
 import {
@@ -526,8 +527,12 @@ export class TeamService extends Service {
 
   private onLevelUp(): void {
     this.checkPointListUnlock();
-    // A fight of a team tells it when it is over.
-    if (!GameData.fightData.fight) this.checkTeamPointEject();
+    CallLater.add(this, this.tellAfterLevelUp);
+  }
+
+  /** The level-up is celebrated first, and so is the end of the fight that has brought it: that of a team tells it itself. */
+  private tellAfterLevelUp(): void {
+    afterBanner('teamPoint', () => this.checkTeamPointEject());
   }
 
   private checkPointListUnlock(): void {
