@@ -6,6 +6,8 @@ const SEEN_AFTER_MS = 1000;
 /** Who still taps after so long has seen it, and wants it to close. */
 const LONGEST_MS = 2500;
 const LOOK_MS = 100;
+/** While the game hangs nobody sees anything: a longer pause between two looks counts as this much. */
+const LONGEST_STEP_MS = 250;
 const EVERYWHERE = new Rect(-1000, -2000, 3000, 5000);
 
 /**
@@ -13,8 +15,10 @@ const EVERYWHERE = new Rect(-1000, -2000, 3000, 5000);
  * whoever taps away what lies above it doesn't mean its buttons yet. What comes over it later without a tap begins this anew.
  */
 export class FirstLook extends Sprite {
-  private topSince = clock.now;
-  private pressedAt = clock.now;
+  private lookedAt = clock.now;
+  /** For how long the popup has been the topmost one, and nobody has tapped. */
+  private onTop = 0;
+  private quiet = 0;
   private isCovered = false;
 
   static at(popup: Sprite): void {
@@ -26,18 +30,19 @@ export class FirstLook extends Sprite {
     super();
     this.mouseEnabled = true;
     this.hitArea = EVERYWHERE;
-    Stage.root.on('mousedown', this, () => (this.pressedAt = clock.now));
+    Stage.root.on('mousedown', this, () => (this.quiet = 0));
     this.timerLoop(LOOK_MS, this, this.look);
   }
 
   private look(): void {
-    const { now } = clock;
-    const quiet = now - this.pressedAt;
+    const passed = Math.min(clock.now - this.lookedAt, LONGEST_STEP_MS);
+    this.lookedAt = clock.now;
+    this.quiet += passed;
+    const isQuiet = this.quiet >= SEEN_AFTER_MS;
     const wasCovered = this.isCovered;
     this.isCovered = !GameApp.getInstance().isOnTop(this.parent!);
-    if (this.isCovered) {
-      if (!wasCovered && quiet >= SEEN_AFTER_MS) this.mouseEnabled = true;
-      this.topSince = now;
-    } else if (now - this.topSince >= (quiet >= SEEN_AFTER_MS ? SEEN_AFTER_MS : LONGEST_MS)) this.mouseEnabled = false;
+    this.onTop = this.isCovered ? 0 : this.onTop + passed;
+    if (this.isCovered && !wasCovered && isQuiet) this.mouseEnabled = true;
+    else if (this.onTop >= (isQuiet ? SEEN_AFTER_MS : LONGEST_MS)) this.mouseEnabled = false;
   }
 }
