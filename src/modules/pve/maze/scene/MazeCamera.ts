@@ -33,12 +33,11 @@ export class MazeCamera extends MazePart {
     const { level } = this.view;
     const end = () => this.goOn();
     const arrive = () => this.say(this.isCovered ? 0 : words, () => this.isGone || act(end), true);
-    if (!jumps) {
-      level.easeToCenter(x, y, arrive, true);
-      return;
-    }
-    level.moveToCenter(x, y);
-    arrive();
+    if (this.isCovered) arrive();
+    else if (jumps) {
+      level.moveToCenter(x, y);
+      arrive();
+    } else level.easeToCenter(x, y, arrive, true);
   }
 
   private goOn(): void {
@@ -46,8 +45,10 @@ export class MazeCamera extends MazePart {
     const next = this.waiting.shift();
     if (isGone || !hero) return;
     if (next) next();
-    else if (this.isCovered) this.leave(false);
-    else view.level.easeToCenter(hero.x, hero.y, () => (this.waiting.length ? this.goOn() : this.leave(false)));
+    else if (this.isCovered) {
+      this.leave(false);
+      view.level.checkCenter();
+    } else view.level.easeToCenter(hero.x, hero.y, () => (this.waiting.length ? this.goOn() : this.leave(false)));
   }
 
   private leave(isAway: boolean): void {
@@ -57,7 +58,7 @@ export class MazeCamera extends MazePart {
     else this.free();
   }
 
-  /** A fight that was under way has come; it brings the camera back by itself. */
+  /** A fight that was under way has come: the camera goes to its field, and back to the hero after it. */
   private get isCovered(): boolean {
     return this.screen.fights.isCovered;
   }

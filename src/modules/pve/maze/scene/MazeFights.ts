@@ -126,7 +126,8 @@ export class MazeFights extends MazePart {
     shot.flyOut();
     view.level.fight = record;
     const { x, y } = view.level.centre!;
-    contentPanel.easeToCenter(x, y, null, FADE_OUT_MS + FADE_OUT_DELAY_MS);
+    // What the camera shows just now ends first, or the hero would wait for that for ever.
+    if (!view.level.lockCenter) contentPanel.easeToCenter(x, y, null, FADE_OUT_MS + FADE_OUT_DELAY_MS);
     contentPanel.fogLayer.visible = false;
     mainUI.mouseEnabled = false;
     const [ms, delay] = [FADE_OUT_MS, FADE_OUT_DELAY_MS].map((time) => SpeedUtil.transformTime(time));

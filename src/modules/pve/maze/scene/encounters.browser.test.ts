@@ -319,17 +319,31 @@ it('frees the box that has waited for the last monster', async () => {
   expect([box.hasEffect('maze_box_lock'), level().lockCenter]).toEqual([false, false]);
 });
 
-it.each([300, 1100])('shows the exit and then the bridge, won %i ms later, and frees the hero', async (gap) => {
-  await enter(CELLAR, 2);
-  const [guard, bridge] = [named('守橋石怪'), named('吊橋')];
+/** The camera goes there. */
+async function findExit(): Promise<void> {
   const exit = GameData.mazeData.getExit()!;
   Object.assign(hero(), { x: exit.x - 300, y: exit.y, protectTime: Number.MAX_SAFE_INTEGER });
   level().role!.place();
   await game.until(() => hero().locked, 'the exit was never shown');
+}
+
+it.each([300, 1100])('shows the exit and then the bridge, won %i ms later, and frees the hero', async (gap) => {
+  await enter(CELLAR, 2);
+  const [guard, bridge] = [named('守橋石怪'), named('吊橋')];
+  await findExit();
   game.wait(gap);
   Facade.notify('MAZE_OPEN_SWITCH', guard.id);
   await game.pass(12_000);
   expect([bridge.hasFlag(1), isFree(), GameData.mazeData.role?.lockFight]).toEqual([true, true, false]);
+});
+
+it('frees the hero after a fight that has come while the camera was on its way to the exit', async () => {
+  await enter(CELLAR, 2);
+  await findExit();
+  Facade.getService(MazeLevelService).attackMonster(named('守橋石怪').id);
+  await game.tap(await game.waitFor('backBtn'));
+  await game.pass(3000);
+  expect([isFree(), GameData.mazeData.role?.lockFight, level().lockCenter]).toEqual([true, false, false]);
 });
 
 it('takes the bridge over from whoever has guarded it', async () => {
