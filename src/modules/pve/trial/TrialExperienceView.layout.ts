@@ -9,7 +9,7 @@ export default node('View', { width: 720 }, [
   node('Sprite', { var: 'trailView' }),
   node('Sprite', { var: 'itemView' }),
   // They stand on the navigation bar.
-  tabBar({ x: 20, bottom: 104 }),
+  tabBar({ x: 14, bottom: 104 }),
   // The player's head and his resources lie on it.
   skin('lacquerTop', { left: 0, right: 0, top: 0, height: 104 }),
 ]);

@@ -9,7 +9,8 @@ import { footOf, SLOTS } from './slots';
 import type layout from './TrialExperienceView.layout';
 import { TrialExperienceViewItem } from './TrialExperienceViewItem';
 
-const TAB = { width: 150, height: 62 };
+/** They leave free where a hand comes down to 主角 in the bar below. */
+const TAB = { width: 112, height: 62 };
 const DOTS = 16;
 
 export interface TrialExperienceView extends Named<typeof layout> {}
