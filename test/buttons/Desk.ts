@@ -1,3 +1,4 @@
+import { Service } from '@/core/mvc';
 import { Button, type Sprite } from '@/engine';
 import { Counter } from '../../world/game/Counter';
 import type { Call } from '../../world/game/framing';
@@ -7,6 +8,7 @@ import { type Game, named, shown } from '../play';
 import { enrich } from '../rough/goods';
 import { isSwitchedOff } from '../rough/targets';
 import { openSample, prepareSample, type Sample } from '../sample';
+import { told } from '../tour/midnight';
 
 /** So much of a thing that piles up, or of the tries of the day. */
 interface Means {
@@ -32,6 +34,9 @@ class Undone extends Error {}
 const MOST = 30;
 const REST_MS = 1500;
 const AWARD = /領取|免費/;
+
+/** Rows may have changed places without being drawn in another order. */
+const toldAt = (place: Sprite | undefined) => (place ? told([place]).sort().join(' ') : '');
 
 /**
  * A screen whose buttons are pressed, and the server behind it. While that only tries the calls out, it takes back what they have
@@ -81,12 +86,30 @@ export class Desk {
     return faults;
   }
 
-  /** Presses a button for good: the screen shows what has come of it, and offers nothing that was there only once. */
+  /**
+   * Presses a button for good: nothing waits for its answer any more, and around it the screen shows what has come of it, and offers
+   * nothing that was there only once.
+   */
   async take(way: string, method: string): Promise<string[]> {
     await this.show();
+    const place = this.placeOf(way);
+    const before = toldAt(place);
     await this.follow(way);
+    const waits = Service.watchAnswers();
     const again = await this.askAgain(way, method);
-    return again?.refusal ? [`${way} offers what is gone: ${again.refusal}`] : [];
+    const faults = waits() ? [`${way} still waits for an answer`] : [];
+    if (again?.refusal) faults.push(`${way} offers what is gone: ${again.refusal}`);
+    if (!place?.displayedInStage || toldAt(place) !== before) return faults;
+    // What can't be shown any more shows nothing old either.
+    await this.show().catch(() => {});
+    const anew = toldAt(this.placeOf(way));
+    if (anew && anew !== before) faults.push(`${way} leaves ${before} in place of ${anew}`);
+    return faults;
+  }
+
+  /** The cell or the panel in which the first button on the way stands. */
+  private placeOf(way: string): Sprite | undefined {
+    return named(this.game.app, way.split(' > ')[0])?.parent as Sprite | undefined;
   }
 
   /** Awards that the screen offers and the server refuses. */

@@ -7,8 +7,8 @@ import { Desk } from './Desk';
  *
  *     'festivalShop/shelves': { '200 > 確定': 'festivalRO.festivalShopBuy' },
  *
- * With a "?" behind it, the server alone tells the player that he has too little or comes too soon. The last one of a sample is
- * pressed for good in the end.
+ * The last one of a sample is pressed for good in the end. Not so with a "?" behind it: there the server alone tells the player that
+ * he has too little or comes too soon, or something else follows each time.
  */
 export type Buttons = Record<string, Record<string, string>>;
 

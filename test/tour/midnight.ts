@@ -1,5 +1,6 @@
 import { skinUrl } from '@/component/layout/skins';
 import { Facade, type Mediator } from '@/core/mvc';
+import type { Sprite } from '@/engine';
 import { TextureCmd } from '@/engine/display/DrawCmd';
 import { GameData } from '@/model/meta/GameData';
 import { textOf } from '../play';
@@ -33,7 +34,7 @@ export async function oldNews(sample: Sample): Promise<string[]> {
   GameData.profile.checkRefill();
   await game.press('到明天');
   await game.pass(NEWS_MS);
-  const [open, kept] = [namesOf(own()), told(own())];
+  const [open, kept] = [namesOf(own()), told(own().map(viewOf))];
   for (const mediator of own().reverse()) Facade.removeMediator(mediator);
   await game.rest();
   standardSources();
@@ -44,20 +45,22 @@ export async function oldNews(sample: Sample): Promise<string[]> {
   );
   // Some end with the day.
   if (!opens || namesOf(own()) !== open) return [];
-  const anew = told(own());
+  const anew = told(own().map(viewOf));
   return [
     ...without(kept, anew).map((text) => `midnight: still shows ${text}`),
     ...without(anew, kept).map((text) => `midnight: doesn't show ${text}`),
   ];
 }
 
+const viewOf = ({ viewComponent }: Mediator) => viewComponent;
+
 const namesOf = (mediators: readonly Mediator[]) => mediators.map(({ constructor: { name } }) => name).join();
 
 /** Texts, red dots and grey buttons. */
-function told(screens: readonly Mediator[]): string[] {
+export function told(views: readonly Sprite[]): string[] {
   const drawn = new Set();
   // A page lies in the view of the screen around it, too.
-  const nodes = new Set(screens.flatMap(({ viewComponent }) => placed(viewComponent).map(({ node }) => node)));
+  const nodes = new Set(views.flatMap((view) => placed(view).map(({ node }) => node)));
   return [...nodes].flatMap((node) => {
     const { ownGraphics: graphics } = node;
     // The light that crosses a title draws it a second time.
