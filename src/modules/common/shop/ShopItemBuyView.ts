@@ -19,15 +19,19 @@ const FRAGMENTS = [703, 705];
 const ARTIFACT = 14;
 const LINE = 36;
 
+function mostOf(shopItem: ShopItem): number {
+  const { consumeItem: price, limitBuy, maxBuy: cap } = shopItem.getTemplate();
+  return mostToBuy({ left: limitBuy > 0 ? limitBuy - shopItem.realBought : undefined, cap, price });
+}
+
 /** How many of a good the player wants. */
 export class ShopItemBuyView extends CountPopup implements GuideClient {
   readonly shopItem: ShopItem;
 
   constructor({ shopItem, buyNum }: ShopContext) {
-    const { awardItem, consumeItem, limitBuy, maxBuy } = shopItem.getTemplate();
-    const left = limitBuy > 0 ? limitBuy - shopItem.realBought : undefined;
+    const { awardItem, consumeItem } = shopItem.getTemplate();
     super({
-      max: mostToBuy({ left, cap: maxBuy, price: consumeItem }),
+      max: mostOf(shopItem),
       first: buyNum,
       item: awardItem!,
       description: describe(awardItem!.getTemplate()),
@@ -35,7 +39,10 @@ export class ShopItemBuyView extends CountPopup implements GuideClient {
       price: (count) => consumeItem && { id: consumeItem.id, num: consumeItem.num * count },
     });
     this.shopItem = shopItem;
-    shopItem.onUpdate(this, () => this.setLimit(limitOf(shopItem)));
+    shopItem.onUpdate(this, () => {
+      this.setRange(mostOf(shopItem));
+      this.setLimit(limitOf(shopItem));
+    });
   }
 
   getGuideList(): number[] {

@@ -7,11 +7,13 @@ import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ShopContext } from '@/model/meta/shop/ShopContext';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
+import { DateUtil } from '@/utils/DateUtil';
 import { type Game, play } from '../../../../test/play';
 import { ItemPathCmd, ShopCmd, ShopItemBuyCmd } from '../commands';
 import type { ShopGroupView } from './ShopGroupView';
 import { checkLimitDesc } from './ShopGroupViewItem';
 import { ShopGroupViewMediator } from './ShopGroupViewMediator';
+import { ShopItemBuyViewMediator } from './ShopItemBuyViewMediator';
 
 const { shopData, featureData } = GameData;
 
@@ -41,6 +43,21 @@ it('sells from the main view as many as the player can pay, and then tells what 
   await game.tap('good201006');
   await game.waitFor('前往');
   expect(game.shows('buyBtn')).toBe(false);
+});
+
+it('lets a popup that stays open over midnight take as many as the new day allows', async () => {
+  const game = await play();
+  const good = shopData.getShopItem(201006)!;
+  good.change({ bought: 18, refreshTime: DateUtil.now() });
+  await game.open(ShopItemBuyCmd, new ShopContext(good));
+  const most = async () => {
+    await game.tap('maxBtn');
+    return Facade.getMediator(ShopItemBuyViewMediator)!.view.currNum;
+  };
+  expect(await most()).toBe(2);
+  await game.press('到明天');
+  await game.pass(1500);
+  expect(await most()).toBe(20);
 });
 
 it("lands on the group that an item's source names, and on the shelf that has it, also while the market is open", async () => {

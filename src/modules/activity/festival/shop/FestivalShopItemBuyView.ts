@@ -6,16 +6,19 @@ import type { FestivalShopContext } from '@/modules/activity/commands';
 const limitOf = ({ isUnlimited, limitBuy, bought }: FestivalShopItem, unlimited: string) =>
   isUnlimited ? unlimited : limitText('限購數量', limitBuy - bought, limitBuy);
 
+const mostOf = ({ isUnlimited, limitBuy, bought, consumeItem: price }: FestivalShopItem) =>
+  mostToBuy({ left: isUnlimited ? undefined : limitBuy - bought, price });
+
 /** How many of a good the player wants. */
 export class FestivalShopItemBuyView<Good extends FestivalShopItem = FestivalShopItem> extends CountPopup {
   readonly shopItem: Good;
 
   /** `unlimited`: what stands in place of the limit where there is none. */
   constructor({ shopItem, buyNum }: FestivalShopContext<Good>, unlimited = '') {
-    const { limitBuy, bought, consumeItem, awardItem, isUnlimited } = shopItem;
+    const { consumeItem, awardItem } = shopItem;
     const item = AwardItem.create(awardItem);
     super({
-      max: mostToBuy({ left: isUnlimited ? undefined : limitBuy - bought, price: consumeItem }),
+      max: mostOf(shopItem),
       first: buyNum,
       item,
       description: item.getTemplate().getDesc(),
@@ -23,6 +26,9 @@ export class FestivalShopItemBuyView<Good extends FestivalShopItem = FestivalSho
       price: (count) => ({ id: consumeItem.id, num: consumeItem.num * count }),
     });
     this.shopItem = shopItem;
-    shopItem.onUpdate(this, () => this.setLimit(limitOf(shopItem, unlimited)));
+    shopItem.onUpdate(this, () => {
+      this.setRange(mostOf(shopItem));
+      this.setLimit(limitOf(shopItem, unlimited));
+    });
   }
 }
