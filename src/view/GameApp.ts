@@ -185,10 +185,11 @@ export class GameApp extends Sprite implements GameAppView {
   private fit(): void {
     ClientConfig.width = Stage.width;
     ClientConfig.height = Stage.height;
+    const growth = Stage.height / (this.height || Stage.height);
     this.size(Stage.width, Stage.height);
-    // The player may have moved them to where the stage doesn't reach any more.
+    const lowest = Stage.height - BARS - FLOATING_SIZE;
     for (const button of [this.topChatBtn, this.debugBtn]) {
-      if (button) button.y = Math.min(button.y, ClientConfig.height - BARS - FLOATING_SIZE);
+      if (button) button.y = Math.max(BARS, Math.min(lowest, Math.round(button.y * growth)));
     }
     Facade.notify('RESIZE');
     this.checkCoverLayer();

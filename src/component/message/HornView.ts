@@ -75,6 +75,7 @@ export class HornView extends View {
     text.y = Math.round((window.height - text.contextHeight) / 2);
     text.x = window.width;
     tell(this, () => this.comeAgain());
+    Facade.addNotify('RESIZE', this, () => this.callLater(this, this.makeWay));
     this.timerLoop(LOOK_MS, null, () => {
       if (wantsQuiet() || isChatOpen()) this.comeAgain();
       else if (this.over !== lastOpened()) {

@@ -1,4 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { Facade } from '@/core/mvc';
 import { type Callback, Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
@@ -35,6 +36,11 @@ export class MessageStack extends Sprite {
 
   private readonly waiting: Message[] = [];
   private readonly shown: ShownMessage[] = [];
+
+  constructor() {
+    super();
+    Facade.addNotify('RESIZE', this, this.makeRoom);
+  }
 
   /** A button is tapped again and again: what stands there already is told once, and stays as if it had come just now. */
   say(text: string): void {

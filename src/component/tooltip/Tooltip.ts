@@ -1,3 +1,4 @@
+import { Facade } from '@/core/mvc';
 import { clock, Point, pointer, type Sprite, Stage } from '@/engine';
 import type { BaseTooltip } from './BaseTooltip';
 
@@ -77,6 +78,9 @@ export class Tooltip {
     this.place(layout);
     // Pictures that arrive make some panels higher.
     this.panel.on('resize', this, this.place, [layout]);
+    // What it tells of has its new place by then.
+    const { panel } = this;
+    Facade.addNotify('RESIZE', panel, () => panel.callLater(this, this.place, [layout]));
     target.once('undisplay', this, this.hideTip);
   }
 

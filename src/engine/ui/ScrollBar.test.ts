@@ -104,12 +104,15 @@ it('ends with its panel, in the middle of a drag too', () => {
   expect(Stage.root.hasListener('mousemove')).toBe(false);
 });
 
-it('keeps what lies in its middle when it gets another height, if it is to', () => {
+it('shows the same with another height: what it was sent to, or what lies in its middle', () => {
   const at = (height: number) => {
     outer.height = height;
     clock.advance(20);
     return outer.vScrollBar!.value;
   };
+  // The lower it is, the nearer it comes to where it was sent.
+  outer.scrollTo(0, 600);
+  expect([at(500), at(300)]).toEqual([500, 600]);
   outer.scrollTo(0, 400);
   expect([at(500), at(300)]).toEqual([400, 400]);
   outer.keepsMiddle = true;

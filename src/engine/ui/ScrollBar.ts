@@ -41,6 +41,9 @@ export class ScrollBar extends EventNode {
   private _min = 0;
   private _max = 0;
   private _value = 0;
+  /** Where it was sent, also beyond the end: a target of another size may reach it. */
+  private aim = 0;
+  private isResized = false;
 
   private state: 'still' | 'pressed' | 'dragged' | 'gliding' = 'still';
   private speed = 0;
@@ -78,7 +81,10 @@ export class ScrollBar extends EventNode {
   }
   set max(max: number) {
     this._max = max;
-    if (!this.isMoving) this.value = this._value;
+    if (this.isMoving) return;
+    if (this.isResized) this.value = this.aim;
+    else this.position = this.limit(this._value);
+    this.isResized = false;
   }
 
   get value(): number {
@@ -86,6 +92,7 @@ export class ScrollBar extends EventNode {
   }
   set value(value: number) {
     this.position = this.limit(value);
+    this.aim = value;
   }
 
   /** The value, but free to lie beyond the ends. */
@@ -94,7 +101,7 @@ export class ScrollBar extends EventNode {
   }
   set position(value: number) {
     if (value === this._value || Number.isNaN(value)) return;
-    this._value = value;
+    this._value = this.aim = value;
     this.event('change');
     runCallback(this.changeHandler, value);
   }
@@ -112,7 +119,16 @@ export class ScrollBar extends EventNode {
   tweenTo(value: number, ms: number, done?: Callback): void {
     this.stopScroll();
     this.afterMove = done;
-    Tween.to(this, { value: this.limit(value) }, ms, Ease.sineInOut, () => this.rest());
+    Tween.to(this, { value: this.limit(value) }, ms, Ease.sineInOut, () => {
+      this.aim = value;
+      this.rest();
+    });
+  }
+
+  /** Its target has got another size, and moves the content by so much if it can. The new range follows. */
+  resized(by: number): void {
+    this.aim += by;
+    this.isResized = true;
   }
 
   /** Ends every movement where it is. */

@@ -48,15 +48,12 @@ export abstract class ScrollBox extends Box {
   }
 
   override changeSize(): void {
-    const { vertical, keepsMiddle } = this;
-    const before = this.window.height;
+    const { width, height } = this.window;
     this.moveWindow();
+    if (width && width !== this.width) this.horizontal?.resized(0);
+    if (height && height !== this.height) this.vertical?.resized(this.keepsMiddle ? (height - this.height) / 2 : 0);
     super.changeSize();
     this.update();
-    if (!vertical || !keepsMiddle || !before || before === this.height) return;
-    const top = vertical.value + (before - this.height) / 2;
-    this.refresh();
-    vertical.value = top;
   }
 
   override destroy(destroyChildren?: boolean): void {
