@@ -97,6 +97,13 @@ export class AirWarField {
     this.role.pos(ClientConfig.width / 2, ClientConfig.height - START_Y);
   }
 
+  /** The stage has got higher by so much: the hero keeps his distance from its foot. */
+  sink(by: number): void {
+    if (!this.role || !by) return;
+    this.grip = null;
+    this.role.y = Math.max(0, this.role.y + by);
+  }
+
   /** The middle of the hero: the only place where he can be hurt. */
   get heart(): { x: number; y: number } {
     const { role } = this;

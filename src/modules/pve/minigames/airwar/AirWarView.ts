@@ -100,7 +100,9 @@ export class AirWarView extends AbstractFullPopup {
   }
 
   override layout(): void {
+    const before = this.height;
     super.layout();
+    this.field.sink(this.height - before);
     this.graphics.clear();
     this.graphics.drawRect(0, 0, this.width, this.height, ink[700]);
     const { graphics } = this.woundView;

@@ -1,4 +1,5 @@
 import type { Named } from '@/component/layout';
+import { Facade } from '@/core/mvc';
 import { Dispatcher, Point, type Sprite, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -23,6 +24,11 @@ export class TeamPointInviteView extends View {
   }
 
   showBeside(head: Sprite): void {
+    this.place(head);
+    Facade.addNotify('RESIZE', this, () => this.callLater(this, this.place, [head]));
+  }
+
+  private place(head: Sprite): void {
     const { x, y } = (this.parent as Sprite).globalToLocal(head.localToGlobal(new Point(head.width + GAP, 0)));
     this.pos(x, y + (head.height - this.height) / 2);
   }
