@@ -21,7 +21,8 @@ function chosenTests(): string[] {
   const all = ['src', 'world', 'test', 'tools', 'unversion'].flatMap((folder) => [...files(root + folder)]);
   const meant = all.filter((path) => isMeant(relative(root, path), words));
   const tests = meant.filter((path) => path.endsWith('.test.ts'));
-  if (meant.some((path) => /\.samples\.ts$|\/modules\/.+Mediator\.ts$/.test(path))) tests.push('test/tour/leg1');
+  if (meant.some((path) => /\.samples\.ts$|\/modules\/.+Mediator\.ts$/.test(path)))
+    tests.push('test/tour/leg1', 'test/tour/heights');
   if (!tests.length) {
     console.log(`No test and no screen is meant by ${words.join(' ')}.`);
     process.exit(1);
@@ -35,7 +36,7 @@ function run(name: string, command: string, args: string[]) {
     ...process.env,
     FORCE_COLOR: '0',
     NO_COLOR: '1',
-    VITE_TOUR: words.filter((word) => word !== 'tour').join(' '),
+    VITE_TOUR: words.filter((word) => !['tour', 'heights'].includes(word)).join(' '),
   };
   return new Promise<{ name: string; ok: boolean; output: string }>((done) => {
     // What stands last is for the line that `tools/progress.ts` writes now and then.

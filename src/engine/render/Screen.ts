@@ -32,6 +32,8 @@ export class Screen {
   private turn = 0;
   /** Since when a ground has been missing. */
   private bareSince: number | null = null;
+  /** A canvas of a new size has lost its picture. */
+  private isEmpty = false;
 
   /** Fails when the browser has no WebGL. */
   async open(): Promise<void> {
@@ -50,6 +52,7 @@ export class Screen {
     const { canvas } = this;
     Stage.resolution = Math.min(MAX_RESOLUTION, Stage.scale * (globalThis.devicePixelRatio || 1));
     this.card.resize(Math.round(Stage.width * Stage.resolution), Math.round(Stage.height * Stage.resolution));
+    this.isEmpty = this.stats.pictures > 0;
     canvas.style.left = `${left}px`;
     canvas.style.top = `${top}px`;
     canvas.style.width = `${Stage.width * Stage.scale}px`;
@@ -73,8 +76,10 @@ export class Screen {
     TextureSource.stageDrawnAt = clock.now;
     this.painter.paint(Stage.root, this.canvas.width, this.canvas.height, Stage.resolution);
     this.bareSince = this.painter.lacksGround ? (this.bareSince ?? clock.now) : null;
-    const waits = mayWait && this.bareSince !== null && clock.now - this.bareSince < GROUND_MS;
+    const isBare = this.bareSince !== null && clock.now - this.bareSince < GROUND_MS;
+    const waits = mayWait && isBare && !this.isEmpty;
     card.draw(batch, !waits);
+    this.isEmpty = false;
     if (waits) this.drawn = -1;
     stats.pictures++;
     stats.quads = batch.count;

@@ -251,6 +251,17 @@ it('keeps the last picture while the next ground goes to the card, but not for l
   expect(change('#0000ff')).toEqual(['00ff00', '0000ff']);
 });
 
+it('shows the others at once when a canvas of a new size has lost its picture and a ground is missing', () => {
+  const texture = picture(720, 1580, '#ff0000');
+  texture.source.restore = () => {};
+  texture.source.destroy();
+  root.graphics.drawTexture(texture, 0, 0);
+  root.addChild(box(0, 0, 100, 100, '#ffffff'));
+  screen.fit(720, 1400);
+  expect(look([50, 50], [360, 1000])).toEqual(['ffffff', '000000']);
+  screen.fit(720, 1280);
+});
+
 it('keeps drawing the others when one sprite fails, and reports it', () => {
   const faults: string[] = [];
   const before = setFaultSink((_, place) => faults.push(place));

@@ -29,7 +29,7 @@ async function takenBefore(game: Game) {
 export default {
   list: { open: list },
   closed: { taps: [reached(102), list, 'dream3'] },
-  letter: { open: panel },
+  letter: { open: panel, allow: { height: 'the letter comes once' } },
   firstStage: { open: panel, taps: ['收起', 'stage101'] },
   stages: { open: panel, taps: ['收起'] },
   allStages: { taps: [reached(102, 105), panel] },

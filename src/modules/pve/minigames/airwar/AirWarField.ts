@@ -102,6 +102,7 @@ export class AirWarField {
     if (!this.role || !by) return;
     this.grip = null;
     this.role.y = Math.max(0, this.role.y + by);
+    this.placeHeart();
   }
 
   /** The middle of the hero: the only place where he can be hurt. */
@@ -109,6 +110,12 @@ export class AirWarField {
     const { role } = this;
     const { ry = 0, rh = 0 } = role.body ?? {};
     return { x: role.x, y: role.y + (ry + rh / 2) * (role.roleData?.scale ?? 1) };
+  }
+
+  /** Marks it. */
+  placeHeart(): void {
+    const { x, y } = this.heart;
+    this.view.heartView.pos(x, y);
   }
 
   /** The hero follows the finger's way, wherever the finger lies. */

@@ -238,8 +238,7 @@ export class AirWarView extends AbstractFullPopup {
       this.field.role.update();
       for (const enemy of this.waves.enemyList) if (enemy.departed) enemy.update();
     }
-    const { x, y } = this.field.heart;
-    this.heartView.pos(x, y);
+    this.field.placeHeart();
   }
 
   private checkAirWarCrash(): void {
