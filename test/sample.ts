@@ -15,7 +15,15 @@ export type Step = string | number | ((game: Game) => unknown);
 
 /** What the tour looks for. */
 export type Rule =
-  'exception' | 'brokenText' | 'textOffStage' | 'textOverText' | 'button' | 'picture' | 'leftBehind' | 'midnight' | 'height';
+  | 'exception'
+  | 'brokenText'
+  | 'textOffStage'
+  | 'textOverText'
+  | 'button'
+  | 'picture'
+  | 'leftBehind'
+  | 'midnight'
+  | 'height';
 
 /** One state of a screen, and the way there. Its parts run in the order in which they stand here. */
 export interface Sample {

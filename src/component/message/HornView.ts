@@ -2,6 +2,7 @@ import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { ChatTab } from '@/conf/ChannelConstants';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { Facade } from '@/core/mvc';
 import { Ease, type Point, Rect, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { HornMsg } from '@/model/meta/social/HornMsg';
