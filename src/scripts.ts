@@ -26,6 +26,12 @@ declare function zemRun(piece: string): unknown;
 /** Of making services, until the next picture. */
 const BUDGET_MS = 30;
 
+/**
+ * A browser waits without end for a script whose line has died in the middle. The start has brought a larger one in this time. What
+ * comes late all the same only brings its pieces again.
+ */
+const SCRIPT_WITHIN_MS = 60_000;
+
 /** Files that are here or on their way. Several features need the same ones. */
 const asked = new Map<string, Promise<void>>();
 
@@ -152,10 +158,18 @@ function addScript(file: string, attempt: number): Promise<void> {
       script.integrity = zemIndex.digests[file];
     }
     script.src = addressOf(scriptPath(file), attempt ? `&${attempt}` : '');
-    script.onload = () => resolve();
-    script.onerror = () => {
+    const fail = () => {
       script.remove();
       reject(new Error('the script did not come'));
+    };
+    const patience = setTimeout(fail, SCRIPT_WITHIN_MS);
+    script.onload = () => {
+      clearTimeout(patience);
+      resolve();
+    };
+    script.onerror = () => {
+      clearTimeout(patience);
+      fail();
     };
     document.head.appendChild(script);
   });

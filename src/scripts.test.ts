@@ -1,0 +1,37 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Sheet } from '@/conf/Sheet';
+import { loader } from '@/engine';
+import { installScripts } from './scripts';
+
+/** The scripts that the page has asked for. */
+let asked: { onload(): void }[];
+const { importModule } = loader;
+
+beforeEach(() => {
+  asked = [];
+  vi.useFakeTimers();
+  vi.stubGlobal('zemIndex', { scriptOf: {}, digests: {}, needs: { torn: { entry: 'torn', files: ['torn'] } } });
+  vi.stubGlobal('zemRun', () => {});
+  vi.stubGlobal('fetch', () => Promise.reject(new Error('no network')));
+  vi.stubGlobal('document', {
+    createElement: () => ({ remove() {} }),
+    head: { appendChild: (script: (typeof asked)[0]) => asked.push(script) },
+  });
+});
+afterEach(() => {
+  loader.importModule = importModule;
+  Sheet.bring = null;
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+it('asks again for a script that has stopped in the middle', async () => {
+  installScripts();
+  const ready = vi.fn();
+  loader.loadScript('torn', ready);
+  await vi.advanceTimersByTimeAsync(90_000);
+  expect(asked).toHaveLength(2);
+  asked[1].onload();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(ready).toHaveBeenCalledExactlyOnceWith(true);
+});
