@@ -88,6 +88,15 @@ it('goes out when the awards are taken, and the news were looked at', async () =
   expect(still('awardsAndNews')).toEqual([]);
 });
 
+it.each(['各種物品給滿', '各種次數補滿'])('lights at once after %s, and not with the next login', async (name) => {
+  const game = await playGameIn({ everyday: true }, 'player', ...Object.values(services));
+  await game.press('item', name);
+  const seen = litOnes();
+  await game.logInAnew();
+  await game.settle();
+  expect(litOnes().filter((one) => !seen.includes(one))).toEqual([]);
+});
+
 it('lights with an activity that begins while he plays as with his next login', async () => {
   const game = await playGameIn({ everyday: true }, 'player', ...Object.values(services));
   const sheets = { '': 'activity', a: 'areaActivity', r: 'regionActivity' } as const;

@@ -64,6 +64,7 @@ export class FestivalFortuneService extends FestivalEventService {
 
   override onInitialize() {
     DateUtil.onTimer(this, this.checkFortuneTip);
+    GameData.profile.getCd(CounterId.FORTUNE_DRAWS).onUpdate(this, this.checkFortuneTip);
     super.onInitialize();
   }
 

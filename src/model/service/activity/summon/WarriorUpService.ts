@@ -112,8 +112,12 @@ export class WarriorUpService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    GameData.upData.initTypes();
-    for (const pack of [CURRENCIES, PROPS]) GameData.itemData.getItemPack(pack).onUpdate(this, this.checkFeatureTip);
+    const { upData, itemData, profile } = GameData;
+    upData.initTypes();
+    const lotteries = themes().map((theme) => theme.getLotteryTemplate());
+    const draws = lotteries.flatMap(({ freeCd, countCd }) => [profile.getCd(freeCd), profile.getCd(countCd)]);
+    for (const supply of [...itemData.getItemPacks([CURRENCIES, PROPS]), ...draws])
+      supply.onUpdate(this, this.checkFeatureTip);
     DateUtil.onDaily(this, this.onDaily);
     this.checkFeatureTip();
   }
