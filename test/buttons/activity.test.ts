@@ -99,6 +99,7 @@ pressButtons({
   'swop/box': { 祈福: 'mergeActivityRO.mergeSwopWish' },
   'swop/exchange': { 仙盟求助: 'mergeActivityRO.helpMergeSwop' },
   'towerexchange/reminded': { 兌換: 'openActivityRO.towerExchange' },
+  'towerexchange/short': { 確定: 'openActivityRO.towerExchange' },
   'warriorup/choice': { 確定: 'warriorUpRO.chooseLotteryInfo' },
   'warriorup/exchangeCount': { 兌換: 'warriorUpRO.exchange' },
   'warriorup/hurtAwards': { 領取: 'warriorUpRO.receiveWarriorUpBossHurtAward' },

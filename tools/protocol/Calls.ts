@@ -283,16 +283,25 @@ export class Calls {
   }
 
   /** What the client waits for. Where it doesn't say, what the method sends itself; but no change that is `common`. */
-  answersTo({ name, codes, reached }: Method, common: Set<number>): number[] {
-    const ends = this.handlers.endsOf(name);
-    const good = preferred(reached, ([code]) => !this.refusals.has(code));
-    if (codes.includes(FIGHT_OPENED)) ends.push(FIGHT_OPENED);
-    const known = good.flatMap(([code]) => (ends.includes(code) ? code : []));
+  answersTo(method: Method, common: Set<number>): number[] {
+    const known = this.endsOf(method);
     if (known.length) return known;
+    const good = this.granted(method);
     const own = preferred(good, ([code]) => !common.has(code));
     const nearest = Math.min(...own.map(([, steps]) => steps));
     const actions = own.some(([code]) => code === FIGHT_GOES_ON);
     return own.flatMap(([code, steps]) => ((actions ? code === FIGHT_GOES_ON : steps === nearest) ? code : []));
+  }
+
+  /** Those of its codes with which the client says that it has ended. */
+  endsOf(method: Method): number[] {
+    const ends = this.handlers.endsOf(method.name);
+    if (method.codes.includes(FIGHT_OPENED)) ends.push(FIGHT_OPENED);
+    return this.granted(method).flatMap(([code]) => (ends.includes(code) ? code : []));
+  }
+
+  private granted({ reached }: Method): Reached[] {
+    return preferred(reached, ([code]) => !this.refusals.has(code));
   }
 
   /** The codes that a function sends, each with the number of functions in between. */

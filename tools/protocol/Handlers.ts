@@ -11,6 +11,8 @@ export class Handlers {
   /** By methods, and by notifications. */
   private readonly codes = new Map<string, number[]>();
   private readonly notices = new Map<string, string[]>();
+  /** Calls that aren't made again until they have ended, as "mailRO.attach". */
+  readonly waiting = new Set<string>();
 
   constructor(private readonly checker: Checker) {}
 
@@ -20,6 +22,11 @@ export class Handlers {
       const [first, second, third] = call.arguments;
       if (!first || !second) continue;
       if (name === 'onRpc') add(this.codes, this.endedBy(second, true), literalsOf(this.checker, [first]).map(Number));
+      if (name === 'rpcOnce') {
+        for (const remote of this.textsOf([first])) {
+          for (const method of this.textsOf([second])) this.waiting.add(`${remote}.${method}`);
+        }
+      }
       if (name === 'onNotify') add(this.notices, this.endedBy(second, false), this.textsOf([first]));
       if (name === 'holdButton' && third) add(this.notices, this.textsOf([second]), this.textsOf([third]));
     }

@@ -69,6 +69,10 @@ it('tells the answer of a call from all else that comes with it', () => {
   expect(mistakable.map(({ name }) => name)).toEqual([]);
 });
 
+it('has an answer that ends each request for which the client waits', () => {
+  expect(protocol.endless).toEqual([]);
+});
+
 it('tells of a record what the server sends, and nothing that only the client keeps there', () => {
   const { shapes } = protocol.types;
   const cases: [record: string, sent: string, kept: string][] = [

@@ -32,6 +32,8 @@ export interface Protocol {
   files: RemoteFile[];
   /** What ends each call: one of these, as the case may be. */
   answers: Map<Method, number[]>;
+  /** Calls for whose end the client waits, though no answer tells it. */
+  endless: string[];
   /** By each code, the areas whose files send it. */
   senders: Map<number, string[]>;
   /** Codes that tell of a change, whatever call has made it. */
@@ -98,8 +100,14 @@ export function readProtocol(): Protocol {
   const answers = new Map(
     files.flatMap(({ methods }) => methods.map((method) => [method, calls.answersTo(method, common)])),
   );
+  const endless = files.flatMap(({ object, methods }) =>
+    methods.flatMap((method) => {
+      const call = `${object}.${method.name}`;
+      return handlers.waiting.has(call) && !calls.endsOf(method).length ? call : [];
+    }),
+  );
   api.close();
-  return { codes, files, answers, senders, common, types };
+  return { codes, files, answers, endless, senders, common, types };
 }
 
 export const isOfGame = (code: number) => code > LAST_OF_CONNECTION;
