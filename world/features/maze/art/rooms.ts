@@ -90,7 +90,7 @@ const reed: Look = {
     water(p, pond.map((place) => place.join(' ')).join(', '), marsh);
     lotus(p, pond.map(([x, y]) => `${Math.round(px + (x - px) * 0.7)} ${Math.round(py + (y - py) * 0.7)}`).join(', '));
     for (const [x, y] of p.spots(floor, 76)) {
-      if (Math.abs(x - MIDDLE) < 84 || Math.abs(y - MIDDLE) < 72) continue;
+      if (Math.abs(x - MIDDLE) < 84 || Math.abs(y - MIDDLE) < 72 || isInside(pond, x, y)) continue;
       const blades = times(
         3,
         (i) => d`M${x + i * 9} ${y}q-2 -8 -7 -13M${x + i * 9} ${y}v-17M${x + i * 9} ${y}q3 -8 8 -12`,
