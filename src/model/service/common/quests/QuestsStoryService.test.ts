@@ -16,6 +16,7 @@ import { sheetsAsJson } from '../../../../../world/sheets';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
 import { QuestsStoryService } from './QuestsStoryService';
+import { takeLead } from './stage';
 
 const FERRY = 1001;
 const HUNT = 10000040;
@@ -83,6 +84,25 @@ it('sends nobody anew on the way on which he is', () => {
   expect(next()).toEqual([]);
   role!.path = null;
   expect(next()).toEqual(['walk']);
+});
+
+it('leads on to a quest that has got on while the player walked where he had tapped, once he is there', () => {
+  const next = nextSteps();
+  installView(GameApp.getInstance(), { pveSceneExit: true, hasPopup: false, mainView: {} } as never);
+  GameData.inited = true;
+  dramaData.init([FIRST_DRAMA]);
+  questsData.setData({ quests: [{ templateId: HUNT, status: Quests.STATUS_ACCEPTED }], finished: [] });
+  const { role } = pveData.currScene!;
+  takeLead();
+  role!.path = [{ x: 100, y: 0 }];
+  questsData.updateQuests({ templateId: HUNT, status: Quests.STATUS_ACCEPTED, num: 1 });
+  const steps = next();
+  clock.advance(LOOK_MS);
+  expect(steps).toEqual([]);
+  role!.path = null;
+  clock.advance(LOOK_MS);
+  expect(steps).toEqual(['walk']);
+  installView(GameApp.getInstance(), null);
 });
 
 it.each<[string, () => void]>([

@@ -20,7 +20,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { Banner, showDreamFinish } from './banners';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
-import { goesOwnWay, mayGoOn, WAY, whenFree } from './stage';
+import { mayGoOn, WAY, whenFree } from './stage';
 
 const THEN_TALK = 1;
 const THEN_WALK = 2;
@@ -63,12 +63,11 @@ export class QuestsStoryService extends Service {
 
   /**
    * What comes next in the story: a drama whose moment has come, the way to the followed quest, or news that waited. It waits
-   * until the player is in its scene and free, and leads nobody away again who has just gone somewhere himself.
+   * until the player is in its scene and free. Whoever has gone somewhere himself is led away only when his quest has got on since.
    */
   checkQuestsAndDrama(checkPath: unknown = true, dramaFinishPath = false): void {
     const { questsData, profile, uiStatus } = GameData;
     if (questsData.isPathLock() || profile.commonData.ejectedFeature) return;
-    if (goesOwnWay()) questsData.goElsewhere();
     const again = () => this.checkQuestsAndDrama(checkPath, dramaFinishPath);
     if (this.getService(WarriorService).celebrateBefore(again)) return;
     // Both screens look again when they close.

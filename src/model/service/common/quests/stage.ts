@@ -54,7 +54,7 @@ export function isPlayerFree(): boolean {
 }
 
 /** He walks where he has tapped himself. */
-export function goesOwnWay(): boolean {
+function goesOwnWay(): boolean {
   const role = GameData.pveData.currScene?.role;
   return !!role?.path && !role.locked && !role.dramaMoving && !GameData.questsData.pathType;
 }
