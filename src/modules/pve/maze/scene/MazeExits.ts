@@ -42,6 +42,7 @@ export class MazeExits extends MazePart {
     if (isLast) return;
     hero.setPath(null);
     view.mouseUpStopMove();
+    this.screen.walk.stopEffect();
     this.screen.camera.show(exit, { words: exit.getPointTemplate().dialogue[0] });
   }
 

@@ -1,15 +1,16 @@
 import { beforeEach, expect, it } from 'vitest';
-import { GoodsCard } from '@/component';
+import { EffectView, GoodsCard } from '@/component';
 import { FightLayout } from '@/conf/FightLayout';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
-import type { MazePoint } from '@/model/meta/maze/MazePoint';
+import { MazePoint } from '@/model/meta/maze/MazePoint';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { MazeLevelService } from '@/model/service/pve/maze/MazeLevelService';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { FightView } from '@/modules/fight/core/FightView';
+import { GameApp } from '@/view';
 import { type Game, play } from '../../../../../test/play';
 import { fillPuzzle } from '../../../../../test/smallGames';
 import { openFight } from '../../../../../world/features/fight/fights';
@@ -357,6 +358,21 @@ it('takes the bridge over from whoever has guarded it', async () => {
     false,
     1,
   ]);
+});
+
+it('looks at the exit that he finds on his way, and no longer says that he is on it', async () => {
+  await enter(CELLAR, 2);
+  const { mazeData } = GameData;
+  const { width, height, sceneList } = mazeData;
+  const exit = mazeData.getExit()!;
+  const { surfaceLayer } = GameApp.getInstance();
+  const signs = () => surfaceLayer.children.filter((sprite) => sprite instanceof EffectView).length;
+  for (const room of sceneList) room.entered = true;
+  hero().protectTime = Number.MAX_SAFE_INTEGER;
+  Facade.notify('MAZE_NAVIGATE', { mouseX: exit.x, mouseY: exit.y, width, height });
+  expect(signs()).toBe(1);
+  await game.until(() => exit.hasFlag(MazePoint.FLAG_FOUND) && isFree(), 'he never came back from the exit');
+  expect([!!hero().path, signs()]).toEqual([false, 0]);
 });
 
 it('heals at a spring and with drugs, but not the dead', async () => {
