@@ -17,11 +17,11 @@ import { ArenaViewItem } from './ArenaViewItem';
 import { DOT, LadderView } from './LadderView';
 
 const [GUIDE_ATTACK, GUIDE_AWARD, GUIDE_SHOP] = [12604, 12304, 19004];
-/** From the left: place, x, width, height. */
+/** From the left: place, x, width, height. On the lowest stage the way into the chat stands beside the second's medal. */
 const POINT_LIST = [
-  [2, 12, 222, 122],
-  [1, 238, 244, 152],
-  [3, 486, 222, 104],
+  [2, 64, 194, 122],
+  [1, 262, 196, 152],
+  [3, 462, 194, 104],
 ];
 
 export interface ArenaView extends Named<typeof layout> {}
