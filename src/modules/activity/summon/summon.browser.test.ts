@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { Facade, Service } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
 import type { Sprite } from '@/engine';
@@ -143,9 +144,10 @@ it('leaves nothing behind over fifty draws in a row', async () => {
     // The covered pool rests from the next picture on.
     game.drawn(1);
     await game.pass(6000);
-    // The last card may be of any kind, so it isn't counted. Some leave a note that waits for the result to close: now one does.
+    // The last card may be of any kind, so it isn't counted. Some leave notes that wait for the result to close: now all do.
     result(game).table.children[0].destroy();
     TipsView.showTip('重複獲得');
+    TipsView.showItemTip(JADE, '1');
     const { calls, tweens } = takeCensus();
     return [sprites(game.app.popupLayer), [...calls.keys()].filter((call) => !earlier.has(call)).length, tweens];
   };
