@@ -404,12 +404,12 @@ export const objects = {
     cut('M-28 -14H28V-5A5 5 0 0 0 28 5V14H-28V5A5 5 0 0 0 -28 -5Z', '#E9C878') +
     inked('M10 -14V14', ink[900], 1.6, 'stroke-dasharray="3 3.6"') +
     text(-9, 0.5, '券', { size: 20, align: 'middle', color: seal[700] }),
+  // Tilted, so that one sees the red face with its character.
   seal:
-    cut('M-14 6H14V26H-14Z', jade[300]) +
-    cut('M-12 6C-14 -8 -22 -10 -16 -20C-8 -30 8 -30 16 -20C22 -10 14 -8 12 6Z', jade[500]) +
-    circle(-5, -14, 2.4, gold[100]) +
-    circle(7, -14, 2.4, gold[100]) +
-    cut('M-14 22H14V28H-14Z', red),
+    cut('M-9 -14C-20 -32 20 -32 9 -14Z', jade[500]) +
+    cut('M-17 -15H17L22 4H-22Z', jade[300]) +
+    cut('M-22 3H22V30H-22Z', red) +
+    inked('M-11 15V24H11V15M0 10V24', cream, 3.6),
   silver:
     cut('M-28 -6Q-26 14 -12 18H12Q26 14 28 -6Q16 4 0 4Q-16 4 -28 -6Z', '#DCE3E2') +
     cut('M-13 -4C-13 -18 13 -18 13 -4C13 4 -13 4 -13 -4Z', '#F4F6F1') +

@@ -1,11 +1,12 @@
 import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { drawLoaded, drawPicture, type Graphics, loader, Sprite } from '@/engine';
+import { drawLoaded, drawPicture, type Graphics, loader, measureTextWidth, Sprite } from '@/engine';
 import type { FightFormation } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { fitName } from '../list/lines';
 
 const HEAD = { x: 4, y: 4, width: 124, height: 112 };
@@ -111,6 +112,9 @@ export class FightTitleView extends Sprite {
     });
     if (!this.showFc) return;
     const power = `戰力 ${GameResource.getLongNumber(side.fc)}`;
+    // The ground may have a sign with words of its own there.
+    const room = measureTextWidth(power, 20) + 20;
+    TextureUtil.drawSkin(graphics, 'veil', mirror(BAR.x - 10, room, isRight), BAR.y + 21, room, 30);
     graphics.fillText(power, edge, BAR.y + 36, { ...style, font: 'body', size: 20, color: gold[100] });
   }
 }

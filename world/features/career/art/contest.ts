@@ -1,9 +1,10 @@
 /** The contest of the careers: its places, what floats before them, and the creels of its small game. */
 import { at, circle, type Drawing, glow, oval, pts, rect, ribbon, shape, stroked, wash } from '../../../art/draw';
+import { featureMotif } from '../../../art/feature';
 import { beingOf, draw as figure } from '../../../art/figure';
 import { hero } from '../../../art/hero';
 import { count, turn } from '../../../art/marks';
-import { objects } from '../../../art/object';
+import { motif, objects } from '../../../art/object';
 import { disc, fog, type Mood, mistBand, moods, mountains, water } from '../../../art/scene';
 import { bamboo, boat, fence, fireflies, house, lamp, pine, reeds, shadow } from '../../../art/scenery';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
@@ -177,14 +178,14 @@ const pads: Record<string, string> = {
 };
 
 const things: Record<string, Record<string, string>> = {
-  daily: { '*': at(0, 4, objects.lantern, 2.1) },
+  daily: { '*': at(0, 4, motif(featureMotif('', '登入獎勵')), 2) },
   contest: {
     1: at(-4, 0, fish(11), 2),
     2: at(0, 4, objects.bow, 2.2),
     3: at(0, 16, produce[5] ?? objects.herb, 2.2),
   },
   game: { 1: at(0, 2, creel() + lid(), 0.76), 2: jigsaw(), 3: at(0, 0, knot(), 1) },
-  award: { '*': at(0, 8, objects.chest, 2) },
+  award: { '*': at(0, 0, motif(featureMotif('', '大賽兌換')), 1.8) },
 };
 
 export function floating(type: string, name: string): Drawing | null {
