@@ -234,7 +234,7 @@ export const poster = (): Drawing => ({
 
 const TYPES: Record<string, [thing: ObjectName, color: string]> = {
   attack: ['swords', seal[500]],
-  assist: ['umbrella', jade[500]],
+  assist: ['joined', jade[500]],
 };
 
 /** The two ways to attack: with full strength, or with help. */
