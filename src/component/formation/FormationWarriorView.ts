@@ -2,9 +2,9 @@ import { drawPicture } from '@/engine';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { FightWarriorView } from '../fight/FightWarriorView';
 
-/** The badge of his turn lies before his feet, and beside it the icon of his way to fight. */
-const BADGE_Y = 30;
-const ICON = { x: 12, y: 3, size: 24 };
+/** Before his feet lie the icon of his way to fight and the badge of his turn: on the right, where nobody's head covers it. */
+const BADGE = { x: 18, y: 30 };
+const ICON = { x: -20, y: 3, size: 24 };
 /** So large is a figure that a name of three characters stands between those behind it. */
 const SCALE = 0.86;
 /** Still legible on a field that has shrunk. */
@@ -29,7 +29,7 @@ export class FormationWarriorView extends FightWarriorView {
 
   override drawName(): void {
     super.drawName();
-    this.titleView.y = BADGE_Y - this.nameView.y;
+    this.titleView.pos(BADGE.x, BADGE.y - this.nameView.y);
   }
 
   override setScale(scale: number): void {
