@@ -164,16 +164,17 @@ export class MazeWalk extends MazePart {
 
   private mayFight(point: MazePoint): boolean {
     const { hero, screen } = this;
+    if (this.isGone || !hero) return false;
+    // He stops before whoever is large, and what is lost in rounding there keeps him from nobody.
+    const arm = Math.max(ARM, point.getStandDistance() + hero.getStandDistance());
     return (
-      !this.isGone &&
-      !!hero &&
       !screen.met &&
       !screen.fights.isOn &&
       !point.hasFlag(MazePoint.FLAG_DONE) &&
       !point.isPaused &&
       !hero.lockFight &&
       !this.view.level.mazeData!.isAllDead() &&
-      Astar.distance(hero.x, hero.y, point.x, point.y) <= ARM
+      Math.floor(Astar.distance(hero.x, hero.y, point.x, point.y)) <= arm
     );
   }
 }

@@ -154,6 +154,27 @@ it('fights a guard, who leaves his spoils, and keeps the wounds', async () => {
   expect(level().dropItemList).toEqual([]);
 });
 
+it('reaches a guard from every side', async () => {
+  await enter(CELLAR, 2);
+  const guard = named('守橋石怪');
+  for (const [dx, dy] of [
+    [97, 149],
+    [-151, 83],
+    [-113, -127],
+    [171, -61],
+    [33, 181],
+    [160, 7],
+  ]) {
+    Object.assign(hero(), { x: guard.x + dx, y: guard.y + dy, protectTime: 0 });
+    level().role!.place();
+    level().checkCenter();
+    await game.rest(100);
+    await game.tap(figureOf(guard));
+    await game.tap(await game.waitFor('backBtn'));
+    await game.rest(1500);
+  }
+});
+
 it('asks before the boss, and lets the hero go who declines or leaves', async () => {
   await enter(CELLAR, 3);
   const boss = points().find((point) => point.isBoss())!;
