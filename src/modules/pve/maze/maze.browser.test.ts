@@ -11,6 +11,7 @@ import { type Game, play } from '../../../../test/play';
 import { MazeResultView } from './MazeResultView';
 import { MazeScenePointView } from './scene/MazeScenePointView';
 import { MazeSceneView } from './scene/MazeSceneView';
+import { MazeSceneNavigateView } from './scene/popups/MazeSceneNavigateView';
 
 const [TUTORIAL, CELLAR] = [2001, 2002];
 
@@ -148,8 +149,14 @@ it('rides a platform to the other side, and nobody else moves him meanwhile', as
   await tapNear(start.x, start.y);
   await game.until(() => hero().x > start.x + 50);
   await game.tapAt(100, Stage.height / 2);
+  await game.tapInTurn('地圖');
+  const [map] = game.all(MazeSceneNavigateView);
+  await game.tap(map.contentView);
+  expect([hero().locked, map.destroyed]).toEqual([true, false]);
   await game.until(() => !hero().locked);
   expect(hero().x).toBeGreaterThan(end.x);
+  await game.tap(map.contentView);
+  expect(map.destroyed).toBe(true);
 });
 
 it('is chased by a guard, who holds still under a question and lets go of whoever is protected', async () => {

@@ -18,8 +18,9 @@ export class MazeSceneNavigateViewMediator extends AbstractPopupMediator<MazeSce
     super.onRemove();
   }
 
-  /** The level reads from the map where the player has tapped. */
+  /** The level reads from the map where the player has tapped. Whoever rides a platform is led until he lands. */
   private onMapClick(): void {
+    if (GameData.mazeData.role?.locked) return;
     this.notify('MAZE_NAVIGATE', this.view.contentView);
     this.removeMediator(this);
   }
