@@ -43,6 +43,16 @@ const automatisms: Record<string, (game: Game) => unknown> = {
 
 const open = () => Facade.getMediators().map((screen) => screen.constructor.name.replace('ViewMediator', ''));
 
+/** The story goes on as the card of it closes. */
+async function levelUp(game: Game): Promise<void> {
+  await game.press('主角升級', '1');
+  await game.until(() => open().includes('MajorUpgrade'));
+  while (open().includes('MajorUpgrade')) {
+    await game.pass(500);
+    await game.tapAt(12, 640);
+  }
+}
+
 it.each(places)('%s stays, whatever the game does by itself, with all that is typed there', async (name, screen) => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const own = { rename: RenameCmd, chat: ChatCmd }[name];
@@ -79,15 +89,7 @@ it('walks where he has tapped, whatever happens on the way, and stays there', as
   await game.pass(300);
   const { x, y } = heroOf(game);
   const standsAfter = async (what: string) => {
-    await game.press(what, '1');
-    if (what === '主角升級') {
-      // The story goes on as its card closes.
-      await game.until(() => open().includes('MajorUpgrade'));
-      while (open().includes('MajorUpgrade')) {
-        await game.pass(500);
-        await game.tapAt(12, 640);
-      }
-    }
+    await (what === '主角升級' ? levelUp(game) : game.press(what));
     await game.pass(8000);
     const hero = heroOf(game);
     return [hero.path, hero.x, hero.y];
@@ -146,7 +148,11 @@ it('sends nobody off who is still talking, nor back to what he has put off', asy
   const answers = () => game.all(DialogueActionView);
   while (!answers().length) await game.tapAt(360, 900);
   await game.tap(answers().find(({ text }) => text === '改天吧')!);
-  await game.press('更新每日任務');
-  await game.pass(3000);
-  expect([open().includes('Dialogue'), questsData.pathType]).toEqual([false, null]);
+  for (const time of ['at once', 'after a lost line']) {
+    await game.press('更新每日任務');
+    await levelUp(game);
+    await game.pass(3000);
+    expect([time, open().includes('Dialogue'), questsData.pathType]).toEqual([time, false, null]);
+    await game.reconnect();
+  }
 });

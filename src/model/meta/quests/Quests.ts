@@ -49,6 +49,13 @@ export class Quests extends Flagable implements QuestsParent {
   /** How far it was when the player turned its talk down, or went elsewhere. */
   private declinedAt = '';
 
+  /** A lost line changes nothing about what the player has put off. */
+  override dropData(): void {
+    const { declinedAt } = this;
+    super.dropData();
+    if (GameData.reconnect) this.declinedAt = declinedAt;
+  }
+
   getTemplate(): QuestsTemplate {
     return GameConfig.getQuestsTemplate(this.templateId)!;
   }
