@@ -220,4 +220,15 @@ export const signs = {
     cut('M-28 14C-24 -14 24 -14 28 14Q22 2 16 8Q10 -4 4 4Q0 -6 -4 4Q-10 -4 -16 8Q-22 2 -28 14Z', '#EADBBB') +
     inked('M-8 -14q-6 -6 0 -13M8 -14q-6 -6 0 -13', ink[300], 2.6),
   plaque: plaque('稱號'),
+  lots:
+    [-20, -7, 7, 20]
+      .map((angle) => at(0, 8, cut('M-3.4 -38H3.4V0H-3.4Z', cream) + cut('M-3.4 -38H3.4V-30H-3.4Z', red), 1, angle))
+      .join('') +
+    cut('M-18 -6H18L15 28H-15Z', wood) +
+    inked('M-16 2H16M-14 20H14', yellow, 2.6),
+  signpost:
+    cut('M-4 -28H4V29H-4Z', wood) +
+    cut('M-20 -22H16L26 -14L16 -6H-20Z', cream) +
+    cut('M20 1H-14L-24 9L-14 17H20Z', cream) +
+    inked('M-12 -14H10M12 9H-10', ink[500], 2.4),
 } as const;

@@ -16,9 +16,11 @@ const READ: Price = { touched: 9000, each: 2 };
 const SEEN: Price = { touched: 3000, each: 1 };
 /** The same for a hint: it has to stay beside its target, and rather covers a bit of them than goes away. */
 const GROUND: Price = { touched: 0, each: 0.7 };
-/** A round button, such as the way back, says with a picture alone what it does. It is never hidden. */
+/** A round button, such as the way back, says with a picture alone what it does, or is known by it. It is never hidden. */
 const PICTURE: Price = { touched: 20_000, each: 2 };
 const ROUND = 110;
+/** Some have their name at their foot, and are so much higher. */
+const NAME = 8;
 /** What is just like the target would seem to be meant. */
 const TWIN: Price = { touched: 0, each: 1.7 };
 /** Words that stand so near to another button would seem to be about it. */
@@ -35,11 +37,16 @@ export class Sight {
     return new Sight([...priced([...texts, ...faces], READ), ...priced([...buttons, ...things], SEEN)]);
   }
 
+  /** For short messages, which soon go: all that is missed meanwhile is what one reads. */
+  static ofTexts(): Sight {
+    return new Sight(priced(signsInSight().texts, READ));
+  }
+
   /** `target`: what the hint means, and may touch. */
   static ofHint(target: Rect, twins: readonly Rect[]): Sight {
     const { texts, buttons, faces, things } = signsInSight();
     const isOther = (place: Rect) => !isIts(place, target);
-    const isRound = ({ width, height }: Rect) => Math.abs(width - height) < 1 && width <= ROUND;
+    const isRound = ({ width, height }: Rect) => Math.abs(width - height) <= NAME && width <= ROUND;
     return new Sight([
       ...priced([...texts, ...faces], READ),
       ...priced(buttons.filter(isOther), GROUND, RIM),

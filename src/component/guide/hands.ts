@@ -49,6 +49,8 @@ const ON_BUTTON = handsOn([
   // At the foot of the stage it comes from above, and has the button behind it.
   [1, -0.6, TOUCH],
   [0.7, 1, BARE_TOUCH],
+  // On one that is as wide as a row it may lie where that is empty.
+  [0.45, -1, TOUCH],
   // Outside and off the middle, a hand from below would seem to mean what is there.
 ]).filter(({ across, rim, isAbove }) => isAbove || !across || rim === TOUCH);
 const ON_CARD = handsOn(

@@ -1,9 +1,9 @@
-import { board, gold, iconButton, itemCell, node, smallButton, title } from '@/component/layout';
+import { board, iconButton, itemCell, node, onDark, smallButton, title } from '@/component/layout';
 
-export default node('View', { width: 196, height: 214 }, [
-  board({ x: 0, y: 0, width: 196, height: 214 }),
-  title({ var: 'nameLabel', fontSize: 21, color: gold[100], align: 'center', x: 12, y: 14, width: 172, height: 26 }),
-  itemCell({ var: 'cell', x: 54, y: 48, size: 88 }),
-  smallButton({ var: 'useBtn', label: '使用', x: 40, y: 148 }),
-  iconButton('close', { var: 'closeBtn', x: 160, y: -18, width: 50, height: 50 }),
+export default node('View', { width: 388, height: 78 }, [
+  board({ x: 0, y: 0, width: 388, height: 78 }),
+  itemCell({ var: 'cell', x: 11, y: 9, size: 60 }),
+  title({ var: 'nameLabel', fontSize: 21, color: onDark.text, wordWrap: true, x: 80, y: 9, width: 132, height: 60 }),
+  smallButton({ var: 'useBtn', label: '使用', x: 214, y: 14 }),
+  iconButton('close', { var: 'closeBtn', x: 334, y: 17, width: 44, height: 44 }),
 ]);

@@ -4,6 +4,9 @@ import { type Callback, Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { runSafely } from '../dialog/runSafely';
+import { Sight } from '../guide/Sight';
+import { placeOver } from './placeOver';
+import { LOOK_MS } from './quiet';
 import { readingTime } from './readingTime';
 import { Toast, type ToastLook } from './Toast';
 
@@ -13,6 +16,8 @@ const COME_MS = 140;
 const RISE_MS = 180;
 const GO_MS = 200;
 const GAP = 8;
+/** Nobody looks further up or down for an answer to his tap. */
+const REACH = 240;
 const LOOK_EVERY_MS = 100;
 
 interface Message {
@@ -29,17 +34,19 @@ interface ShownMessage extends Message {
 
 /** Short messages. Each makes room for the next; those that find no room wait for their turn. */
 export class MessageStack extends Sprite {
-  /** The newest stands here, as a share of the stage's height; the older ones above it. */
+  /** Where the newest stands, as a share of the stage's height. The older ones are above it. */
   protected readonly place: number = 0.4;
   protected readonly atOnce: number = 5;
   protected readonly look: ToastLook = {};
 
   private readonly waiting: Message[] = [];
   private readonly shown: ShownMessage[] = [];
+  /** The middle of the newest. */
+  private foot = 0;
 
   constructor() {
     super();
-    Facade.addNotify('RESIZE', this, this.makeRoom);
+    Facade.addNotify('RESIZE', this, () => this.callLater(this, this.makeWay));
   }
 
   /** A button is tapped again and again: what stands there already is told once, and stays as if it had come just now. */
@@ -73,8 +80,11 @@ export class MessageStack extends Sprite {
       const toast = this.addChild(new Toast(text, this.look));
       const message: ShownMessage = { text, gone, toast, left: this.stayMs(text) };
       this.shown.unshift(message);
-      toast.pos(ClientConfig.width / 2, Math.round(ClientConfig.height * this.place));
+      this.foot = this.findFoot(toast);
+      toast.pos(ClientConfig.width / 2, this.foot);
       this.stress(toast);
+      // What it is about often opens with it, and moves until it is open.
+      toast.timerLoop(LOOK_MS, null, () => message === this.shown[0] && this.makeWay());
       toast.timerLoop(LOOK_EVERY_MS, this, () => {
         // Below the loading view nobody can read it.
         if (!GameApp.getInstance().loadingLayer.children.some(({ visible }) => visible)) message.left -= LOOK_EVERY_MS;
@@ -84,9 +94,23 @@ export class MessageStack extends Sprite {
     this.makeRoom();
   }
 
+  /** Over a popup a message keeps off its texts, if there is a free line near by. */
+  private findFoot({ width, height }: Toast): number {
+    const usual = Math.round(ClientConfig.height * this.place);
+    if (!GameApp.getInstance().hasPopup) return usual;
+    const [x, y] = [(ClientConfig.width - width) / 2, usual - height / 2];
+    const reach = { xs: [x, x], ys: [y - REACH, y + REACH], sight: Sight.ofTexts() } as const;
+    return placeOver({ width, height }, { x, y }, reach).y + height / 2;
+  }
+
+  private makeWay(): void {
+    if (this.shown.length) this.foot = this.findFoot(this.shown[0].toast);
+    this.makeRoom();
+  }
+
   /** Moves the older ones up, so that all can be read, and down again when a newer one has gone first. */
   private makeRoom(): void {
-    let y = Math.round(ClientConfig.height * this.place);
+    let y = this.foot;
     let below = 0;
     for (const { toast } of this.shown) {
       if (below) y -= (below + toast.height) / 2 + GAP;

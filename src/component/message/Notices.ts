@@ -11,7 +11,7 @@ import { mustWait, tell } from './turns';
 const SLIDE_MS = 260;
 const STAY_MS = 1800;
 /** Over a screen they stay in its upper part. */
-const REACH = 320;
+const REACH = [12, 320] as const;
 
 /** News of quests, companions and achievements. They come in from the side, one after the other. */
 export class Notices extends Sprite {
@@ -41,7 +41,7 @@ export class Notices extends Sprite {
     if (!notice) return;
     const isOfScene = isInScene();
     const strip = this.addChild(isOfScene ? new NoticeStrip(notice) : new NoticeLine(notice));
-    const { x, y } = isOfScene ? bands.sceneNotice : placeOver(strip, bands.notice, REACH);
+    const { x, y } = isOfScene ? bands.sceneNotice : placeOver(strip, bands.notice, { ys: REACH });
     strip.pos(-strip.width, y);
     const comeAgain = () => {
       strip.destroy();

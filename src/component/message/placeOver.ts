@@ -16,20 +16,32 @@ export const isInScene = (): boolean => GameData.uiStatus.noticeFlag.visible && 
 /** Whoever has found a place over one screen looks for another when this changes. */
 export const lastOpened = (): Mediator | undefined => Facade.getMediators().at(-1);
 
+type Span = readonly [first: number, last: number];
+
+interface Reach {
+  xs?: Span;
+  ys?: Span;
+  /** What they should leave free. */
+  sight?: Sight;
+}
+
 /** Where news hang over an open screen: in their own place, or near to it where they cover the least. */
 export function placeOver(
-  { width, height }: Sprite,
+  { width, height }: Pick<Sprite, 'width' | 'height'>,
   { x, y }: Pick<Point, 'x' | 'y'>,
-  lowest = Stage.height - MARGIN - height,
+  {
+    xs = [MARGIN, Stage.width - MARGIN - width],
+    ys = [MARGIN, Stage.height - MARGIN - height],
+    sight = Sight.ofNews(),
+  }: Reach = {},
 ): Point {
-  const sight = Sight.ofNews();
   let best = new Point(x, y);
   let least = sight.lossAt(new Rect(x, y, width, height));
   const room: Room = {
     size: { width, height },
     air: 0,
-    xs: [MARGIN, Stage.width - MARGIN - width, x, x],
-    ys: [MARGIN, lowest, y, y],
+    xs: [...xs, x, x],
+    ys: [...ys, y, y],
     step: STEP,
     priceOf: (way, loss) => way * ASIDE + loss,
   };

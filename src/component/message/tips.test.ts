@@ -109,6 +109,17 @@ it('leaves no text on another when the newest goes first', () => {
   expect(toasts[1].y - toasts[0].y).toBeGreaterThanOrEqual(toasts[0].height);
 });
 
+it('answers a tap in the same place, whatever has been gained before, and leaves the texts of what opens with it free', () => {
+  TipsView.showItemTip(JADE, '3');
+  TipsView.showAlert('靈玉不足');
+  const toast = GameApp.getInstance().messageLayer.children.at(-1)!.getChildAt(0);
+  expect(toast.y).toBe(512);
+  const page = openPage([]);
+  page.graphics.fillText('競技場中得來，可換夥伴碎片。', 240, 500, { size: 22, font: 'text', color: '#000' });
+  clock.advance(700);
+  expect([isFree(toast, page), Math.abs(toast.y - 512) < 100]).toEqual([true, true]);
+});
+
 it('brings news that last back after shorter ones', () => {
   TipsView.showBlackAlertAlways('正在前往蠱母傳聞地點');
   TipsView.showBlackAlert('您已在該場景！', 1000);

@@ -4,6 +4,7 @@ import { Facade } from '@/core/mvc';
 import { addLayouts, clock, Dispatcher, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { PROLOGUE } from '@/model/meta/pve/DramaData';
+import { MAJOR_GUIDE, WANTS_GUIDE } from '@/model/meta/quests/Quests';
 import type { HideFlag } from '@/model/meta/UIStatus';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DateUtil } from '@/utils/DateUtil';
@@ -193,6 +194,17 @@ it('shows each main quest as it comes', async () => {
   game.answer(3603, 10000010);
   game.answer(3601, { templateId: 10000070, status: 3 });
   expect(shown()).toBe(10000070);
+});
+
+it('points at the main quest, but not while the hero is offered something where he stands', async () => {
+  const { view } = await openHud();
+  const { questsData, uiStatus } = GameData;
+  questsData.majorQuests!.addGuideFlag(WANTS_GUIDE);
+  const isPointed = () => !!view.getGuideRect(MAJOR_GUIDE);
+  expect(isPointed()).toBe(true);
+  uiStatus.promptFlag.add(view);
+  expect(isPointed()).toBe(false);
+  uiStatus.promptFlag.remove(view);
 });
 
 it('takes a tapped line into the tracker, and offers the way back to the main quest', async () => {

@@ -319,10 +319,12 @@ export class SurfaceView extends Sprite implements GuideClient {
   }
 
   getGuideRect(guideId: number): Rect | null {
-    const { questsData } = GameData;
+    const { questsData, uiStatus } = GameData;
     const { majorQuests } = questsData;
     const { questParent, noQuests } = this.questsPathView;
-    if (!GameData.uiStatus.questsFlag.visible || !questParent || noQuests) return null;
+    if (!uiStatus.questsFlag.visible || !questParent || noQuests) return null;
+    // What he is offered where he stands comes first: the prompts make room for it, too.
+    if (!uiStatus.promptFlag.visible) return null;
     const shown = questParent.getQuests();
     if (!majorQuests || !shown?.getTemplate().isMajor()) return null;
     // Who is on his way, or at work, needs no finger.

@@ -8,8 +8,8 @@ const LOOK_MS = 300;
 const SURE = 2;
 
 /**
- * The ground belongs to the hero: what floats over it folds while he walks or digs. The prompts leave their place to what he is
- * offered there.
+ * The ground belongs to the hero: what floats over it folds while he walks or digs. The prompts, and what waits to be used,
+ * leave their place to what he is offered there.
  */
 export class SceneGround extends ScenePart {
   private isTaken = false;
@@ -51,8 +51,11 @@ export class SceneGround extends ScenePart {
   }
 
   private hide(area: HideFlag, hides: boolean): void {
+    const { uiStatus } = GameData;
     if (hides) area.add(this);
     else area.remove(this);
-    GameData.uiStatus.update();
+    if (this.isTaken || this.doPromptsRest) uiStatus.hideItemUseFlag.add(this);
+    else uiStatus.hideItemUseFlag.remove(this);
+    uiStatus.update();
   }
 }

@@ -181,10 +181,11 @@ it('hides those who play too when the player wants that, and never himself', () 
 });
 
 it('has the ground cleared while the hero walks, also on into the next scene', () => {
-  const { groundFlag } = GameData.uiStatus;
+  const { groundFlag, hideItemUseFlag } = GameData.uiStatus;
   const { view } = open(FERRY, 700, 1100);
   const isClear = (ms: number) => {
     clock.advance(ms);
+    expect(hideItemUseFlag.visible).toBe(groundFlag.visible);
     return !groundFlag.visible;
   };
   view.pathPointTo(1500, 1100);

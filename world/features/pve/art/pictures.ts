@@ -29,7 +29,9 @@ export default pictures({
     '**/icon_quest_*.png': (_, status) => questSign(status.at(-1)!),
     '**/icon_talk.png': talkSign,
     ...Object.fromEntries(Object.entries(mapSigns).map(([name, sign]) => [`**/${name}.png`, () => sign])),
-    '**/mini_map_*.png': (_, name) => roundIcon(name === 'world' ? 'cloud' : name === 'list' ? 'scroll' : 'map', 60),
+    '**/mini_map_list.png': () => roundIcon('signpost', 60),
+    '**/mini_map_world.png': () => roundIcon('chart', 60),
+    '**/mini_map_look.png': () => roundIcon('map', 60),
     'scene/*.jpg': (name) => storyBattlefield(name) ?? battlefield(name),
   },
 });
