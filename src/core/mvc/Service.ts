@@ -314,8 +314,9 @@ export abstract class Service extends Notifier {
 function forgetNulls(payload: unknown): void {
   if (Array.isArray(payload)) payload.forEach(forgetNulls);
   if (payload?.constructor !== Object) return;
-  for (const [key, value] of Object.entries(payload)) {
-    if (value === null) Reflect.set(payload, key, undefined);
-    else forgetNulls(value);
+  const record = payload as Record<string, unknown>;
+  for (const key in record) {
+    if (record[key] === null) record[key] = undefined;
+    else forgetNulls(record[key]);
   }
 }
