@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
@@ -42,6 +42,7 @@ beforeEach(() => {
   questsData.setData({ quests: [], finished: [] });
   dramaData.init([]);
 });
+afterEach(() => void vi.restoreAllMocks());
 
 const notices = () => game.notices.map(([name]) => name).filter((name) => name !== 'PATH_GUIDE_UPDATE');
 
@@ -148,6 +149,21 @@ it.each<[string, () => void]>([
   quests().finishDialogue(game.opened[0][1]);
   run();
   expect(game.calls).toEqual([['questsRO', 'hand', HUNT, null, 0]]);
+});
+
+it('after a login says the last words of a reached quest before it announces what is new', () => {
+  const [{ featureId }] = GameConfig.getSheetList('featurePreview', 'order').filter(({ eject }) => eject);
+  profile.features = [featureId];
+  GameData.featureData.openFeatureList();
+  dramaData.init([FIRST_DRAMA]);
+  questsData.setData({ quests: [{ templateId: HUNT, status: Quests.STATUS_COMPASSABLE }], finished: [] });
+  quests().checkQuestsAndDrama(false);
+  clock.advance(LOOK_MS);
+  expect(game.opened.map(([command]) => command)).toEqual(['DialogueCmd']);
+  quests().finishDialogue(game.opened[0][1]);
+  GameData.inited = true;
+  clock.advance(LOOK_MS);
+  expect(game.opened.slice(1)).toEqual([['FeatureOpenCmd', [GameData.featureData.getFeature(featureId)]]]);
 });
 
 it('looks for the next step in less than 5 ms at the end of a long story', () => {
