@@ -1,7 +1,7 @@
 import type { Node, SourceFile } from 'typescript/ast';
 import * as is from 'typescript/ast/is';
 import { type Checker, type Symbol as Name, SignatureKind, type Type, TypeFlags } from 'typescript/sync';
-import { callsIn, isClients, itemOf, literalsOf, partOf } from './nodes';
+import { callsIn, isClients, itemOf, literalsOfEach, partOf } from './nodes';
 
 /** The code of the role, with what each feature tells of it. */
 const ROLE = '1008';
@@ -49,16 +49,18 @@ export class Sent {
 
   /** Takes all that a file of the server sends: a code, and its payload behind it. */
   private learn(source: SourceFile, payloads: Map<string, Type>): string[] {
-    return [...callsIn(source)].flatMap(({ arguments: list }) => {
+    const pairs = [...callsIn(source)].flatMap(({ arguments: list }) => {
       const args = list.flatMap((one) => (is.isArrayLiteralExpression(one) ? one.elements : one));
-      return args.slice(0, -1).flatMap((arg, i) => {
-        if (!is.isIdentifier(arg) && !is.isPropertyAccessExpression(arg) && !is.isNumericLiteral(arg)) return [];
-        const codes = literalsOf(this.checker, [arg])
-          .map(String)
-          .filter((code) => payloads.has(code));
-        for (const code of codes) this.compare(payloads.get(code)!, this.checker.getTypeAtLocation(args[i + 1]!));
-        return codes;
-      });
+      return args.slice(0, -1).flatMap((arg, i): [Node, Node][] => (mayBeCode(arg) ? [[arg, args[i + 1]!]] : []));
+    });
+    const literals = literalsOfEach(
+      this.checker,
+      pairs.map(([code]) => code),
+    );
+    return pairs.flatMap(([, payload], i) => {
+      const codes = literals[i]!.map(String).filter((code) => payloads.has(code));
+      for (const code of codes) this.compare(payloads.get(code)!, this.checker.getTypeAtLocation(payload));
+      return codes;
     });
   }
 
@@ -76,19 +78,26 @@ export class Sent {
     if (item || !isRecord(declared) || !(isRecord(given) || isOpen(given)) || declared.id === this.areas) return;
     const sent = this.fields.get(declared.id) ?? new Set();
     this.fields.set(declared.id, sent);
-    const known = new Map(checker.getPropertiesOfType(given).map((one) => [one.name, checker.getTypeOfSymbol(one)]));
+    const fields = checker.getPropertiesOfType(given);
+    const types = checker.getTypeOfSymbol(fields);
+    const known = new Map(fields.map(({ name }, i) => [name, types[i]!]));
     const others = isOpen(given) ? checker.getAnyType() : checker.getIndexInfosOfType(given)[0]?.valueType;
-    for (const symbol of checker.getPropertiesOfType(declared)) {
-      const type = known.get(symbol.name) ?? others;
-      if (!type || !this.words.has(symbol.name)) continue;
-      sent.add(symbol.name);
-      this.compare(checker.getTypeOfSymbol(symbol), type);
+    const told = checker
+      .getPropertiesOfType(declared)
+      .filter(({ name }) => this.words.has(name) && (known.has(name) || others));
+    const own = checker.getTypeOfSymbol(told);
+    for (const [i, { name }] of told.entries()) {
+      sent.add(name);
+      this.compare(own[i]!, known.get(name) ?? others!);
     }
     for (const { valueType } of checker.getIndexInfosOfType(declared)) {
       for (const type of others ? [others] : known.values()) this.compare(valueType, type);
     }
   }
 }
+
+const mayBeCode = (node: Node) =>
+  is.isIdentifier(node) || is.isPropertyAccessExpression(node) || is.isNumericLiteral(node);
 
 /** Its type doesn't say all that it holds. */
 const isOpen = (type: Type): boolean =>

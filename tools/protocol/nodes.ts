@@ -51,14 +51,16 @@ export function meaningOf(checker: Checker, symbol: Name | undefined): Node | nu
   return (is.isIdentifier(name) && meaningOf(checker, checker.getSymbolAtLocation(name))) || value;
 }
 
-/** The texts and numbers that expressions may stand for, as far as their types tell. */
-export function literalsOf(checker: Checker, nodes: readonly Node[]): (string | number)[] {
+/** The texts and numbers that each of these expressions may stand for, as far as its type tells. Asking for all at once is quick. */
+export function literalsOfEach(checker: Checker, nodes: readonly Node[]): (string | number)[][] {
   if (!nodes.length) return [];
-  const types = checker
-    .getTypeAtLocation([...nodes])
-    .flatMap((type) => (type.isUnionType() ? type.getTypes() : [type]));
-  return types.flatMap((type) => (type.isStringLiteralType() || type.isNumberLiteralType() ? type.value : []));
+  return checker.getTypeAtLocation([...nodes]).map((one) => {
+    const types = one.isUnionType() ? one.getTypes() : [one];
+    return types.flatMap((type) => (type.isStringLiteralType() || type.isNumberLiteralType() ? type.value : []));
+  });
 }
+
+export const literalsOf = (checker: Checker, nodes: readonly Node[]) => literalsOfEach(checker, nodes).flat();
 
 /** What a file with a remote object hands to `remote`. */
 export function exportOf(source: SourceFile): Node | null {
@@ -96,9 +98,13 @@ export const isNamed = (symbol: Name | undefined): symbol is Name => !!symbol &&
 export const argumentsOf = (checker: Checker, type: Type): readonly Type[] =>
   checker.getTypeArguments(type as Parameters<Checker['getTypeArguments']>[0]);
 
-/** What a list is made of. */
-export const itemOf = (checker: Checker, type: Type): Type | null =>
-  checker.isArrayType(type) ? argumentsOf(checker, type)[0]! : null;
+const items = new WeakMap<Type, Type | null>();
+
+/** What a list is made of. The same few types are asked about thousands of times. */
+export function itemOf(checker: Checker, type: Type): Type | null {
+  if (!items.has(type)) items.set(type, checker.isArrayType(type) ? argumentsOf(checker, type)[0]! : null);
+  return items.get(type)!;
+}
 
 /** No message has such a thing. */
 export function isClients(checker: Checker, type: Type): boolean {

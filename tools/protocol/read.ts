@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { SourceFile } from 'typescript/ast';
 import * as is from 'typescript/ast/is';
@@ -41,10 +42,14 @@ export interface Protocol {
   types: Types;
 }
 
-const sourcesOf = (program: Program, pattern: RegExp) =>
+/** Of the screens only those are read that ask for something. */
+const ASKS = /\b(rpc\w*|onRpc|holdButton)\(/;
+
+const sourcesOf = (program: Program, pattern: RegExp, content = /^/) =>
   program
     .getSourceFileNames()
     .filter((path) => pattern.test(path) && !/\.(test|samples)\.ts$/.test(path))
+    .filter((path) => content.test(readFileSync(path, 'utf8')))
     .sort()
     .map((path) => program.getSourceFile(path)!);
 
@@ -76,7 +81,10 @@ export function readProtocol(): Protocol {
 
   const handlers = new Handlers(checker);
   const calls = new Calls(checker, types, new Set(codes.map(({ name }) => Number(name))), handlers);
-  for (const source of sourcesOf(program, /\/src\/(model\/service|modules)\//)) {
+  for (const source of [
+    ...sourcesOf(program, /\/src\/model\/service\//),
+    ...sourcesOf(program, /\/src\/modules\//, ASKS),
+  ]) {
     calls.learnNames(source);
     handlers.learn(source);
   }
