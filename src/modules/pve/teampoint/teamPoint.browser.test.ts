@@ -30,7 +30,7 @@ const lobbyOf = async (stage: number) => tap((await game.waitFor<any>(`stage${st
 const field = () => data.team!.warriorList.map(({ profileId, pos }) => [profileId === profile.id, pos % 3]);
 
 async function finishFight() {
-  await game.until(() => fightData.fight?.receiveResult, 'the fight never came');
+  await waitFor(() => !!fightData.fight?.receiveResult);
   await game.rest();
   const fight = fightData.fight!;
   Facade.getService(FightService).playEnd(fight);
@@ -40,7 +40,8 @@ async function finishFight() {
 }
 
 beforeEach(async () => {
-  game = await play('player', { whole: true });
+  // A team that is ready begins its next fight after five seconds, which a busy machine may take from one tap to the next.
+  game = await play('player', { whole: true, runs: false });
 });
 
 it('gathers a team from the main view, orders its columns, fights for free and stands there again', async () => {
@@ -125,7 +126,8 @@ it('leads a player who has just left, when the leader begins, from the fight bac
   TeamPointCmd.start();
   await lobbyOf(1);
   await tap('加入', 'autoFormationBtn', 'startBtn', 'backBtn');
-  // The fight is on its way when he says yes.
+  // The fight is on its way when he says yes, and comes by itself.
+  game.world.clock.run();
   game.world.faults.stalledUntil = game.world.clock.now() + 5000;
   game.world.advance(4000);
   expect(fightData.fight).toBeNull();
