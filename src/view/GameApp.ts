@@ -129,15 +129,15 @@ export class GameApp extends Sprite implements GameAppView {
   }
 
   get hasPopup(): boolean {
-    return this.popups().length > 0;
+    return this.popups.length > 0;
   }
 
   isOnTop(popup: Sprite): boolean {
-    return this.popups()[0] === popup;
+    return this.popups[0] === popup;
   }
 
   get isCelebrating(): boolean {
-    return this.popups().some((popup) => popup.celebrates);
+    return this.popups.some((popup) => popup.celebrates);
   }
 
   /** An open popup comes to lie above those that have opened since. */
@@ -151,7 +151,7 @@ export class GameApp extends Sprite implements GameAppView {
     if (leaving) this.leaving.add(leaving);
     this.placeMainView();
     this.placeChat();
-    const top = this.popups().find((popup) => popup.modal) ?? null;
+    const top = this.popups.find((popup) => popup.modal) ?? null;
     if (top === this.covered) this.cover.removeSelf();
     else this.coverFor(top);
     if (!top) return;
@@ -252,7 +252,7 @@ export class GameApp extends Sprite implements GameAppView {
   }
 
   /** Those that show, the topmost first. */
-  private popups(): AbstractPopup[] {
+  get popups(): AbstractPopup[] {
     const layers = [this.surfaceLayer, this.popupLayer, this.topLayer, this.tipLayer];
     const views = layers.flatMap((layer) => layer.children).reverse();
     const isOpen = (view: Sprite) => view.visible && view !== this.main && !this.leaving.has(view);
@@ -277,6 +277,6 @@ export class GameApp extends Sprite implements GameAppView {
 
   /** The phone's back key goes from the topmost window down until one takes it. */
   private onEscape(): void {
-    this.popups().some((popup) => popup.onEscape());
+    this.popups.some((popup) => popup.onEscape());
   }
 }

@@ -1,8 +1,9 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { FeatureWith_128 } from '@/component/feature/tabs';
 import { node, tabFrame } from '@/component/layout';
-import { Command, Facade } from '@/core/mvc';
+import { Command, Facade, Service } from '@/core/mvc';
 import { scriptOf } from '@/core/mvc/scripts';
+import { RecordingSocket } from '@/core/mvc/testing';
 import { uiCalls } from '@/core/ui';
 import {
   addLayouts,
@@ -117,6 +118,27 @@ it.each<[string, any, Partial<ScreenFlags>, any, Partial<ScreenFlags>, boolean]>
   open(screen(second, secondFlags));
   expect(below.removed).toBe(!stays);
   expect(below.view.destroyed).toBe(!stays);
+});
+
+class Ranks extends Service {}
+
+it.each<[string, (page: AbstractPopupMediator, ranks: Ranks) => unknown, boolean]>([
+  ['still looks at the page', () => {}, true],
+  ['has closed it', (page) => page.closeHandler(), true],
+  ['has opened something else', () => open(screen(popupBase)), false],
+  [
+    'gets first what he had asked for before',
+    (_, ranks) => ranks.answered('getAwards') && open(screen(popupBase)),
+    true,
+  ],
+])('knows whether a list that comes late is still wanted by a player who %s', (_, goOn, isWanted) => {
+  Object.assign(Service, { socket: new RecordingSocket(), handshaken: true });
+  onTestFinished(Service.reset);
+  const ranks = Facade.getService(Ranks);
+  const page = open(screen(pageBase));
+  for (const method of ['getAwards', 'getRankList']) ranks.rpcOnce('rankRO', method);
+  goOn(page, ranks);
+  expect(ranks.answered('getRankList')).toBe(isWanted);
 });
 
 it('brings an area back when the last screen that hides it has gone', () => {

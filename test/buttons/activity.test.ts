@@ -80,6 +80,7 @@ pressButtons({
   'openrebate/unbound': { 綁定帳號: 'openRebateRO.bound' },
   'openrecharge/due': { 領取: 'openActivityRO.receiveOpenRecharge' },
   'opentreasure/whole': { 領取寶藏: 'openActivityRO.receiveTreasureAward' },
+  'petRace/bet': { 鼎力支持: 'petRaceRO.racePetBet' },
   'petRace/shop': { '10 > 購買': 'petRaceRO.petRaceShopBuy' },
   'platform/club': { 領取: 'questsRO.hand' },
   'platform/collect': { 領取: 'giftRO.receiveGift' },

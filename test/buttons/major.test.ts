@@ -19,6 +19,7 @@ pressButtons({
   'careerShop/fisher': { '400 > 購買 > 確定': 'shopRO.buy' },
   'chain/question': { 選擇: 'itemRO.selectEquipChainSkill' },
   'collection/resolve': { resolveBtn: 'itemRO.resolveCollectionFragment?' },
+  'collection/upgrade': { 修復: 'collectionRO.repairCollection' },
   'collection/risen': { 領取: 'collectionRO.receiveAward' },
   'devil/empty': { '穿戴 > 確定': 'itemRO.equipDevilStone' },
   'devil/forgeReady': { 合成: 'devilRO.forgeDevilStone' },

@@ -61,7 +61,7 @@ describe('a stall with one button', { timeout: 600_000 }, () => {
   }
 
   const buy = ({ service }: Stall) => service.rpcOnce(...BUY);
-  const bought = ({ service }: Stall) => service.answered('buy');
+  const bought = ({ service }: Stall): void => void service.answered('buy');
 
   /** A stall whose button and answer do what is given. */
   function stallOf(onTap = buy, onAnswer = bought): NamedSample {

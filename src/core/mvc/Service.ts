@@ -1,5 +1,6 @@
 import { strToU8, zlibSync } from 'fflate';
 import { clock, phoneTime, reportFault, Sprite, stopFollowing } from '@/engine';
+import { GameApp } from '../ui/GameApp';
 import { Facade } from './Facade';
 import { Notifier } from './Notifier';
 import { bringRest, NotHere } from './scripts';
@@ -21,10 +22,17 @@ interface Kept {
   run(): void;
 }
 
-/** What one method was asked about while its answers are on their way, each with what gives the waiting up. */
+/** An answer that is on its way. */
+interface Wait {
+  giveUp(): void;
+  /** Those that were open when the player asked. Null: whatever has opened since, he asked for this later. */
+  popups: readonly Sprite[] | null;
+}
+
+/** What one method was asked about while its answers are on their way. */
 interface Asked {
   remote: string;
-  subjects: Map<unknown, () => void>;
+  subjects: Map<unknown, Wait>;
 }
 
 /** What a service does when an activity starts and when it stops. */
@@ -63,8 +71,8 @@ export abstract class Service extends Notifier {
   private static kept: Kept[] | null = null;
   /** Codes that no later login makes up for. */
   private static toldOnce: readonly number[] = [];
-  /** What gives up each `rpcOnce` that still waits. */
-  private static waits = new Set<() => void>();
+  /** Each `rpcOnce` that still waits. */
+  private static waits = new Set<Wait>();
   /**
    * Methods that got no answer, though the line stood: the server may have done what was asked. True until the next login tells.
    * One that is never answered counts once.
@@ -167,7 +175,7 @@ export abstract class Service extends Notifier {
     const calls = Service.unconfirmed.flat();
     Service.unconfirmed = [[]];
     Service.dropCalls(calls);
-    for (const giveUp of [...Service.waits]) if (Service.waits.has(giveUp)) giveUp();
+    for (const wait of [...Service.waits]) if (Service.waits.has(wait)) wait.giveUp();
     for (const method of Service.unanswered.keys()) Service.unanswered.set(method, false);
   }
 
@@ -252,9 +260,10 @@ export abstract class Service extends Notifier {
       if (Service.isConnected() && !Service.unanswered.has(method)) Service.unanswered.set(method, true);
       Service.dropCalls([[remote, method, args, false]]);
     };
-    asked.subjects.set(subject, giveUp);
+    const wait = { giveUp, popups: GameApp.getInstance().popups };
+    asked.subjects.set(subject, wait);
     this.#asked.set(method, asked);
-    Service.waits.add(giveUp);
+    Service.waits.add(wait);
     clock.once(null, ANSWERS_WITHIN, this, giveUp);
     this.rpc(remote, method, args);
   }
@@ -266,11 +275,17 @@ export abstract class Service extends Notifier {
   /**
    * The answer to `rpcOnce` has come. The server answers in the order in which it was asked: without a subject this is about
    * the oldest, and whatever was asked later still waits.
+   *
+   * False when the player has opened something else meanwhile, which must not close for what he only wanted to look at.
    */
-  answered(method: string, subject?: unknown): void {
+  answered(method: string, subject?: unknown): boolean {
     // Of a call that was given up nobody knows yet when another one has its answer.
     if (!this.#asked.has(method) || !Service.unanswered.get(method)) Service.unanswered.delete(method);
-    this.freeSubject(method, subject);
+    const wait = this.freeSubject(method, subject);
+    const [top] = GameApp.getInstance().popups;
+    const isWanted = !top || !wait?.popups || wait.popups.includes(top);
+    if (isWanted) for (const later of Service.waits) later.popups = null;
+    return isWanted;
   }
 
   /** No answer to these methods comes any more, or none that counts. */
@@ -278,17 +293,18 @@ export abstract class Service extends Notifier {
     for (const method of methods) while (this.#asked.has(method)) this.freeSubject(method);
   }
 
-  private freeSubject(method: string, subject?: unknown) {
+  private freeSubject(method: string, subject?: unknown): Wait | undefined {
     const subjects = this.#asked.get(method)?.subjects;
-    if (!subjects) return;
+    if (!subjects) return undefined;
     const [oldest] = subjects.keys();
     const told = subject === undefined ? oldest : subject;
-    const giveUp = subjects.get(told);
-    if (!giveUp) return;
-    clock.clear(null, this, giveUp);
-    Service.waits.delete(giveUp);
+    const wait = subjects.get(told);
+    if (!wait) return undefined;
+    clock.clear(null, this, wait.giveUp);
+    Service.waits.delete(wait);
     subjects.delete(told);
     if (!subjects.size) this.#asked.delete(method);
+    return wait;
   }
 
   /** As `rpc`, with a compressed body. */

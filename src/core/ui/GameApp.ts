@@ -10,13 +10,21 @@ export interface GameAppView {
   pveSceneExit: boolean;
   /** A popup or a full screen is open. */
   readonly hasPopup: boolean;
+  /** Those that show, the topmost first. */
+  readonly popups: readonly Sprite[];
   enableChat(): void;
   enableDebug(): void;
   /** Watches how long a minor plays. */
   initFcm(): void;
 }
 
-const view = gateway<GameAppView>('GameApp', { mainView: null, tipLayer: null, pveSceneExit: false, hasPopup: false });
+const view = gateway<GameAppView>('GameApp', {
+  mainView: null,
+  tipLayer: null,
+  pveSceneExit: false,
+  hasPopup: false,
+  popups: [],
+});
 
 /** The game's view with its layers. */
 export const GameApp = { getInstance: (): GameAppView => view };

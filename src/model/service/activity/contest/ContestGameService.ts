@@ -99,9 +99,9 @@ export class ContestGameService extends Service {
   }
 
   private setContestFlipCount(contestType: number) {
-    this.answered('checkContestFlipCount');
+    const isAwaited = this.answered('checkContestFlipCount');
     if (contestType !== this.type) return;
-    games[contestType]?.start();
+    if (isAwaited) games[contestType]?.start();
     this.checkContestFlipTip();
   }
 

@@ -114,7 +114,7 @@ export class ContestService extends Service {
   }
 
   /** The player's place in the running contest, whichever it is. */
-  setStanding(standing: ContestStanding): void {
+  setStanding(standing: ContestStanding, isAwaited: boolean): void {
     const { data } = this;
     data.setStanding(standing);
     data.update();
@@ -122,11 +122,11 @@ export class ContestService extends Service {
     data.openInfo = false;
     const { contestInfoFeature } = data;
     data.contestInfoFeature = 0;
-    ContestInfoCmd.start(contestInfoFeature);
+    if (isAwaited) ContestInfoCmd.start(contestInfoFeature);
   }
 
-  /** Takes a whole list and shows it. */
-  showRanks({ infoVO, itemVOs }: ContestRanks): void {
+  /** Takes a whole list, and shows it to whom still waits for it. */
+  showRanks({ infoVO, itemVOs }: ContestRanks, isAwaited: boolean): void {
     this.data.setStanding(infoVO);
     this.data.rankList = (itemVOs ?? []).map((record) => {
       const item = new ContestRankItem();
@@ -134,27 +134,27 @@ export class ContestService extends Service {
       return item;
     });
     this.data.update();
-    ContestRankCmd.start();
+    if (isAwaited) ContestRankCmd.start();
   }
 
   private setHuntRankData(standing: ContestStanding) {
-    this.answered('getHuntRankData');
-    if (this.type === HUNTING) this.setStanding(standing);
+    const isAwaited = this.answered('getHuntRankData');
+    if (this.type === HUNTING) this.setStanding(standing, isAwaited);
   }
 
   private setFarmRankData(standing: ContestStanding) {
-    this.answered('getFarmRankData');
-    if (this.type === FARMING) this.setStanding(standing);
+    const isAwaited = this.answered('getFarmRankData');
+    if (this.type === FARMING) this.setStanding(standing, isAwaited);
   }
 
   private setHuntRankList(ranks: ContestRanks) {
-    this.answered('getHuntRankList');
-    if (this.type === HUNTING) this.showRanks(ranks);
+    const isAwaited = this.answered('getHuntRankList');
+    if (this.type === HUNTING) this.showRanks(ranks, isAwaited);
   }
 
   private setFarmRankList(ranks: ContestRanks) {
-    this.answered('getFarmRankList');
-    if (this.type === FARMING) this.showRanks(ranks);
+    const isAwaited = this.answered('getFarmRankList');
+    if (this.type === FARMING) this.showRanks(ranks, isAwaited);
   }
 
   private checkTipNum(): void {

@@ -142,13 +142,13 @@ export class FishContestService extends Service {
   }
 
   private setFishRankData(standing: ContestStanding) {
-    this.answered('getFishRankData');
-    if (GameData.globalInfo.contestType === FISHING) this.getService(ContestService).setStanding(standing);
+    const isAwaited = this.answered('getFishRankData');
+    if (GameData.globalInfo.contestType === FISHING) this.getService(ContestService).setStanding(standing, isAwaited);
   }
 
   private setFishRankList(ranks: ContestRanks) {
-    this.answered('getFishRankList');
-    if (GameData.globalInfo.contestType === FISHING) this.getService(ContestService).showRanks(ranks);
+    const isAwaited = this.answered('getFishRankList');
+    if (GameData.globalInfo.contestType === FISHING) this.getService(ContestService).showRanks(ranks, isAwaited);
   }
 
   /** Asks for the teams and follows them; the answer opens their list. */

@@ -211,12 +211,12 @@ export class FestivalFortuneService extends FestivalEventService {
   }
 
   private setFestivalFortuneResult({ logList, ...result }: Answers[65925]) {
-    this.answered('festivalFortuneResult');
+    const isAwaited = this.answered('festivalFortuneResult');
     if (logList) {
       this.fortune.fortuneLogList = logList;
       this.fortune.update();
     }
     this.checkFortuneTip();
-    FestivalFortuneResultCmd.start(result);
+    if (isAwaited) FestivalFortuneResultCmd.start(result);
   }
 }

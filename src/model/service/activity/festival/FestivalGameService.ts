@@ -102,9 +102,9 @@ export class FestivalGameService extends FestivalEventService {
   }
 
   private setAirWarRankData(record: GameRankRecord) {
-    this.answered('getAirWarRankData');
+    const isAwaited = this.answered('getAirWarRankData');
     this.games.getAirWar.setRank(record);
-    FestivalAirWarRankCmd.start();
+    if (isAwaited) FestivalAirWarRankCmd.start();
   }
 
   checkRemoveFloorTip(): void {
@@ -167,11 +167,11 @@ export class FestivalGameService extends FestivalEventService {
   }
 
   private setRemoveFloorRankData(record: GameRankRecord) {
-    this.answered('getRemoveFloorRankData');
+    const isAwaited = this.answered('getRemoveFloorRankData');
     const { removeFloor } = this.games;
     if (!removeFloor) return;
     removeFloor.setRank(record);
-    FestivalRemoveFloorRankCmd.start();
+    if (isAwaited) FestivalRemoveFloorRankCmd.start();
   }
 }
 

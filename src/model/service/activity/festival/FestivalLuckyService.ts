@@ -55,13 +55,12 @@ export class FestivalLuckyService extends FestivalEventService {
     this.onRpc(65902, this.setFestivalLuckySelectNum);
     this.onRpc(65903, this.setFestivalLuckyLotteryNum);
     this.onRpc(65904, (list) => {
-      this.answered('getFestivalLuckyAwardList');
+      const isAwaited = this.answered('getFestivalLuckyAwardList');
       this.setFestivalLuckyAwardListData(list);
-      FestivalLuckyAwardCmd.start();
+      if (isAwaited) FestivalLuckyAwardCmd.start();
     });
     this.onRpc(65905, (result) => {
-      this.answered('getFestivalLuckyResult');
-      FestivalLuckyResultCmd.start(result);
+      if (this.answered('getFestivalLuckyResult')) FestivalLuckyResultCmd.start(result);
     });
     this.onRpc(65906, (time) => {
       this.answered('receiveFestivalLucky');
@@ -191,13 +190,13 @@ export class FestivalLuckyService extends FestivalEventService {
   }
 
   private setFestivalLuckyAwardProfile({ rightNum = 0, page, profileList, total = 0 }: Answers[65907]) {
-    this.answered('getFestivalLuckyAwardProfile', rightNum);
+    const isAwaited = this.answered('getFestivalLuckyAwardProfile', rightNum);
     const tier = this.lucky.getLuckyAwardByRightNum(rightNum);
     if (!tier) return;
     tier.profileMap[page] = profileList ?? [];
     Object.assign(tier, { total, currPage: page });
     // Further pages are asked for by the open list, which the player may have closed meanwhile.
-    if (page === 1) FestivalLuckyAwardProfileCmd.start(tier);
+    if (page === 1 && isAwaited) FestivalLuckyAwardProfileCmd.start(tier);
     this.notify('FESTIVAL_LUCKY_OPEN_AWARD_PROFILE_VIEW');
   }
 }

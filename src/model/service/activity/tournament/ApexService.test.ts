@@ -144,6 +144,10 @@ it('keeps one invitation of each inviter, the newest first, and asks for the cap
   }
   expect(data.inviteList.map(({ teamId }) => teamId)).toEqual([first.teamId, second.teamId]);
   teams().dropInvite(first.teamId);
+  game.world.faults.aim('refuse', 'apexjoinTeamByInvite');
+  teams().joinTeamByInvite(second.teamId);
+  await game.settle();
+  expect(data.inviteList).toHaveLength(1);
   teams().joinTeamByInvite(second.teamId);
   await game.settle();
   expect([data.inviteList, data.myTeam?.teamId]).toEqual([[], second.teamId]);

@@ -140,13 +140,10 @@ export class ApexTeamService extends Service {
     this.rpcOnce(REMOTE, 'applyApex', [], null);
   }
 
+  /** The invitation stays until the server has answered. */
   joinTeamByInvite(teamId: number): void {
-    if (this.data.myTeam) {
-      TipsView.showAlert('已擁有隊伍');
-      return;
-    }
-    this.rpcOnce(REMOTE, 'apexjoinTeamByInvite', [teamId]);
-    this.dropInvite(teamId);
+    if (this.data.myTeam) TipsView.showAlert('已擁有隊伍');
+    else this.rpcOnce(REMOTE, 'apexjoinTeamByInvite', [teamId]);
   }
 
   /** The answer opens the applications. */
@@ -271,11 +268,11 @@ export class ApexTeamService extends Service {
   }
 
   private setTeamList(records: Answers[21503]) {
-    this.answered('getTeamList');
+    const isAwaited = this.answered('getTeamList');
     const { data } = this;
     data.teamList = (records ?? []).map((record) => ApexTeam.of(record));
     data.update();
-    ApexTeamListCmd.start();
+    if (isAwaited) ApexTeamListCmd.start();
     this.notify('APEX_TEAM_LIST_UPDATE');
   }
 
@@ -290,11 +287,12 @@ export class ApexTeamService extends Service {
   }
 
   private setApexApplyList(list: Answers[21505]) {
-    this.answered('getApexApplyList');
+    const isAwaited = this.answered('getApexApplyList');
     const { myTeam } = this.data;
     if (!myTeam) return;
     myTeam.applyList = list ?? [];
     myTeam.update();
+    if (!isAwaited) return;
     ApexApplyListCmd.start();
     GameData.promptData.hidePrompt(APPLICATIONS);
   }
@@ -309,6 +307,7 @@ export class ApexTeamService extends Service {
     for (const request of ['approveApply', 'apexApplyTeam', 'apexjoinTeamByInvite']) this.answered(request);
     const { data } = this;
     this.takeTeam(record);
+    this.dropInvite(record.teamId);
     for (const { profileId } of record.memberList ?? []) data.myTeam?.dropApply(profileId);
     data.applyTeamList = [];
     data.teamList = data.teamList.filter(({ teamId }) => teamId !== record.teamId);

@@ -129,7 +129,7 @@ export abstract class TournamentService extends Service {
 
   /** The answer opens the list of the finalists. */
   getGuessChampinList(): void {
-    this.rpc(this.remote, 'getGuessChampinList');
+    this.rpcOnce(this.remote, 'getGuessChampinList', [], null);
   }
 
   /** Cheers for one side of the match on which the player looks on. */
@@ -273,9 +273,10 @@ export abstract class TournamentService extends Service {
   }
 
   protected setGuessChampionRankList(answer: GuessAnswer): void {
+    const isAwaited = this.answered('getGuessChampinList');
     this.setSupportRankList(answer);
     this.notify(this.championNotice);
-    this.openGuessList();
+    if (isAwaited) this.openGuessList();
   }
 
   protected setGuessChampionUpdate(answer: GuessAnswer): void {
@@ -348,23 +349,23 @@ export abstract class TournamentService extends Service {
 
   /** Null: nobody has fought there yet. */
   protected setFinalsNodeRecordList(records: NodeRecords | null): void {
-    this.answered('getFinalsRecordList');
+    if (!this.answered('getFinalsRecordList')) return;
     if (records) FinalsMatchCmd.start({ activityId: this.activityId, match: MatchRecords.ofNode(records) });
     else TipsView.showAlert('比賽尚未開始');
   }
 
   /** Null: there is none. */
   protected setOwnRecordList(records: OwnRecords | null): void {
-    this.answered('getMyFinals');
+    const isAwaited = this.answered('getMyFinals');
     const { data } = this;
     data.myMatches = MatchRecords.ofOwn(records?.recordList ?? [], data.ownSide);
-    MyFinalsCmd.start({ activityId: this.activityId, tab: this.recordTab });
+    if (isAwaited) MyFinalsCmd.start({ activityId: this.activityId, tab: this.recordTab });
   }
 
   protected setInspireBuffList(list: InspireRecord[] | null): void {
-    this.answered('getInspireList');
+    const isAwaited = this.answered('getInspireList');
     this.data.offlineInspireList = (list ?? []).map(({ type, finalsBuff = 0 }) => new Inspire(type, finalsBuff));
-    FinalsInspireCmd.start({ activityId: this.activityId });
+    if (isAwaited) FinalsInspireCmd.start({ activityId: this.activityId });
   }
 
   protected setOfflineInspire({ type, finalsBuff = 0 }: InspireRecord): void {

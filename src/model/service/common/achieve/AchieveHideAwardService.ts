@@ -112,13 +112,13 @@ export class AchieveHideAwardService extends Service {
   }
 
   private setHideAchieveRankList(records: Partial<AchieveHideRank>[] = []) {
-    this.answered('getHideAchieveRankList');
+    const isAwaited = this.answered('getHideAchieveRankList');
     GameData.achieveData.rankList = records.map((record) => {
       const rank = new AchieveHideRank();
       rank.setData(record);
       return rank;
     });
     GameData.achieveData.update();
-    this.getService(FeatureService).openFeature(FeatureId.HIDDEN_ACHIEVEMENT_AWARDS);
+    if (isAwaited) this.getService(FeatureService).openFeature(FeatureId.HIDDEN_ACHIEVEMENT_AWARDS);
   }
 }

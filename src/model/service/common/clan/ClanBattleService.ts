@@ -134,7 +134,7 @@ export class ClanBattleService extends Service {
   }
 
   getClanBattleRankList(): void {
-    this.rpc('clanBattleRO', 'getClanBattleRankList');
+    this.rpcOnce('clanBattleRO', 'getClanBattleRankList');
   }
 
   updateClanBattleHorn(horn: string): void {
@@ -259,9 +259,10 @@ export class ClanBattleService extends Service {
   }
 
   private setClanBattleRankList({ rankList, rank = 0 }: Answers[21182]) {
+    const isAwaited = this.answered('getClanBattleRankList');
     const clanBattleRankList = numbered(rankList, 'battleScore');
     Object.assign(GameData.clanData, { clanBattleRankList, clanBattleRankNum: rank });
-    ClanBattleRankCmd.start();
+    if (isAwaited) ClanBattleRankCmd.start();
   }
 
   private setClanBattleHorn(horn: string) {

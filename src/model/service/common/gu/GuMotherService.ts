@@ -225,10 +225,10 @@ export class GuMotherService extends Service {
 
   private setGuMuInfoList(records: GuMuInfoRecord[] = []) {
     const { guData } = GameData;
-    this.answered('getGuInfoList');
+    const isAwaited = this.answered('getGuInfoList');
     guData.guMuInfos = records.map(GuMuInfo.create);
     guData.update();
-    GuMuBornInfoCmd.start();
+    if (isAwaited) GuMuBornInfoCmd.start();
   }
 
   private sendGuMuInfoSucc({ lastSendTime, info }: Answers[1494]) {
@@ -332,10 +332,10 @@ export class GuMotherService extends Service {
 
   private setFriendGuList(records: GuMuInfoRecord[] = []) {
     const { guData } = GameData;
-    this.answered('getFriendGuList');
+    const isAwaited = this.answered('getFriendGuList');
     guData.friendGuList = records.map(GuMuInfo.create);
     guData.update();
-    GuMuFriendCmd.start();
+    if (isAwaited) GuMuFriendCmd.start();
   }
 
   private setInviteSucc(id: number) {
@@ -368,8 +368,9 @@ export class GuMotherService extends Service {
   }
 
   private setInvitedList(records: InvitationRecord[] = []) {
-    this.answered('openInvitedList');
+    const isAwaited = this.answered('openInvitedList');
     this.setInvitedListOpen(records);
+    if (!isAwaited) return;
     if (records.length) GuMuInvitedCmd.start();
     else TipsView.showAlert('邀請已過期！');
   }

@@ -121,12 +121,12 @@ export class GuRumorService extends Service {
   }
 
   private setHideGuRumorLog(log: Answers[1519] = {}) {
-    this.answered('getHideGuRumorLog');
+    const isAwaited = this.answered('getHideGuRumorLog');
     for (const rumor of Object.values(GameData.guData.guRumorMap)) {
       rumor.logProfileIds = log[rumor.id] ?? [];
       rumor.update();
     }
-    GuRumorCmd.start();
+    if (isAwaited) GuRumorCmd.start();
   }
 
   private setGuRumorList(records: GuRumorRecord[] = []) {

@@ -169,7 +169,7 @@ export class RelationService extends Service {
 
   /** Of another player; the answer opens it. */
   getProfilePreview(profileId: number): void {
-    this.rpc('relationRO', 'getProfilePreview', [profileId]);
+    this.rpcOnce('relationRO', 'getProfilePreview', [profileId]);
   }
 
   updateFriend({ profileId, valueType, value = 0 }: ValueChange): void {
@@ -288,12 +288,13 @@ export class RelationService extends Service {
   }
 
   private setProfilePreview(record: Partial<ProfilePreview>): void {
+    const isAwaited = this.answered('getProfilePreview');
     const { relationData } = GameData;
     const { preview } = relationData;
     preview.dropData();
     preview.setData(record);
     relationData.event('PROFILE_PREVIEW_UPDATE');
-    ProfilePreviewCmd.start(preview);
+    if (isAwaited) ProfilePreviewCmd.start(preview);
   }
 
   private onDaily(): void {

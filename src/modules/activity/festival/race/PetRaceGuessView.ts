@@ -68,6 +68,7 @@ export class PetRaceGuessView extends AbstractPopup {
     base.hitArea = new Rect(0, 0, base.width, base.height);
     base.on('mousedown', this, this.onTweenPanelDown);
     new TooltipProxy(this.guessTip, GameConfig.getRuleTemplate(RULE)?.content ?? '');
+    this.petRaceData.onUpdate(this, this.draw);
     this.draw();
     this.drawPet();
   }
@@ -101,6 +102,7 @@ export class PetRaceGuessView extends AbstractPopup {
   }
 
   private draw() {
+    this.bigForceBtn.disabled = this.petRaceData.betPetRaceId > 0;
     const stake = this.petRaceData.betTemplateMap[BET_TYPE]?.item;
     const icon = stake ? TextUtil.createImageText(AssetsUtil.getItemUrl(stake.id), '', 34, 34, 0, 0, 6) : '';
     writeIn(this.costBox, `${icon}×${stake?.num ?? 0}`, { on: 'dark', size: 24, bold: true, align: 'center' });

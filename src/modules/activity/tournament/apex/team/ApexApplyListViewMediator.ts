@@ -28,14 +28,10 @@ export class ApexApplyListViewMediator extends ApexTeamMediator<ApexApplyListVie
     });
   }
 
-  /** The switch is saved here, and only here. */
+  /** The switch is turned here, and only here. Where it stands the server tells. */
   override closeHandler(): void {
     const { myTeam } = GameData.apexData;
-    const isByHand = !this.view.controls.handSelect.selected;
-    if (myTeam && myTeam.handJoin !== isByHand) {
-      myTeam.handJoin = isByHand;
-      this.teams.updateHandJoin();
-    }
+    if (myTeam?.handJoin === this.view.controls.handSelect.selected) this.teams.updateHandJoin();
     super.closeHandler();
   }
 }

@@ -39,6 +39,10 @@ export class GuMuBornInfoViewMediator extends AbstractPopupMediator<GuMuBornInfo
     this.onNotify('GU_MU_MATCH_SUCC', this.closeHandler);
   }
 
+  override onReconnected(): void {
+    this.service.getGuInfoList();
+  }
+
   private choose(info: GuMuInfo): void {
     if (info.isOverTime) {
       TipsView.showAlert('資訊已過期');
