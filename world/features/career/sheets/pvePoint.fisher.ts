@@ -58,7 +58,7 @@ export default sheet<RowOf<'pvePoint'>>(
       name: '年節冰口',
       type: PERSON,
       scene: 1001,
-      x: 1160,
+      x: 1270,
       y: 1320,
       dir: DOWN_RIGHT,
       assets: FIGURE.place,
