@@ -226,7 +226,12 @@ it('holds all prompts, has room for five, and shows one activity at a time', asy
   const ids = [1004, 1005, 1006, 1007, 1008, 1009, 1010, 1013, 1018];
   let taps = 0;
   expect(view.promptListView.visible).toBe(false);
-  for (const id of ids) promptData.addPrompt(id, () => taps++);
+  const shown = () => [0, 1, 2, 3, 4].map((i) => (view.promptListView.getCell(i) as PromptView | null)?.prompt?.id);
+  for (const id of ids.slice(0, 5)) promptData.addPrompt(id, () => taps++);
+  // None has slid under a finger that was on its way to another.
+  expect(shown()).toEqual(ids.slice(0, 5));
+  for (const id of ids.slice(5)) promptData.addPrompt(id, () => taps++);
+  expect(shown()).toEqual(ids.slice(-5));
   expect([view.promptListView.width, view.promptListView.length]).toEqual([360, 9]);
   (view.promptListView.getCell(0) as PromptView).onClick();
   expect(taps).toBe(1);

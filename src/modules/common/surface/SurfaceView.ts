@@ -276,8 +276,9 @@ export class SurfaceView extends Sprite implements GuideClient {
   }
 
   onPromptUpdate(): void {
-    // The latest comes first: there is room for a few, and the others wait behind them.
-    this.promptListView.array = this.promptData!.getListByType(PromptData.TYPE_ICON).reverse();
+    // The latest comes last, where no finger is on its way to another. If there are too many, the older ones wait behind them.
+    const prompts = this.promptData!.getListByType(PromptData.TYPE_ICON);
+    this.promptListView.array = [...prompts.slice(-MOST_PROMPTS), ...prompts.slice(0, -MOST_PROMPTS).reverse()];
     this.showActivityPrompt();
     this.checkLayout();
   }

@@ -20,7 +20,7 @@ const foodBox =
 
 export const icons: Record<number, Drawing> = {
   100205: icon(at(42, 36, objects.book, 1.05, -8) + at(46, 66, abacus, 1.15)),
-  10020501: icon(at(44, 50, fixtures.till.actions.stand.draw(0), 1.5)),
+  10020501: icon(at(44, 80, fixtures.till.actions.stand.draw(0), 1.4)),
   10020502: icon(at(2, 0, nodePicture(true).body)),
   10020503: head('110104', 88),
   10020601: icon(at(44, 76, fixtures.table.actions.stand.draw(0), 0.6)),
