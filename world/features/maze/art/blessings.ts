@@ -106,8 +106,8 @@ export const buttons: Record<string, () => Drawing> = {
   exit: () => ({ width: 68, height: 68, body: skinAt('featureRound', 68, 68) + at(31, 34, door, 0.64) }),
   map: () => roundIcon('map', 68),
   bag: () => roundIcon('pouch', 68),
-  collection: () => roundIcon('jar', 68),
-  achieve: () => roundIcon('crown', 68),
-  rule: () => roundIcon('book', 68),
+  collection: () => roundIcon('book', 68),
+  achieve: () => roundIcon('medal', 68),
+  rule: () => roundIcon('question', 68),
   finish: () => roundIcon('chest', 68),
 };

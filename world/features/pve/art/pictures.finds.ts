@@ -91,7 +91,7 @@ export default pictures({
     'ui/pvestone/button_hammer_up.png': () => hammer(-18),
     'ui/pvestone/button_hammer_down.png': () => hammer(36),
     'ui/pvescene/offer_dig.png': icon('pick', 84),
-    'ui/pvescene/offer_walk.png': icon('lantern', 84),
+    'ui/pvescene/offer_walk.png': icon('boots', 84),
     'ui/pvescene/compass.png': compass,
     'ui/pvescene/compass_needle.png': () => ({
       width: 112,
