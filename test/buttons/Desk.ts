@@ -8,7 +8,7 @@ import { type Game, named, shown } from '../play';
 import { enrich } from '../rough/goods';
 import { isSwitchedOff } from '../rough/targets';
 import { openSample, prepareSample, type Sample } from '../sample';
-import { told } from '../tour/midnight';
+import { DOT, told } from '../tour/midnight';
 
 /** So much of a thing that piles up, or of the tries of the day. */
 interface Means {
@@ -37,6 +37,8 @@ const AWARD = /領取|免費/;
 
 /** Rows may have changed places without being drawn in another order. */
 const toldAt = (place: Sprite | undefined) => (place ? told([place]).sort().join(' ') : '');
+
+const dotsOn = ({ app }: Game) => told([app]).filter((one) => one.startsWith(DOT));
 
 /**
  * A screen whose buttons are pressed, and the server behind it. While that only tries the calls out, it takes back what they have
@@ -87,24 +89,33 @@ export class Desk {
   }
 
   /**
-   * Presses a button for good: nothing waits for its answer any more, and around it the screen shows what has come of it, and offers
-   * nothing that was there only once.
+   * Presses a button for good: nothing waits for its answer any more, around it the screen shows what has come of it, and offers
+   * nothing that was there only once, and no red dot stays on that wouldn't be there if all that is open had opened only now.
    */
   async take(way: string, method: string): Promise<string[]> {
     await this.show();
     const place = this.placeOf(way);
     const before = toldAt(place);
+    const lit = dotsOn(this.game);
     await this.follow(way);
     const waits = Service.watchAnswers();
     const again = await this.askAgain(way, method);
     const faults = waits() ? [`${way} still waits for an answer`] : [];
     if (again?.refusal) faults.push(`${way} offers what is gone: ${again.refusal}`);
-    if (!place?.displayedInStage || toldAt(place) !== before) return faults;
-    // What can't be shown any more shows nothing old either.
-    await this.show().catch(() => {});
+    const isSame = place?.displayedInStage && toldAt(place) === before;
+    const dots = dotsOn(this.game).filter((dot) => lit.includes(dot));
+    if (!isSame && !dots.length) return faults;
+    try {
+      await this.show();
+    } catch {
+      // What can't be shown any more shows nothing old either.
+      return faults;
+    }
     const anew = toldAt(this.placeOf(way));
-    if (anew && anew !== before) faults.push(`${way} leaves ${before} in place of ${anew}`);
-    return faults;
+    if (isSame && anew && anew !== before) faults.push(`${way} leaves ${before} in place of ${anew}`);
+    const due = dotsOn(this.game);
+    // Lists show other rows of a kind.
+    return [...faults, ...dots.filter((dot) => !due.includes(dot)).map((dot) => `${way} leaves ${dot}`)];
   }
 
   /** The cell or the panel in which the first button on the way stands. */

@@ -1,6 +1,6 @@
 import { skinUrl } from '@/component/layout/skins';
 import { Facade, type Mediator } from '@/core/mvc';
-import type { Sprite } from '@/engine';
+import { Button, type Sprite } from '@/engine';
 import { TextureCmd } from '@/engine/display/DrawCmd';
 import { GameData } from '@/model/meta/GameData';
 import { textOf } from '../play';
@@ -11,6 +11,8 @@ import { pathOf, placed } from './marks';
 /** These go on by themselves. */
 const TIMES = /(\d+天|\d{1,2}[:：]\d{2}([:：]\d{2})?|\d+(小時|分鐘|秒|分)|剛剛)+/g;
 const DOTS = [skinUrl('redDot'), skinUrl('redDotNum')];
+/** How a red dot is told. */
+export const DOT = 'the dot of ';
 /** What the server tells of the new day has come by then. */
 const NEWS_MS = 1500;
 /** A screen has come by then, if it comes at all. */
@@ -67,10 +69,13 @@ export function told(views: readonly Sprite[]): string[] {
     if (graphics && drawn.has(graphics)) return [];
     drawn.add(graphics);
     const text = textOf(node).replace(TIMES, '…');
-    const hasDot = graphics?.cmds.some((cmd) => cmd instanceof TextureCmd && DOTS.includes(cmd.texture.url));
+    // In Node no picture is drawn, and only the name tells.
+    const hasDot =
+      node.name === 'redDot' ||
+      graphics?.cmds.some((cmd) => cmd instanceof TextureCmd && DOTS.includes(cmd.texture.url));
     return [
       ...(text ? [`"${text}"`] : []),
-      ...(hasDot ? [`the dot of ${pathOf(node)}`] : []),
+      ...(hasDot ? [`${DOT}${pathOf(node.parent instanceof Button ? node.parent : node)}`] : []),
       ...(node.disabled ? [`${pathOf(node)} in grey`] : []),
     ];
   });
