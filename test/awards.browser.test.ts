@@ -232,14 +232,21 @@ it('marks an exchange as soon as the bag can pay it, and leaves the reminder to 
   expect([heard, row.remindBox.selected]).toEqual([[['E_CHECKBOX', exchange, true]], false]);
 });
 
-it('lets the price follow the count, by the slider too, and sells nothing where nothing is left', async () => {
-  const view = await show(new CountPopup({ max: 12, first: 40, price: (count) => jade(count * 7) }));
+it('lets the price follow the count, by the slider too, and offers as many as there are when the purse changes', async () => {
+  let most = 12;
+  const view = await show(new CountPopup({ max: () => most, first: 40, price: (count) => jade(count * 7) }));
   expect([view.currNum, game.text.includes('84')]).toEqual([12, true]);
   drag(view.counter.numSlider.bar, -400, 0);
   await game.tap('plusBtn');
   expect([view.currNum, game.text.includes('14')]).toEqual([2, true]);
-  view.setRange(0);
-  expect([view.currNum, view.buyBtn.disabled]).toEqual([0, true]);
+  for (most of [0, 3]) {
+    await hold(100 + most);
+    expect([view.currNum, view.buyBtn.disabled, view.counter.numSlider.max]).toEqual([
+      +(most > 0),
+      !most,
+      Math.max(1, most),
+    ]);
+  }
 });
 
 it('pins the milestone beyond the rows that show, and claims nothing with it', async () => {

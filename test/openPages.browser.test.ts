@@ -8,9 +8,10 @@ import { GameData } from '@/model/meta/GameData';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
-import { FestivalCmd } from '@/modules/activity/commands';
-import { AchieveCmd, ItemPathCmd } from '@/modules/common/commands';
-import { FarmerCmd, WarriorInfoCmd } from '@/modules/major/commands';
+import { CircleActivityCmd, FestivalCmd } from '@/modules/activity/commands';
+import { AchieveCmd, ItemPathCmd, TrainFormationCmd } from '@/modules/common/commands';
+import { CollectionStarCmd, FarmerCmd, WarriorInfoCmd } from '@/modules/major/commands';
+import { forms, fragmentOf } from '../world/features/warrior/heroes';
 import { type Game, play } from './play';
 
 interface News {
@@ -24,6 +25,8 @@ interface News {
 const festival = (feature: number) => () => FestivalCmd.start(feature);
 const hasDot = (name: string) => (game: Game) =>
   game.find<Sprite>(name).children.some((child) => child.name === 'redDot' && child.visible);
+
+const fragmentsOf = (formId: number) => fragmentOf(forms.find(({ id }) => id === formId)!);
 
 const finish = (game: Game, i: number) =>
   game.press('達成任務', `${GameData.questsData.dailyQuestsList[i].templateId}`);
@@ -58,6 +61,36 @@ it.each<[string, News]>([
       ...goods(0, '', 36201011),
       open: () => ItemPathCmd.start(36201011),
       shows: ({ text }) => text.includes('持有 1'),
+    },
+  ],
+  [
+    'what an antique is put together from',
+    {
+      ...goods(0, '', 120100012),
+      open: () => CollectionStarCmd.start(GameData.collectionData.collectionItemMap[70400012]),
+      shows: (game) => game.find('barView').label === '1/20',
+    },
+  ],
+  [
+    'the fragments of whom the player may favour',
+    {
+      ...goods(0, '', fragmentsOf(21301)),
+      open: async (game) => {
+        await game.open(CircleActivityCmd, GameData.featureData.getFeature(3100814));
+        await game.tapInTurn('selectBtn');
+      },
+      shows: ({ text }) => /碎片 1\D/.test(text),
+    },
+  ],
+  [
+    'the fragments of who is to train',
+    {
+      ...goods(0, '', fragmentsOf(21601)),
+      open: async (game) => {
+        await game.open(TrainFormationCmd, 1003);
+        await game.tapInTurn('葉下珠·採藥');
+      },
+      shows: ({ text }) => text.includes('下一星碎片：1/'),
     },
   ],
   ['another draw from the pools', tries(FeatureId.FESTIVAL_FORTUNE, 'joinBtn', CounterId.FORTUNE_DRAWS)],

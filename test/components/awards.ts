@@ -255,22 +255,22 @@ const counting = (choice: CountChoice) => withPopup(new CountPopup(choice));
 
 export const countGoods = () =>
   counting({
-    max: 12,
+    max: () => 12,
     first: 5,
     item: award(0),
     description: '召喚有緣的夥伴。十枚一起使用，必得<#o>橙色<#n>以上的夥伴。',
-    limit: limitText(2, 12, 20),
+    limit: () => limitText(2, 12, 20),
     price: (count) => jade(48 * count),
   });
 
 export const countLevels = () =>
   counting({
     title: '購買等級',
-    max: 43,
+    max: () => 43,
     first: 3,
     text: (count) => `升至<#o>${7 + count}級<#n>可獲得`,
     awards: (count) => awards(count + 1),
-    limit: '還可購買43級',
+    limit: () => '還可購買43級',
     price: (count) => jade(9_990_000 * count),
   });
 

@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import type { Sprite } from '@/engine';
-import { follow } from '@/model/meta/Updater';
+import { follow, type Updater } from '@/model/meta/Updater';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import { AwardStrip } from '../claim/AwardStrip';
@@ -16,15 +16,17 @@ import { type Price, priceText, purseOf } from './price';
 
 export interface CountChoice {
   title?: string;
+  /** `max` and `limit` are asked for again when this changes, and when the player gets or spends what he pays with. */
+  of?: Updater;
   /** With 0 there is nothing to buy. */
-  max: number;
+  max: () => number;
   first?: number;
   /** For all of the count. */
   price?: (count: number) => Price;
   item?: ItemLike;
   /** Tagged texts: about the item, and how many are left. */
   description?: string;
-  limit?: string;
+  limit?: () => string;
   /** What the count comes to: a tagged text, and the awards below it. */
   text?: (count: number) => string;
   awards?: (count: number) => readonly ItemLike[];
@@ -60,26 +62,28 @@ export class CountPopup extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { counter, awardList, awardBox, choice } = this;
-    const { title = '購買', buyLabel = '購買', max, first = 1, item, description, limit = '' } = choice;
+    const { title = '購買', buyLabel = '購買', first = 1, item, description, price, of } = choice;
     dressTitle(this, title);
     this.buyBtn.label = buyLabel;
     if (item) this.showItem(item);
     if (description) this.showDescription(description);
     awardBox.addChild(awardList).pos(16, 17).width = awardBox.width - 32;
     this.countBox.addChild(counter).on('NUM_CHANGE', this, this.drawCount);
-    this.setRange(max, first);
-    this.setLimit(limit);
+    follow(this, [of, ...purseOf(price?.(1))], () => this.setRange(this.currNum));
+    this.setRange(first);
     this.stack();
   }
 
-  /** For a good that changes while the popup is open. The count stays as far as it can. */
-  setRange(max: number, count = this.currNum): void {
-    this.counter.init(max);
-    this.counter.num = count;
+  /** The count comes as near to this as it can. */
+  private setRange(count: number): void {
+    const { counter, choice } = this;
+    counter.init(choice.max());
+    counter.num = count;
     this.drawCount();
+    this.drawLimit(choice.limit?.() ?? '');
   }
 
-  setLimit(limit: string): void {
+  private drawLimit(limit: string): void {
     const hasItem = !!this.choice.item;
     const box = hasItem ? this.itemLimitBox : this.limitBox;
     writeIn(box, limit, { size: hasItem ? 22 : 20, color: onPaper.soft, align: hasItem ? 'left' : 'center' });
@@ -95,7 +99,7 @@ export class CountPopup extends AbstractPopup {
       text && this.textBox,
       awards && this.awardBox,
       this.countBox,
-      limit && !item && this.limitBox,
+      limit?.() && !item && this.limitBox,
       price && this.priceBox,
     ].filter((section) => !!section);
   }
@@ -134,8 +138,7 @@ export class CountPopup extends AbstractPopup {
     writeIn(this.textBox, choice.text?.(count), { size: 24, align: 'center' });
     if (choice.awards) this.awardList.setAwards(choice.awards(count));
     if (!choice.price) return;
-    const price = choice.price(Math.max(1, count));
-    follow(this, purseOf(price)[0], this.drawCount);
-    writeIn(this.priceBox, `花費：${priceText(price)}`, { size: 26, bold: true, align: 'center' });
+    const price = priceText(choice.price(Math.max(1, count)));
+    writeIn(this.priceBox, `花費：${price}`, { size: 26, bold: true, align: 'center' });
   }
 }

@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/item/Item';
 
 /** A partner whom the player may favour in this run. */
 export class CircleFavorWarrior extends Flagable {
@@ -12,8 +13,8 @@ export class CircleFavorWarrior extends Flagable {
     super();
   }
 
-  /** How many of his fragments the player holds. */
-  get fragmentNum(): number {
-    return GameData.itemData.getItemNum(GameConfig.getWarriorFormTemplate(this.formId)?.fragment ?? 0);
+  /** What the player holds of his fragments. */
+  get fragments(): Item {
+    return GameData.itemData.getDefaultItem(GameConfig.getWarriorFormTemplate(this.formId)!.fragment);
   }
 }

@@ -19,11 +19,12 @@ export class ContestExchangeItemView extends CountPopup {
     const { award, consume } = exchange.getTemplate();
     super({
       title: '大賽兌換',
-      max: mostOf(exchange),
+      of: exchange,
+      max: () => mostOf(exchange),
       first: buyNum,
       item: award!,
       description: award!.getTemplate().getDesc(),
-      limit: limitOf(exchange),
+      limit: () => limitOf(exchange),
       price: (count) => ({ id: consume!.id, num: consume!.num * count }),
       buyLabel: '兌換',
     });
@@ -31,13 +32,5 @@ export class ContestExchangeItemView extends CountPopup {
 
   get exchange(): ContestExchange {
     return this.context.exchange;
-  }
-
-  override createChildren(): void {
-    super.createChildren();
-    this.exchange.onUpdate(this, () => {
-      this.setRange(mostOf(this.exchange));
-      this.setLimit(limitOf(this.exchange));
-    });
   }
 }

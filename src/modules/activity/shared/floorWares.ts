@@ -27,8 +27,8 @@ class FloorWareCountView extends CountPopup {
       title: '兌換',
       buyLabel: '兌換',
       item: award ?? undefined,
-      max: mostToBuy({ left: limit > 0 ? left : undefined, price: consume }),
-      limit: limit > 0 ? limitText('限兌', left, limit) : '',
+      max: () => mostToBuy({ left: limit > 0 ? left : undefined, price: consume }),
+      limit: () => (limit > 0 ? limitText('限兌', left, limit) : ''),
       price: (count) => consume && { id: consume.id, num: consume.num * count },
     });
   }

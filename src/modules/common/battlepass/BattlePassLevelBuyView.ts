@@ -8,7 +8,8 @@ export class BattlePassLevelBuyView extends CountPopup {
     const data = pass.getData();
     super({
       title: '購買等級',
-      max: data.levelsLeft,
+      of: data,
+      max: () => data.levelsLeft,
       price: (count) => data.getLevelPrice(count),
       text: (count) => GameResource.fill('升至<#o>{0}級<#n>，可領取以下獎勵', pass.getState().level + count),
       awards: (count) => pass.getLevelAwards(count),

@@ -8,9 +8,7 @@ export class BattlePassLevelBuyViewMediator extends AbstractPopupMediator<Battle
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const { pass } = view;
-    view.buyBtn.on('click', this, () => pass.buyLevels(view.currNum));
-    pass.getData().onUpdate(this, () => view.setRange(pass.getData().levelsLeft));
+    view.buyBtn.on('click', this, () => view.pass.buyLevels(view.currNum));
   }
 
   override listNotify(): void {

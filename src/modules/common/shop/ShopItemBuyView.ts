@@ -31,18 +31,15 @@ export class ShopItemBuyView extends CountPopup implements GuideClient {
   constructor({ shopItem, buyNum }: ShopContext) {
     const { awardItem, consumeItem } = shopItem.getTemplate();
     super({
-      max: mostOf(shopItem),
+      of: shopItem,
+      max: () => mostOf(shopItem),
       first: buyNum,
       item: awardItem!,
       description: describe(awardItem!.getTemplate()),
-      limit: limitOf(shopItem),
+      limit: () => limitOf(shopItem),
       price: (count) => consumeItem && { id: consumeItem.id, num: consumeItem.num * count },
     });
     this.shopItem = shopItem;
-    shopItem.onUpdate(this, () => {
-      this.setRange(mostOf(shopItem));
-      this.setLimit(limitOf(shopItem));
-    });
   }
 
   getGuideList(): number[] {

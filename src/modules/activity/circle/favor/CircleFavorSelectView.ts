@@ -11,7 +11,7 @@ const isOwned = (partner: CircleFavorWarrior) => +partner.hasFlag(CircleFavorWar
 
 /** Whom the player has, then whose fragments he holds most of. */
 const sortWarrior = (a: CircleFavorWarrior, b: CircleFavorWarrior) =>
-  isOwned(b) - isOwned(a) || b.fragmentNum - a.fragmentNum || b.formId - a.formId;
+  isOwned(b) - isOwned(a) || b.fragments.num - a.fragments.num || b.formId - a.formId;
 
 export interface CircleFavorSelectView extends Named<typeof layout> {}
 
@@ -26,7 +26,8 @@ export class CircleFavorSelectView extends AbstractPopup {
     writeIn(this.hintBox, '<#o>愉悅等級越高<#n>的夥伴，碎片進度獎勵<#g>越多<#n>', { size: 24, align: 'center' });
     this.listView.itemRender = CircleFavorSelectViewItem;
     new ListEntrance(this.listView, 'wave');
-    follow(this, GameData.circleActivityData, this.draw);
+    const { circleActivityData: data } = GameData;
+    follow(this, [data, ...data.circleFavorWarriorList.map(({ fragments }) => fragments)], this.draw);
     this.draw();
   }
 

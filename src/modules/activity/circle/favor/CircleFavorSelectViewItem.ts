@@ -35,7 +35,7 @@ export class CircleFavorSelectViewItem extends HeroCard<CircleFavorWarrior> {
     const isOwned = partner.hasFlag(CircleFavorWarrior.FLAG_OWNED);
     const style = { font: 'body', size: 20, color: paper[100], align: 'center', valign: 'middle' } as const;
     this.name = `partner${partner.formId}`;
-    this.textView.graphics.fillText(`碎片 ${partner.fragmentNum}`, width / 2, height - 25, style);
+    this.textView.graphics.fillText(`碎片 ${partner.fragments.num}`, width / 2, height - 25, style);
     if (isOwned) this.drawTag(`愉悅${level}級`, seal[500]);
     else this.drawTag('未招募', ink[500]);
     if (!partner.hasFlag(CircleFavorWarrior.FLAG_PICKED)) return;

@@ -18,17 +18,14 @@ export class FestivalShopItemBuyView<Good extends FestivalShopItem = FestivalSho
     const { consumeItem, awardItem } = shopItem;
     const item = AwardItem.create(awardItem);
     super({
-      max: mostOf(shopItem),
+      of: shopItem,
+      max: () => mostOf(shopItem),
       first: buyNum,
       item,
       description: item.getTemplate().getDesc(),
-      limit: limitOf(shopItem, unlimited),
+      limit: () => limitOf(shopItem, unlimited),
       price: (count) => ({ id: consumeItem.id, num: consumeItem.num * count }),
     });
     this.shopItem = shopItem;
-    shopItem.onUpdate(this, () => {
-      this.setRange(mostOf(shopItem));
-      this.setLimit(limitOf(shopItem, unlimited));
-    });
   }
 }

@@ -22,7 +22,7 @@ class FinalsInspireNumView extends CountPopup {
     super({
       title: '鼓舞',
       buyLabel: '鼓舞',
-      max: MOST - inspireCount,
+      max: () => MOST - inspireCount,
       text: (count) =>
         GameResource.fill('{0}　<#g>攻防+{1}%<#n>', getRoundName(battleType), (inspireCount + count) * inspireStep),
       price: (count) => ({ id: JADE, num: service.priceOf(inspireCount, count) }),

@@ -2,6 +2,7 @@ import { FilterRow, ItemView, PickGrid, WarriorView, writeIn } from '@/component
 import type { Named } from '@/component/layout';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import { follow } from '@/model/meta/Updater';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { GameResource } from '@/utils/GameResource';
@@ -62,6 +63,12 @@ export class TrainFormationView extends AbstractPopup {
     this.hero.dataSource = warrior;
     this.nameLabel.text = warrior?.getFormTemplate().name ?? '請先選擇夥伴';
     this.award.dataSource = warrior && AwardItem.create({ id: warrior.getFormTemplate().fragment, num: 1 });
+    follow(this, warrior && GameData.itemData.getDefaultItem(warrior.getFormTemplate().fragment), this.drawFragments);
+    this.drawFragments();
+  }
+
+  private drawFragments(): void {
+    const warrior = this.selectWarrior;
     const { held, needed } = warrior ? fragmentsOf(warrior) : { held: 0, needed: 0 };
     const text = needed ? GameResource.fill('下一星碎片：<#g>{0}<#n>/{1}', held, needed) : '已達到最高星';
     writeIn(this.fragmentBox, warrior && text, { size: 22 });

@@ -58,13 +58,14 @@ export class CollectionStarView extends AbstractPopup implements GuideClient {
   }
 
   private draw(): void {
-    const { antique, repairBtn } = this;
+    const { antique, card, repairBtn } = this;
     const { active, flags } = antique;
     const { exp, activeNum, fragment } = antique.getCollectTemplate();
     const step = antique.getStarStep();
     const isFull = active && !step;
     const item = (id: number) => GameConfig.getItemTemplate(id)?.name;
     const gain = active ? step?.exp : exp;
+    card.redraw();
     this.titleLabel.text = antique.getTemplate().name;
     this.descLabel.text = antique.getTemplate().getDesc();
     this.fcView.setValue(Math.floor(FormulaUtil.evalFc(antique.getGains())));

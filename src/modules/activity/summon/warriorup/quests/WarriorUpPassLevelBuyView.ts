@@ -11,7 +11,8 @@ export class WarriorUpPassLevelBuyView extends CountPopup {
   constructor(readonly upType: WarriorUpType) {
     super({
       title: '購買等級',
-      max: upType.maxPassLevel - upType.passLevel,
+      of: upType,
+      max: () => upType.maxPassLevel - upType.passLevel,
       price: (count) => ({ id: JADE, num: count * ConstantTemplate.getIntValue(LEVEL_PRICE) }),
       text: (count) => GameResource.fill('升至<#o>{0}級<#n>，可領取以下獎勵', upType.passLevel + count),
       awards: (count) =>

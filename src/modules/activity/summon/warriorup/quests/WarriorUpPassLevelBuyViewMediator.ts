@@ -7,9 +7,7 @@ export class WarriorUpPassLevelBuyViewMediator extends WarriorUpPopupMediator<Wa
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const { upType } = view;
-    view.buyBtn.on('click', this, () => this.event.buyLevel(upType.templateId, view.currNum));
-    upType.onUpdate(this, () => view.setRange(upType.maxPassLevel - upType.passLevel));
+    view.buyBtn.on('click', this, () => this.event.buyLevel(view.upType.templateId, view.currNum));
   }
 
   override listNotify(): void {

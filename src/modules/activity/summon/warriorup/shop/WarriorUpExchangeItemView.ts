@@ -10,23 +10,18 @@ export class WarriorUpExchangeItemView extends CountPopup {
   constructor({ exchange, buyNum }: WarriorUpExchangeContext) {
     const upType = GameData.upData.typeDic[exchange.type];
     const { award, consumeList, limitNum } = exchange;
-    const limit = () => (limitNum > 0 ? limitText('限購數量', upType.getExchangeLeft(exchange), limitNum) : '');
-    const most = () =>
-      Math.min(...consumeList.map((price) => mostToBuy({ left: upType.getExchangeLeft(exchange), price })));
+    const left = () => upType.getExchangeLeft(exchange);
     super({
       title: '兌換',
       buyLabel: '兌換',
-      max: most(),
+      of: upType,
+      max: () => Math.min(...consumeList.map((price) => mostToBuy({ left: left(), price }))),
       first: buyNum,
       item: award!,
-      limit: limit(),
+      limit: () => (limitNum > 0 ? limitText('限購數量', left(), limitNum) : ''),
       description: award!.getTemplate().getDesc(),
       price: (count) => ({ id: consumeList[0].id, num: consumeList[0].num * count }),
     });
     this.exchange = exchange;
-    upType.onUpdate(this, () => {
-      this.setLimit(limit());
-      this.setRange(most());
-    });
   }
 }
