@@ -7,8 +7,10 @@ import { Toast, type ToastLook } from './Toast';
 
 const LEAST_MS = 2000;
 const FADE_MS = 180;
-const PLACE = 0.56;
-const WIDE: ToastLook = { size: 26, width: 720 };
+/** Above the quests at the left of the lowest stage. */
+const PLACE = 0.5;
+/** From one column of the scene's buttons to the other. */
+const WIDE: ToastLook = { size: 26, width: 540 };
 const SMALL: ToastLook = { size: 21, color: onDark.soft };
 
 /** News of the walk and the scene on one dark band. Each takes the place of the one before. */
