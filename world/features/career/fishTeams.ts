@@ -118,8 +118,13 @@ export function setReady(world: World, team: Team, id: number, ready: boolean) {
   if (!one || team.status) return;
   one.ready = ready;
   tellTeam(world, team, IS_READY, { profileId: id, ready });
-  const leader = team.members.find((other) => other.leader);
-  if (!ready || !leader || isPlayed(world, leader.id) || !isReady(team)) return;
+  if (ready) lead(world, team);
+}
+
+/** A resident who leads begins when nobody has to be waited for. */
+function lead(world: World, team: Team) {
+  const leader = team.members.find((one) => one.leader);
+  if (team.status || !leader || isPlayed(world, leader.id) || !isReady(team)) return;
   world.after(BEGIN, () => {
     if (team.status || !isReady(team) || !playersIn(world, team).length) return;
     tellTeam(world, team, COUNTS, null);
@@ -155,6 +160,7 @@ export function leave(world: World, team: Team, id: number) {
   tellTeam(world, team, MEMBER_LEFT, id);
   if (wasLeader) tellTeam(world, team, CHANGED, teamRecord(world, team));
   tellWatchers(world, team);
+  lead(world, team);
 }
 
 /** Keeps the best score, and empties the basket for the next round. */

@@ -210,6 +210,21 @@ it('keeps the newest invitation of each, and drops one that was answered', async
   expect([contestData.inviteList, contestData.fishTeam?.id]).toEqual([[], teamId]);
 });
 
+it('fishes under whoever leads once the leader has gone', async () => {
+  const mate = await game.world.client('mate');
+  await mate.call('fishContestRO', 'createTeam');
+  const { id } = mate.last(1662)!;
+  await mate.call('fishContestRO', 'inviteFriend', 900002);
+  await wait(4);
+  contest().joinTeamById(id);
+  await game.settle();
+  contest().setReady(true);
+  await game.settle();
+  await mate.call('fishContestRO', 'exitTeam');
+  await wait(7);
+  expect(contestData.fishTeam!.isOpenGame()).toBe(true);
+});
+
 /** Somebody else plays in the team, too, and has his line out. */
 async function fishWithMate() {
   contest().createTeam();
