@@ -15,6 +15,8 @@ const ANSWERS_WITHIN = 3000;
 export interface Spot {
   node: Sprite;
   at: Point;
+  /** Where on the node that is. */
+  own?: Point;
   /** What it stood for when it was touched. */
   subject?: unknown;
 }
@@ -58,7 +60,7 @@ export class Finger {
     this.before = { time: network.now, nodes: new Set(shown(Stage.root)) };
     this.gestures.push({
       kind,
-      spot: spot && { ...spot, subject: subjectOf(spot.node) },
+      spot: spot && { ...spot, own: spot.node.globalToLocal(spot.at, true), subject: subjectOf(spot.node) },
       look: lookOf(spot?.node),
       firstCall: network.calls.length,
       calls: [],

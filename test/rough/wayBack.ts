@@ -3,6 +3,7 @@ import { ButtonTabData, FeatureButton, FeatureCommonTab } from '@/component';
 import { Button, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
+import { GameApp } from '@/view';
 import { shown } from '../play';
 import type { Spot } from './Finger';
 import { differences } from './goods';
@@ -58,6 +59,9 @@ export async function tapAgain(run: Run): Promise<void> {
   // The tap before may have gone anywhere. Only a button is taken for what has opened a question.
   const hasAsked = last[0].isLedTo && before?.node instanceof Button;
   const spot = [own, hasAsked ? before : undefined].find(isThere);
+  // The keyboard has gone down since, and a popup with it.
+  if (spot?.own && GameApp.getInstance().popupLayer.contains(spot.node))
+    spot.at = spot.node.localToGlobal(spot.own, true);
   // A tab that is chosen has nothing more to do.
   if (!spot || isChosen(spot.node) || (await answersTap(run, spot, call.name))) return;
   const waiting = lookOf(spot.node);
