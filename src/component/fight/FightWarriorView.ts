@@ -39,6 +39,7 @@ const FLASH_FRAMES = 3;
 const FLASH = [new ColorFilter([0.5, 0, 0, 0, 205, 0, 0.5, 0, 0, 175, 0, 0, 0.5, 0, 140, 0, 0, 0, 1, 0])];
 
 const ROW_WIDTH = 82;
+const NAME_BELOW = 16;
 const OWN_NAME = '#46C5FF';
 const OTHER_NAME = '#FF9C27';
 const BOSS_HALO = 'fight_boss_hola';
@@ -89,7 +90,6 @@ export class FightWarriorView extends RoleView {
   flags = FightWarriorView.FLAG_BARS;
   /** In a running fight. */
   inFight = false;
-  nameBottom = true;
 
   hpView: FightBarsView | null = null;
   /** The frame at which the number of his last wound has gone. */
@@ -160,16 +160,11 @@ export class FightWarriorView extends RoleView {
     const { warrior, nameView, flags } = this;
     if (!warrior) return;
     nameView.graphics.clear();
-    const hasName = (flags & FightWarriorView.FLAG_NAME) > 0;
-    if (!hasName) {
-      nameView.size(ROW_WIDTH, 8);
-      return;
-    }
-    const hasBars = (flags & FightWarriorView.FLAG_BARS) > 0;
-    const isLow = hasBars && this.nameBottom;
-    const offset = isLow ? 16 - nameView.y : hasBars ? -20 : 0;
-    super.drawName(offset, isLow);
-    nameView.size(ROW_WIDTH, hasBars && !isLow ? 24 : 8);
+    nameView.size(ROW_WIDTH, 8);
+    if (!(flags & FightWarriorView.FLAG_NAME)) return;
+    // Over his head are the bars.
+    const offset = NAME_BELOW - nameView.y;
+    super.drawName(offset);
     this.drawIconInNameBg(warrior.fightType, offset);
   }
 

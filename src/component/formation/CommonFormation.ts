@@ -13,7 +13,6 @@ import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup, GameApp } from '@/view';
-import type { FightWarriorView } from '../fight/FightWarriorView';
 import { FilterRow } from '../grid/FilterRow';
 import { onPaper } from '../layout/tokens';
 import { ListProxy } from '../list/ListProxy';
@@ -29,7 +28,7 @@ const CELLS = 9;
 const FC_X = 16;
 const FC_ABOVE_SHEET = 92;
 const ELF_ABOVE_SHEET = 100;
-/** From the feet of the farthest figure to the top of its name, and from the nearest cell to the sheet. */
+/** From the feet of the farthest figure to the top of its line, and from the nearest cell to the sheet. */
 const FIGURE_HEIGHT = 200;
 const FIELD_MARGIN = 8;
 const [FARTHEST, NEAREST] = [8, 6];
@@ -64,10 +63,10 @@ export abstract class CommonFormation extends AbstractFullPopup {
   attGridList: CommonFormationGrid[] = [];
   defGridList: CommonFormationGrid[] = [];
   /** The figures by their cells. */
-  readonly attViewMap = new Map<number, FightWarriorView>();
-  readonly defViewMap = new Map<number, FightWarriorView>();
+  readonly attViewMap = new Map<number, FormationWarriorView>();
+  readonly defViewMap = new Map<number, FormationWarriorView>();
 
-  /** Holds both sides on the points that they have in a fight. It moves and shrinks until it fits above the sheet. */
+  /** Holds both sides on the points that they have in a fight. It moves, and gets lower until it fits above the sheet. */
   readonly fieldView = new Sprite();
   /** The ground cells of both sides, and the figures above them. */
   readonly attGrid = new Sprite();
@@ -78,8 +77,6 @@ export abstract class CommonFormation extends AbstractFullPopup {
   containerOffsetY = 0;
   /** What the figures leave free at the top of the stage. */
   protected headroom = 0;
-  /** Where a smaller field stands: 0 is the left edge of the stage, 1 the right one. */
-  protected fieldAlign = 0.5;
 
   /** Those in the list. */
   warriorList: AnyWarrior[] = [];
@@ -261,13 +258,13 @@ export abstract class CommonFormation extends AbstractFullPopup {
     );
   }
 
-  protected createFigure(): FightWarriorView {
+  protected createFigure(): FormationWarriorView {
     return new FormationWarriorView();
   }
 
   /** Shows who stands on a cell now. A figure that stays keeps its object. `flies`: who comes or goes, from or to the list. */
   protected showOnCell(
-    figures: Map<number, FightWarriorView>,
+    figures: Map<number, FormationWarriorView>,
     cell: CommonFormationData,
     warrior: FightWarrior | null,
     flies: boolean,
@@ -288,7 +285,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
   }
 
   private putOn(
-    figures: Map<number, FightWarriorView>,
+    figures: Map<number, FormationWarriorView>,
     { pos, side }: CommonFormationData,
     warrior: FightWarrior,
     flies: boolean,
@@ -299,12 +296,18 @@ export abstract class CommonFormation extends AbstractFullPopup {
     figure.setWarrior(warrior, true, true, true);
     figure.standPoint = new Point(x, y);
     figure.pos(x, y);
+    figure.standOn(this.fieldView.scaleY, this.uprightScaleX);
     figure.show(this.duration, flies ? this.flyTime : 0);
     const from = flies && this.getWarriorViewByTemplateId(warrior.templateId);
     if (from) this.fly(from.localToGlobal(new Point(0, 0)), headOf(figure), warrior, true);
   }
 
-  private takeOff(figures: Map<number, FightWarriorView>, pos: number, figure: FightWarriorView, flies: boolean): void {
+  private takeOff(
+    figures: Map<number, FormationWarriorView>,
+    pos: number,
+    figure: FormationWarriorView,
+    flies: boolean,
+  ): void {
     const { warrior, visible } = figure;
     const from = visible ? headOf(figure) : (this.tempRemovePoint ?? headOf(figure));
     figures.delete(pos);
@@ -316,13 +319,14 @@ export abstract class CommonFormation extends AbstractFullPopup {
   }
 
   /** Puts a side's figures into their order: who stands lower is nearer, and ours stand before the others. */
-  sortWarriorView(figures: Map<number, FightWarriorView>): void {
+  sortWarriorView(figures: Map<number, FormationWarriorView>): void {
     const sorted = [...figures.values()].sort((a, b) => a.y - b.y);
     const isBehind = figures === this.defViewMap;
     sorted.forEach((figure, i) => {
       if (isBehind) this.warriorLayer.addChildAt(figure, i);
       else this.warriorLayer.addChild(figure);
     });
+    FormationWarriorView.placeLines(sorted);
   }
 
   /** A head flies between two points of the stage, from the list to the field or back. */
@@ -349,6 +353,10 @@ export abstract class CommonFormation extends AbstractFullPopup {
     picture.addChildren(groundView, fieldView, ...this.children.filter((child) => child !== groundView));
     const [glide, fade] = [GLIDE_MS, FADE_MS].map((ms) => SpeedUtil.transformTime(ms));
     Tween.to(fieldView, { x: 0, y: 0, scaleX: 1, scaleY: 1 }, glide, Ease.sineInOut);
+    for (const figure of [...this.attViewMap.values(), ...this.defViewMap.values()]) {
+      Tween.to(figure, { scaleX: 1 }, glide, Ease.sineInOut);
+      Tween.to(figure.line, { alpha: 0 }, fade, Ease.sineOut);
+    }
     Tween.to(groundView, { y: 0 }, glide, Ease.sineInOut);
     Tween.to(contentView, { y: this.height }, glide, Ease.sineInOut);
     for (const part of picture.children) {
@@ -379,16 +387,21 @@ export abstract class CommonFormation extends AbstractFullPopup {
     super.destroy(destroyChildren);
   }
 
-  /** Moves and shrinks the field until it ends at `offsetY`. */
+  /** Moves the field, and makes it lower until it ends at `offsetY`. It keeps the width of the stage, so that nobody stands closer. */
   protected fitField(offsetY: number): void {
     const top = FightLayout.getPosition(FARTHEST, SIDE_DEFENDER).y;
     const bottom = FightLayout.getPosition(NEAREST, SIDE_ATTACKER).y + CELL_PICTURE.height / 2;
     const end = Math.min(bottom, offsetY - FIELD_MARGIN);
     const scale = Math.min(1, (end - this.headroom) / (bottom - top + FIGURE_HEIGHT));
     const y = end - bottom * scale;
-    this.fieldView.scale(scale).pos(this.width * (1 - scale) * this.fieldAlign, y);
+    this.fieldView.scale(1, scale).pos(0, y);
     // The horizon stays behind the farthest cell.
     this.groundView.y = y + top * scale - top;
+  }
+
+  /** The width by which whatever stands on the field keeps its shape. */
+  protected get uprightScaleX(): number {
+    return this.fieldView.scaleY / this.fieldView.scaleX;
   }
 
   private createCells(side: number): CommonFormationData[] {
@@ -414,7 +427,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
     for (const grid of [...this.attGridList, ...this.defGridList]) {
       const { pos, side } = grid.formationData!;
       const { x, y } = FightLayout.getPosition(pos, side);
-      grid.pos(x, y);
+      grid.pos(x, y).banSp.scaleX = this.uprightScaleX;
     }
     for (const [side, figures] of [
       [SIDE_ATTACKER, this.attViewMap],
@@ -423,6 +436,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
       for (const [pos, figure] of figures) {
         const { x, y } = FightLayout.getPosition(pos, side);
         figure.pos(x, y).standPoint = new Point(x, y);
+        figure.standOn(this.fieldView.scaleY, this.uprightScaleX);
       }
     }
   }

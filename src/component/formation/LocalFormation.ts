@@ -16,7 +16,7 @@ import { FormationWarriorCell } from './FormationWarriorCell';
 
 const MIDDLE_CELL = 4;
 const MIDDLE_ABOVE_SHEET = 236;
-const SCALE = 1.08;
+const SCALE = { x: 1.22, y: 1.12 };
 const GROUND = { width: 720, height: 1580, belowSheet: 330 };
 const VEIL = 0.2;
 /** Below a title bar. */
@@ -182,7 +182,7 @@ export abstract class LocalFormation extends CommonFormation {
   protected override fitField(offsetY: number): void {
     const { x, y } = FightLayout.getPosition(MIDDLE_CELL, SIDE_ATTACKER);
     const middle = offsetY - MIDDLE_ABOVE_SHEET;
-    this.fieldView.scale(SCALE).pos(this.fieldX - x * SCALE, middle - y * SCALE);
+    this.fieldView.scale(SCALE.x, SCALE.y).pos(this.fieldX - x * SCALE.x, middle - y * SCALE.y);
   }
 
   private onElfUpdate(): void {

@@ -150,25 +150,24 @@ export class RoleView extends Sprite {
     this.nameWidth = 0;
     const name = this.getShownName();
     if (!role || !name || !this.showName) return;
-    const size = role.sizeName || NAME_SIZE;
-    const width = measureTextWidth(name, size, 'title');
+    const width = measureTextWidth(name, NAME_SIZE, 'title');
     const foot = offset + (this.showNameBottom ? NAME_BELOW - nameView.y : 0);
     if (bg && (role.showNameBg || typeof bg === 'string')) {
       const url = typeof bg === 'string' ? bg : skinUrl('cellTag');
-      drawPicture(graphics, url, -width / 2 - 10, foot - size - 6, width + 20, size + 10, {
+      drawPicture(graphics, url, -width / 2 - 10, foot - NAME_SIZE - 6, width + 20, NAME_SIZE + 10, {
         grid: skinGrid('cellTag'),
       });
     }
     graphics.fillText(name, 0, foot, {
       font: 'title',
-      size,
+      size: NAME_SIZE,
       color: role.colorName || onDark.text,
       stroke: role.colorNameBorder || ink[900],
       align: 'center',
       valign: 'bottom',
     });
     this.nameWidth = width;
-    this.titleView.y = foot - size - 6;
+    this.titleView.y = foot - NAME_SIZE - 6;
     this.statusView.y = this.titleView.y;
   }
 

@@ -47,7 +47,6 @@ export class RoleData extends Flagable {
   name = '';
   colorName = '';
   colorNameBorder = '';
-  sizeName = 0;
   /** The titles worn, by kind; or one picture. */
   title: Record<number, number> | string = {};
   titleColor = 0;

@@ -1,7 +1,7 @@
-import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { CommonFormation } from '@/component/formation/CommonFormation';
 import type { CommonFormationData } from '@/component/formation/CommonFormationData';
 import { FormationWarriorCell } from '@/component/formation/FormationWarriorCell';
+import type { FormationWarriorView } from '@/component/formation/FormationWarriorView';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
@@ -106,14 +106,14 @@ export class DebugFormationView extends CommonFormation {
     drawPicture(graphics, ground, 0, offsetY + 330 - height, width, height);
   }
 
-  protected override createFigure(): FightWarriorView {
+  protected override createFigure(): FormationWarriorView {
     return new DebugFightWarriorView();
   }
 
   private drawSide(
     { warriorList }: DebugFightFormation,
     cells: CommonFormationData[],
-    figures: Map<number, FightWarriorView>,
+    figures: Map<number, FormationWarriorView>,
   ): void {
     let fightIndex = 0;
     for (const cell of cells) {

@@ -1,6 +1,5 @@
 import { ItemContext, ItemViewWithTex } from '@/component';
 import { drawFightGround } from '@/component/fight/drawFightGround';
-import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { CommonFormation } from '@/component/formation/CommonFormation';
 import { CELL_PICTURE, CommonFormationGrid } from '@/component/formation/CommonFormationGrid';
 import { FormationWarriorView } from '@/component/formation/FormationWarriorView';
@@ -269,7 +268,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     return this.formationType?.showFormationHp ?? false;
   }
 
-  protected override createFigure(): FightWarriorView {
+  protected override createFigure(): FormationWarriorView {
     return new FormationWarriorView(this.showsLife);
   }
 
@@ -289,7 +288,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   /** Shows a side as it stands in the record. Figures that stay keep their object. */
   private drawSide(
     cells: FightFormationData[],
-    figures: Map<number, FightWarriorView>,
+    figures: Map<number, FormationWarriorView>,
     side: FightFormation,
     flies: boolean,
   ): void {
@@ -341,7 +340,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
       drawPicture(this.chooseImg.graphics, 'ui/main/choose.png', -width / 2, -height, width, height);
     }
     this.chooseImg.visible = true;
-    this.chooseImg.pos(start.x, start.y);
+    this.chooseImg.pos(start.x, start.y).scaleX = this.uprightScaleX;
     this.warriorMoveTween = Tween.to(this.chooseImg, { x, y }, MOVE_MS, Ease.linear, () => this.warriorMoveEnd(from));
   }
 

@@ -1,10 +1,10 @@
 import { writeIn } from '@/component';
 import { drawFightGround } from '@/component/fight/drawFightGround';
-import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { CommonFormation } from '@/component/formation/CommonFormation';
 import { CommonFormationData } from '@/component/formation/CommonFormationData';
 import { CommonFormationGrid } from '@/component/formation/CommonFormationGrid';
 import { FormationWarriorCell } from '@/component/formation/FormationWarriorCell';
+import type { FormationWarriorView } from '@/component/formation/FormationWarriorView';
 import { skinUrl } from '@/component/layout/skins';
 import { ink, onDark, onPaper } from '@/component/layout/tokens';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -52,8 +52,6 @@ export class TeamPointFightFormationView extends CommonFormation {
   private readonly textView = new Sprite();
   private readonly descView = new Sprite();
   protected override headroom = HEADROOM;
-  /** The team's heads and what they say stand at the left. */
-  protected override fieldAlign = 1;
 
   /** The count before an automatic start runs, and ends then. */
   checkBoxing = false;
@@ -129,7 +127,7 @@ export class TeamPointFightFormationView extends CommonFormation {
     const { team, attViewMap } = this;
     if (!team) return;
     const { id } = GameData.profile;
-    const isOwn = (figure?: FightWarriorView) => figure?.warrior?.profileId === id;
+    const isOwn = (figure?: FormationWarriorView) => figure?.warrior?.profileId === id;
     // Who only moves to another cell doesn't fly.
     const changes = team.getWarriorsOf(id).length !== [...attViewMap.values()].filter(isOwn).length;
     const usable = this.getUsablePosList();
