@@ -58,16 +58,20 @@ const MIDDLE = { x: 352, y: 840 };
 const slabs = { light: ['#DAD8C4', '#E4E1CE', '#CFCDB8'], warm: ['#E0C9A4', '#E9D5B2', '#D6BC96'] };
 
 const stands = (body: string, half: number, high: number): Prop => ({ body, half, high });
-const flagOf = (words: string, color?: string) => stands(flag(0, 0, 1.5, words, color), 40, 250);
+/** It bears no word: names and buttons lie over it. */
+const plainFlag = (color?: string) => stands(flag(0, 0, 1.5, '', color), 40, 250);
 const drumOf = () => stands(drum(0, 0, 1.5), 50, 130);
 
 /** In the day light stones would hide the lines of the formation. */
 const shaded = (p: Painting) => dimmed(p, '#4A4632', 0.26);
 
+/** On a low stage names and spirits stand before the gate's roof: its board hangs below them. */
+const BOARD_HUNG = 54;
+
 /** A yard of flagstones before a wall, whose gate says what is fought for. */
 function walled(name: string, colors: Palette, words: string, tones: string[]): Painting {
   const p = field(name, colors);
-  p.lay(box(0, 300, 720, 450), wall(720, HORIZON + 56, 62) + archway(470, HORIZON + 66, 1.25, words));
+  p.lay(box(0, 300, 720, 450), wall(720, HORIZON + 56, 62) + archway(470, HORIZON + 66, 1.25, words, BOARD_HUNG));
   paving(p, YARD, tones);
   return p;
 }
@@ -75,7 +79,7 @@ function walled(name: string, colors: Palette, words: string, tones: string[]): 
 function arena(): Painting {
   const p = walled('arena ground', day, '演武', slabs.light);
   const { r } = p;
-  p.put(690, 500, flagOf('武'));
+  p.put(690, 500, plainFlag());
   p.put(610, 560, drumOf());
   p.put(70, 1230, stands(dummy(0, 0, 1.4, '#B98F5C'), 50, 180));
   p.put(170, 1300, stands(dummy(0, 0, 1.4, '#8F6540'), 50, 180));
@@ -90,14 +94,7 @@ function contest(): Painting {
   const p = walled('contest ground', dusk, '論劍', slabs.warm);
   const carpet = ribbon(pts('-60 1010, 190 880, 520 740, 800 640'), [104, 104, 104, 104]);
   p.lay(box(0, 600, 720, 1060), shape(carpet, seal[700], alpha(0.8)) + stroked(carpet, gold[300], 3, alpha(0.8)));
-  for (const [x, y, word] of [
-    [650, 540, '勝'],
-    [708, 640, '戰'],
-    [40, 1150, '勇'],
-    [120, 1240, '智'],
-  ] as const) {
-    p.put(x, y, flagOf(word));
-  }
+  for (const [x, y] of pts('650 540, 708 640, 40 1150, 120 1240')) p.put(x, y, plainFlag());
   p.put(240, 1320, drumOf());
   p.put(30, 500, things.lampPost(true));
   p.put(680, 1340, things.lampPost(true));
@@ -247,9 +244,9 @@ function clanCamp(): Painting {
   const { r } = p;
   parted(p, morning);
   p.put(610, 500, things.house(1.15, 7, { floors: 2, sign: '仙盟' }));
-  p.put(460, 470, flagOf('盟'));
-  p.put(706, 590, flagOf('盟'));
-  p.put(60, 1120, flagOf('盟', '#3F6383'));
+  p.put(460, 470, plainFlag());
+  p.put(706, 590, plainFlag());
+  p.put(60, 1120, plainFlag('#3F6383'));
   p.put(150, 1220, drumOf());
   p.put(250, 1310, things.fence(150));
   p.put(690, 1350, pine(r, morning, 1.4));
@@ -263,7 +260,7 @@ function street(): Painting {
   p.put(560, 480, things.house(1.2, 3, { floors: 2, sign: '客棧', lit: true }));
   p.put(400, 440, things.lampPost(true));
   p.put(690, 590, things.jars());
-  p.put(70, 1250, things.banner('酒'));
+  p.put(70, 1250, things.jars());
   p.put(170, 1300, things.cargo());
   p.put(680, 1350, things.lampPost(true));
   return p;

@@ -49,7 +49,8 @@ export const roof = (x: number, y: number, half: number, rise = 30) =>
   );
 
 /** A gate of honour with a board over its passage. */
-export const archway = (x: number, y: number, size: number, words: string) =>
+/** `hung`: its board hangs so far below the lintel. */
+export const archway = (x: number, y: number, size: number, words: string, hung = 0) =>
   at(
     x,
     y,
@@ -64,8 +65,9 @@ export const archway = (x: number, y: number, size: number, words: string) =>
       roof(-76, -92, 28, 20) +
       roof(76, -92, 28, 20) +
       roof(0, -132, 64, 30) +
-      rect(-34, -120, 68, 26, lacquer[900], 2, `stroke="${gold[300]}" stroke-width="1.8"`) +
-      text(0, -107, words, { size: 19, align: 'middle', color: gold[100], gap: 3 }),
+      (hung ? stroked(`M-24 -116v${hung}M24 -116v${hung}`, ink[900], 2) : '') +
+      rect(-34, hung - 120, 68, 26, lacquer[900], 2, `stroke="${gold[300]}" stroke-width="1.8"`) +
+      text(0, hung - 107, words, { size: 19, align: 'middle', color: gold[100], gap: 3 }),
     size,
   );
 

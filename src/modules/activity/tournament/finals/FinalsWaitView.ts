@@ -43,7 +43,7 @@ const RIMMED = { font: 'title', stroke: ink[900], align: 'center', valign: 'midd
 const SIDES = [SIDE_ATTACKER, SIDE_DEFENDER];
 const MEMBER = { size: 84, face: 62, step: 88, tagY: 74 };
 /** Above the lower edge, and below the upper one. */
-const [OWN_ELVES, OTHER_ELVES] = [400, 100];
+const [OWN_ELVES, OTHER_ELVES] = [284, 100];
 
 const clockText = (ms: number) => {
   const seconds = Math.ceil(Math.max(0, ms) / 1000);
@@ -229,7 +229,8 @@ export class FinalsWaitView extends AbstractFullPopup {
   private drawSide(index: number, side: FinalsSide, isSeen: boolean): void {
     const formation = isSeen || !this.round.isHidden(side) ? side.formation : null;
     this.marks[index].visible = !formation;
-    this.elfRows[index].setData(formation);
+    // The score lies where they are.
+    this.elfRows[index].setData(this.round.isDecided ? null : formation);
     const figures = this.figures[index];
     for (let pos = 0; pos < CELLS; pos++) {
       const warrior = formation?.getWarriorByPos(pos);
@@ -249,5 +250,6 @@ export class FinalsWaitView extends AbstractFullPopup {
     // Who stands lower is nearer.
     const all = this.figures.flatMap((one) => [...one.values()]).sort((a, b) => a.y - b.y);
     for (const [i, one] of all.entries()) this.fieldView.setChildIndex(one, i);
+    FormationWarriorView.placeLines([...figures.values()]);
   }
 }
