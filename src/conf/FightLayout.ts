@@ -10,6 +10,10 @@ const ELF_FROM = 620;
 const ROW = new Point(64, 84);
 const COLUMN = new Point(108, -46);
 const COLUMN_LENGTH = Math.hypot(COLUMN.x, COLUMN.y);
+/** Of a cell, without its very tips. */
+const CORNERS = [-0.4, 0.4].flatMap((row) =>
+  [-0.4, 0.4].map((col) => new Point(ROW.x * row + COLUMN.x * col, ROW.y * row + COLUMN.y * col)),
+);
 /** One pixel towards the player's side. Flatter than the rows run: figures strike sideways, so they must meet side by side. */
 const AHEAD = new Point(0.92, 0.39);
 
@@ -36,6 +40,14 @@ export class FightLayout {
     const col = pos % 3;
     const lower = (ClientConfig.height - SHORTEST) / 2;
     return new Point(front.x + ROW.x * row + COLUMN.x * col, front.y + ROW.y * row + COLUMN.y * col + lower);
+  }
+
+  /** Whether a cell lies on ground. One of its corners may hang over. */
+  static hasFooting(pos: number, side: number, hasGround: (place: Point) => boolean): boolean {
+    const middle = FightLayout.getPosition(pos, side);
+    if (!hasGround(middle)) return false;
+    const firm = CORNERS.filter(({ x, y }) => hasGround(new Point(middle.x + x, middle.y + y)));
+    return firm.length >= CORNERS.length - 1;
   }
 
   /** So many pixels before a cell, towards the enemy. `offset`: pixels to the right along the row, for one who finds the place taken. */

@@ -1,4 +1,4 @@
-import { type Callback, clock, Ease, loader, Panel, runCallback, Sprite, Tween } from '@/engine';
+import { type Callback, clock, Ease, loader, Panel, type Point, runCallback, Sprite, Tween } from '@/engine';
 import type { MapTemplate } from '@/model/meta/pve/MapTemplate';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -96,6 +96,11 @@ export class SceneCamera<G extends Ground = MapGround> extends Panel {
     const { hScrollBar, vScrollBar, width, height } = this;
     const [left, top] = [hScrollBar!.value, vScrollBar!.value];
     this.ground.show(left, top, left + width, top + height);
+  }
+
+  /** Whether there is ground at a place of the stage. */
+  hasGround(place: Point): boolean {
+    return !!this.map?.findPoint(this.contentLayer.globalToLocal(place, true));
   }
 
   /** Lets the fog give way to whoever stands there. */

@@ -2,7 +2,7 @@ import { FightConstants } from '@/conf/FightConstants';
 import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/pve/pve';
-import type { Callback, Sprite } from '@/engine';
+import type { Callback, Point, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
@@ -128,6 +128,8 @@ export class FightRecord {
   /** The scene in which it is shown, and the layer of that scene's map. */
   container: Sprite | null = null;
   mapLayer: Sprite | null = null;
+  /** Whether that scene has ground at a place of the stage. */
+  hasGround: ((place: Point) => boolean) | null = null;
   /** Where its awards fly to. */
   proxy: Sprite | null = null;
 

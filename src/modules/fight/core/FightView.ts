@@ -129,9 +129,11 @@ export class FightView extends View {
     const { graphics } = this.background;
     graphics.clear();
     if (!this.record.container && !this.record.mapLayer) drawFightGround(graphics, this.record.getBackground());
+    const { hasGround } = this.record;
     for (const side of [SIDE_DEFENDER, SIDE_ATTACKER]) {
       const url = side === SIDE_ATTACKER ? 'ui/fight/core/cell_own.png' : 'ui/fight/core/cell_other.png';
       for (let pos = 0; pos < CELLS; pos++) {
+        if (hasGround && !FightLayout.hasFooting(pos, side, hasGround)) continue;
         const { x, y } = FightLayout.getPosition(pos, side);
         drawCentred(graphics, url, x, y);
       }

@@ -144,7 +144,9 @@ export class MazeFights extends MazePart {
     if (!this.isGone) {
       level.pause = true;
       level.showContent(false);
-      coming.mapLayer = level.contentPanel;
+      const { contentPanel } = level;
+      coming.mapLayer = contentPanel;
+      coming.hasGround = (place) => contentPanel.hasGround(place);
     }
     this.fights.showFight(coming);
   }

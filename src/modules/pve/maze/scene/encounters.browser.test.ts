@@ -3,7 +3,7 @@ import { EffectView, GoodsCard } from '@/component';
 import { FightLayout } from '@/conf/FightLayout';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
-import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
+import { Point, Rect } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { MazePoint } from '@/model/meta/maze/MazePoint';
 import { FightService } from '@/model/service/pve/fight/FightService';
@@ -75,12 +75,13 @@ async function listen(): Promise<void> {
   await game.rest();
 }
 
+const middleOf = ({ x, y, width, height }: Rect) => new Point(x + width / 2, y + height / 2);
 const isFree = () => !hero().locked && !hero().isPaused && level().contentLayer.mouseEnabled;
 
 it.each([
   [TUTORIAL, 1],
   [CELLAR, 2],
-])('has the whole field of a fight on firm ground in maze %i, level %i, also on another stage', async (maze, floor) => {
+])('has fighters and cells on firm ground in maze %i, level %i, also on another stage', async (maze, floor) => {
   await enter(maze, floor);
   await meet(points().find((point) => point.isPoint())!);
   await game.tap(await game.waitFor('開始戰鬥'));
@@ -88,12 +89,12 @@ it.each([
   if (game.text.includes('繼續挑戰')) await game.tap('繼續挑戰');
   await game.until(() => !!FightView.instance);
   const inTheAir = () => {
-    const { hScrollBar, vScrollBar } = level().contentPanel;
-    const cells = [SIDE_ATTACKER, SIDE_DEFENDER].flatMap((side) => Array.from({ length: 9 }, (_, pos) => [pos, side]));
-    return cells.filter(([pos, side]) => {
-      const { x, y } = FightLayout.getPosition(pos, side);
-      return !level().mazeData!.map.findPoint({ x: x + hScrollBar!.value, y: y + vScrollBar!.value });
-    });
+    const { attacker, defender } = GameData.fightData.fight!;
+    const fighters = [...attacker.warriorList, ...defender.warriorList];
+    const cells = FightView.instance!.getChildAt(0).graphics.cmds.map((cmd) => middleOf(cmd.getBounds(new Rect())));
+    expect(cells.length).toBeGreaterThan(14);
+    const places = [...fighters.map(({ pos, side }) => FightLayout.getPosition(pos, side)), ...cells];
+    return places.filter((place) => !level().contentPanel.hasGround(place));
   };
   expect(inTheAir()).toEqual([]);
   await game.resize(1580);

@@ -259,6 +259,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     view.showFight(record, () => {
       if (this.hasLeft) return;
       record.container = view.featureLayer;
+      record.hasGround = (place) => view.contentPanel.hasGround(place);
       this.getService(FightService).showFight(record);
       this.onUiStatusUpdate();
     });
