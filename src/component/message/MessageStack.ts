@@ -6,7 +6,6 @@ import { GameApp } from '@/view';
 import { runSafely } from '../dialog/runSafely';
 import { Sight } from '../guide/Sight';
 import { placeOver } from './placeOver';
-import { LOOK_MS } from './quiet';
 import { readingTime } from './readingTime';
 import { Toast, type ToastLook } from './Toast';
 
@@ -84,7 +83,7 @@ export class MessageStack extends Sprite {
       toast.pos(ClientConfig.width / 2, this.foot);
       this.stress(toast);
       // What it is about often opens with it, and moves until it is open.
-      toast.timerLoop(LOOK_MS, null, () => message === this.shown[0] && this.makeWay());
+      toast.timerLoop(RISE_MS + 20, null, () => message === this.shown[0] && this.makeWay());
       toast.timerLoop(LOOK_EVERY_MS, this, () => {
         // Below the loading view nobody can read it.
         if (!GameApp.getInstance().loadingLayer.children.some(({ visible }) => visible)) message.left -= LOOK_EVERY_MS;
