@@ -51,6 +51,17 @@ it.each<[string, Harm, Case]>([
       expected: false,
     },
   ],
+  [
+    'who explores a mirage by itself',
+    'refuse',
+    {
+      sample: 'mirage/tower',
+      asks: 'exploreMirage',
+      taps: ['autoBtn'],
+      told: (game) => game.find('autoBtn').label,
+      expected: '自動探索',
+    },
+  ],
 ])('to %s: %s', async (_, harm, { sample, asks, taps, told, expected }) => {
   for (const kind of ['info', 'warn'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
   const [shown] = await findSamples([sample]);

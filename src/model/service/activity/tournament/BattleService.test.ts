@@ -262,6 +262,17 @@ describe('in the finals', () => {
     ]);
   });
 
+  it('a player who has not heard of a round is back in the match when it ends', async () => {
+    const game = await enter(4);
+    battle().watchFinals(data.ownMatch);
+    await game.settle();
+    const round = data.finalsRound!;
+    round.data.round = 0;
+    game.answer(21020, 1);
+    await game.settle();
+    expect(round.data.round).toBe(1);
+  });
+
   it('whoever is sure to win goes on from match to match', async () => {
     const game = await enter(3);
     await game.press('battleRO', '品劍大會決賽必勝');

@@ -315,12 +315,13 @@ export abstract class TournamentService extends Service {
     if (this.data.finalsRound) this.data.finalsRound.fightRecord = fight;
   }
 
+  /** Who has missed how the round began is told of the next one. */
   protected setFinalsRoundEnd(round: number): void {
     const { finalsRound, finals } = this.data;
-    if (finalsRound?.data.round !== round) return;
+    if (!finalsRound) return;
     const { fightRecord, data } = finalsRound;
     finalsRound.fightRecord = null;
-    if (!fightRecord) {
+    if (!fightRecord || data.round !== round) {
       this.getFinalsRoundData();
       return;
     }
