@@ -4,13 +4,15 @@ import type { AwardBox } from '@/component/claim/AwardBox';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { Sprite } from '@/engine';
+import { ElfContext } from '@/model/meta/elf/ElfContext';
 import { GameData } from '@/model/meta/GameData';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { CircleActivityCmd, FestivalCmd } from '@/modules/activity/commands';
-import { AchieveCmd, ItemPathCmd, TrainFormationCmd } from '@/modules/common/commands';
-import { CollectionStarCmd, FarmerCmd, WarriorInfoCmd } from '@/modules/major/commands';
+import { AchieveCmd, ItemPathCmd, ProfilePreviewCmd, TrainFormationCmd } from '@/modules/common/commands';
+import { ProfilePreviewView } from '@/modules/common/preview/ProfilePreviewView';
+import { CollectionStarCmd, ElfCmd, FarmerCmd, WarriorInfoCmd } from '@/modules/major/commands';
 import { forms, fragmentOf } from '../world/features/warrior/heroes';
 import { type Game, play } from './play';
 
@@ -30,6 +32,9 @@ const fragmentsOf = (formId: number) => fragmentOf(forms.find(({ id }) => id ===
 
 const finish = (game: Game, i: number) =>
   game.press('達成任務', `${GameData.questsData.dailyQuestsList[i].templateId}`);
+
+/** What the spirit's page has last said. */
+let attack = '';
 
 /** A soul that the protagonist wears and hasn't forged yet. */
 const forgeable = () =>
@@ -107,6 +112,26 @@ it.each<[string, News]>([
       lacks: ({ world, player }) => world.step(() => player.bag.drop(forging().map(({ id }) => id))),
       comes: ({ world, player }) => world.step(() => player.bag.give(forging(), true)),
       shows: hasDot('forgeBtn'),
+    },
+  ],
+  [
+    "the player's next level",
+    {
+      open: (game) => game.open(ProfilePreviewCmd),
+      comes: (game) => game.press('主角升級', '1'),
+      shows: (game) => game.all(ProfilePreviewView)[0].levelLabel.text === '61級',
+    },
+  ],
+  [
+    'what a spirit has of his strength',
+    {
+      open: (game) => game.open(ElfCmd, new ElfContext(FeatureId.ELF_UPGRADE)),
+      comes: (game) => game.press('主角升級', '3'),
+      shows({ text }) {
+        const before = attack;
+        [attack] = /攻擊 \d+～\d+/.exec(text)!;
+        return !!before && attack !== before;
+      },
     },
   ],
   [

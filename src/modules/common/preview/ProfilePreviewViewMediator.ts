@@ -15,7 +15,12 @@ export class ProfilePreviewViewMediator extends AbstractPopupMediator<ProfilePre
     const { view } = this;
     const { relationData } = GameData;
     const service = this.getService(RelationService);
-    view.setData(this.command.context instanceof ProfilePreview ? relationData.preview : ProfilePreview.ofPlayer());
+    if (this.command.context instanceof ProfilePreview) view.setData(relationData.preview);
+    else {
+      const showOwn = () => view.setData(ProfilePreview.ofPlayer());
+      GameData.profile.onUpdate(view, showOwn);
+      showOwn();
+    }
     view.on('ADD_ATTENTION', service, service.addAttention);
     view.on('CANCEL_ATTENTION', service, service.cancelAttention);
     view.on('ADD_BLACK_LIST', service, service.addBlackList);

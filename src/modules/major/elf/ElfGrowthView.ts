@@ -24,6 +24,8 @@ export abstract class ElfGrowthView extends AbstractFullPopup {
     super.createChildren();
     this.listBox.addChild(this.listView).on('ITEM_CLICK', this, this.setData);
     GameData.elfData.onUpdate(this, this.init);
+    // A part of the protagonist's attack is theirs, too.
+    GameData.warriorData.getMajorWarrior().onUpdate(this, this.init);
     GameData.featureData.getFeature(this.featureId).onUpdate(this, this.init);
   }
 
