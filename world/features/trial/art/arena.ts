@@ -21,8 +21,8 @@ export function arenaYard(height = 800): Drawing {
     yard(WIDTH, 596, 720, '#D9C7A2') +
     oval(360, 690, 340, 70, seal[700], `stroke="${gold[300]}" stroke-width="3"`) +
     archway(360, 600, 2.85, '競技') +
-    flag(12, 500, 1.2, '以武') +
-    flag(664, 500, 1.2, '會友');
+    flag(12, 500, 1.2, '') +
+    flag(664, 500, 1.2, '');
   return { width: WIDTH, height, body: rect(0, 0, WIDTH, height, mood.sky[0]) + at(0, height - 720, body) };
 }
 
