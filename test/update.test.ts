@@ -1,15 +1,21 @@
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { Facade, GameData, of, openBuiltGame, PATIENCE, shows, until } from '../tools/builtGame';
 
 vi.setConfig({ testTimeout: 3 * PATIENCE, hookTimeout: PATIENCE });
 
 let built: Awaited<ReturnType<typeof openBuiltGame>>;
+/** The one that was built. The world has the files of any other only while it runs it. */
+let version: string;
 beforeAll(async () => {
   built = await openBuiltGame();
+  version = built.world.versions.game;
+});
+afterEach(() => {
+  built.world.versions.game = version;
 });
 afterAll(() => built.close());
 
-const plays = (version: string) => `${GameData}?.inited && zem.ClientConfig.version === '${version}'`;
+const plays = (name: string) => `${GameData}?.inited && zem.ClientConfig.version === '${name}'`;
 
 it('takes whoever plays into the version that the server runs, with an engine and pictures of the same day', async () => {
   const { world } = built;
@@ -28,7 +34,6 @@ it.each([
   ['the entry data name it, too', true],
 ])('lets a player in as soon as a version that is nowhere has been taken back: %s', async (_, isNamed) => {
   const { world } = built;
-  const { game: version } = world.versions;
   const { page, game } = await built.logIn();
   await page.route('**/9.9.9/**', (route) => route.fulfill({ status: 404 }));
   await page.route('**/kvtLogin.php*', async (route) => {
