@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { GameConfig } from '@/conf/GameConfig';
+import { GameConfig, type SheetName } from '@/conf/GameConfig';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { findFaults, joinSheets, sheet } from '../game/sheet';
 import { sheets, sheetsAsJson } from '.';
 
@@ -55,4 +56,17 @@ it('gives the client every row by the keys that it asks with', () => {
     for (const row of rows)
       expect(getter(...keys.map((key) => row[key])), `${name} ${row[keys[0]]}`).toMatchObject(row);
   }
+});
+
+it('tells of each currency, and of all that a price names, where it comes from', () => {
+  GameConfig.load(JSON.parse(sheetsAsJson()));
+  const CURRENCY = 101;
+  const columns = [...sheets].flatMap(([name, { keys }]) =>
+    GameConfig.getSheetList(name as SheetName, keys[0] as 'id').flatMap((row) => Object.values(row).flat()),
+  );
+  const priced = new Set(columns.flatMap((value) => (value instanceof ConsumeItem ? value.id : [])));
+  expect(priced.size).toBeGreaterThan(50);
+  const items = GameConfig.getSheetList('item', 'id');
+  const untold = items.filter(({ id, category, path }) => (category === CURRENCY || priced.has(id)) && !path.length);
+  expect(untold.map(({ name }) => name)).toEqual([]);
 });

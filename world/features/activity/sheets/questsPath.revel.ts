@@ -8,4 +8,5 @@ export default sheet<RowOf<'questsPath'>>([
   { path: 'apex', name: '三才縱橫', feature: 31020, guide: 1021001 },
   { path: 'luckyWheel', name: '幸運輪', feature: 5009 },
   { path: 'strengthenBuy', name: '雜貨鋪', feature: 8003 },
+  { path: 'openRecharge', name: '開服儲值', feature: 5015 },
 ]);

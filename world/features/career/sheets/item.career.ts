@@ -1,8 +1,24 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'item'>>([
-  { id: 10100025, name: '獵幣', color: 3, category: 101, icon: 'coin+bow', desc: '打獵得來，可在獵戶處換物。' },
-  { id: 10100028, name: '農幣', color: 3, category: 101, icon: 'coin+herb', desc: '賣作物得來，可在農家換物。' },
+  {
+    id: 10100025,
+    name: '獵幣',
+    color: 3,
+    category: 101,
+    icon: 'coin+bow',
+    desc: '打獵得來，可在獵戶處換物。',
+    path: ['1#hunter'],
+  },
+  {
+    id: 10100028,
+    name: '農幣',
+    color: 3,
+    category: 101,
+    icon: 'coin+herb',
+    desc: '賣作物得來，可在農家換物。',
+    path: ['1#farmer'],
+  },
   { id: 10200009, name: '釣魚經驗', color: 3, category: 102, icon: 'fish+arrowUp', desc: '使漁夫成長的歷練。' },
   { id: 10300018, name: '活力', color: 3, category: 103, icon: 'bolt', desc: '釣魚與打獵要用的活力。' },
   { id: 10300019, name: '魚餌', color: 3, category: 103, icon: 'hook', desc: '增加釣魚次數。' },

@@ -24,7 +24,15 @@ const words: Record<number, string> = {
 /** The fish as things in the basket. */
 export default ((rowsOf) =>
   sheet<RowOf<'item'>>([
-    { id: FISH_COIN, name: '漁幣', color: 3, category: 101, icon: 'coin+fish', desc: '賣魚得來，可在漁家換物。' },
+    {
+      id: FISH_COIN,
+      name: '漁幣',
+      color: 3,
+      category: 101,
+      icon: 'coin+fish',
+      desc: '賣魚得來，可在漁家換物。',
+      path: ['1#fisher'],
+    },
     ...rowsOf('fish').map(({ id, name, color, itemTemplateId }) => ({
       id: itemTemplateId,
       name,

@@ -14,7 +14,7 @@ const gifts: [name: string, icon: string, color: number, favorNum: number, desc:
 export const giftIds = gifts.map((_, i) => 34_700_001 + i);
 
 export default sheet<RowOf<'item'>>([
-  { id: 10100091, name: '信譽', color: 4, category: 101, icon: 'medal', desc: '人們對你的信任。' },
+  { id: 10100091, name: '信譽', color: 4, category: 101, icon: 'medal', desc: '人們對你的信任。', path: ['1#favor'] },
   ...gifts.map(
     ([name, icon, color, resNum, desc], i): RowOf<'item'> => ({
       id: giftIds[i],

@@ -67,5 +67,13 @@ export default sheet<RowOf<'item'>>([
     icon: 'stone+soul',
     desc: '禦魂經驗增加1000。',
   },
-  { id: 160200001, name: '神鑄火種', color: 6, category: 1602, icon: 'fire+hammer', desc: '神鑄禦魂的火種。' },
+  {
+    id: 160200001,
+    name: '神鑄火種',
+    color: 6,
+    category: 1602,
+    icon: 'fire+hammer',
+    desc: '神鑄禦魂的火種。',
+    path: ['1#shop#2'],
+  },
 ]);

@@ -22,7 +22,15 @@ export default sheet<RowOf<'item'>>(
       desc: '江湖通行的銅錢。',
       path: ['1#pveScene#1008', '1#inn', '1#shop#2'],
     },
-    { id: 10100141, name: '閱歷', color: 4, category: 101, icon: 'book+eye', desc: '見聞的積累。' },
+    {
+      id: 10100141,
+      name: '閱歷',
+      color: 4,
+      category: 101,
+      icon: 'book+eye',
+      desc: '見聞的積累。',
+      path: ['1#collectStarPath'],
+    },
     // 不進背包的數值
     { id: 10200001, name: '經驗', color: 4, category: 102, icon: 'peach', desc: '使角色成長的歷練。' },
     { id: 10200023, name: '聲望', color: 4, category: 102, icon: 'medal+person', desc: '江湖上的名聲。' },
@@ -42,7 +50,15 @@ export default sheet<RowOf<'item'>>(
     },
     // 次數
     { id: 10300021, name: '進攻令', color: 4, category: 103, icon: 'token+spear', desc: '增加進攻次數。' },
-    { id: 10300041, name: '抽獎券', color: 4, category: 103, icon: 'ticket+dice', desc: '增加抽獎次數。' },
+    {
+      id: 10300041,
+      name: '抽獎券',
+      color: 4,
+      category: 103,
+      icon: 'ticket+dice',
+      desc: '增加抽獎次數。',
+      path: ['2#完成福運抽獎的每日任務'],
+    },
     // 道具
     {
       id: 30100002,

@@ -2,8 +2,24 @@ import { type RowOf, sheet } from '../../../game/sheet';
 
 /** Currencies of the shops, and what only they sell. */
 export default sheet<RowOf<'item'>>([
-  { id: 10100051, name: '武鬥令', color: 4, category: 101, icon: 'token+bolt', desc: '競技場中得來，可換夥伴碎片。' },
-  { id: 10100053, name: '神樹葉', color: 4, category: 101, icon: 'herb', desc: '神樹落下的葉子，樹下的商人只認它。' },
+  {
+    id: 10100051,
+    name: '武鬥令',
+    color: 4,
+    category: 101,
+    icon: 'token+bolt',
+    desc: '競技場中得來，可換夥伴碎片。',
+    path: ['1#arenaTotal'],
+  },
+  {
+    id: 10100053,
+    name: '神樹葉',
+    color: 4,
+    category: 101,
+    icon: 'herb',
+    desc: '神樹落下的葉子，樹下的商人只認它。',
+    path: ['1#yama'],
+  },
   {
     id: 34500001,
     name: '霽雪裁',

@@ -77,6 +77,8 @@ export default sheet<Row>(
       [34000020, 10, 60, upTo(10, DAY)],
       [34000021, 1, 90, upTo(20, WEEK)],
       [34000022, 1, 40, upTo(10, DAY)],
+      [10100172, 1, 30, upTo(3, DAY)],
+      [160200001, 1, 150, upTo(10, WEEK)],
     ]),
     ...shelf(401, CLAN_MERIT, [
       [32000002, 5, 100, { ...upTo(10, DAY), ...clanLevel(1), redPoint: true }],

@@ -35,7 +35,15 @@ export default sheet<RowOf<'item'>>([
     price: jade(20),
     path: ['2#普通召喚的每週獎勵'],
   },
-  { id: goods.TOKEN, name: '神魔令牌', color: 4, category: 101, icon: 'token', desc: '召喚到的綠色夥伴留下的信物。' },
+  {
+    id: goods.TOKEN,
+    name: '神魔令牌',
+    color: 4,
+    category: 101,
+    icon: 'token',
+    desc: '召喚到的綠色夥伴留下的信物。',
+    path: ['1#warriorLottery'],
+  },
   {
     id: goods.BOX,
     name: '千機寶匣',

@@ -1,8 +1,24 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'item'>>([
-  { id: 10100052, name: '劍意', color: 4, category: 101, icon: 'sword+bolt', desc: '論劍時所悟，可在品劍商店換物。' },
-  { id: 10100054, name: '龍鱗', color: 5, category: 101, icon: 'dragon', desc: '潛龍出水時所落，可在潛龍商店換物。' },
+  {
+    id: 10100052,
+    name: '劍意',
+    color: 4,
+    category: 101,
+    icon: 'sword+bolt',
+    desc: '論劍時所悟，可在品劍商店換物。',
+    path: ['1#areaBattle'],
+  },
+  {
+    id: 10100054,
+    name: '龍鱗',
+    color: 5,
+    category: 101,
+    icon: 'dragon',
+    desc: '潛龍出水時所落，可在潛龍商店換物。',
+    path: ['1#dragon'],
+  },
   {
     id: 10100056,
     name: '三才印',
@@ -10,6 +26,7 @@ export default sheet<RowOf<'item'>>([
     category: 101,
     icon: 'seal+trio',
     desc: '三人同心所得，可在三才商店換物。',
+    path: ['1#apex'],
   },
   { id: 10300011, name: '品劍令', color: 4, category: 103, icon: 'token+sword', desc: '品劍大會的挑戰次數。' },
   { id: 10300042, name: '三才令', color: 5, category: 103, icon: 'token+trio', desc: '三才縱橫的挑戰次數。' },

@@ -1,7 +1,15 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'item'>>([
-  { id: 10100175, name: '鍛造積分', color: 4, category: 101, icon: 'flag+hammer', desc: '鍛造神兵的收穫。' },
+  {
+    id: 10100175,
+    name: '鍛造積分',
+    color: 4,
+    category: 101,
+    icon: 'flag+hammer',
+    desc: '鍛造神兵的收穫。',
+    path: ['2#鍛造神兵'],
+  },
   { id: 10300024, name: '礦鎬', color: 3, category: 103, icon: 'pick+ore', desc: '增加一次玄鐵開採。' },
   { id: 32400011, name: '鍛石', color: 4, category: 324, icon: 'ore', path: ['1#shop#2'], desc: '鍛造神兵的石料。' },
   {

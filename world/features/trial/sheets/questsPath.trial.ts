@@ -1,0 +1,3 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'questsPath'>>([{ path: 'yama', name: '神樹', feature: 10050108 }]);
