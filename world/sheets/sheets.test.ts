@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { GameConfig, type SheetName } from '@/conf/GameConfig';
+import { GameConfig } from '@/conf/GameConfig';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { findFaults, joinSheets, sheet } from '../game/sheet';
 import { sheets, sheetsAsJson } from '.';
@@ -62,7 +62,7 @@ it('tells of each currency, and of all that a price names, where it comes from',
   GameConfig.load(JSON.parse(sheetsAsJson()));
   const CURRENCY = 101;
   const columns = [...sheets].flatMap(([name, { keys }]) =>
-    GameConfig.getSheetList(name as SheetName, keys[0] as 'id').flatMap((row) => Object.values(row).flat()),
+    GameConfig.getSheetList(name as 'item', keys[0] as 'id').flatMap((row) => Object.values(row).flat()),
   );
   const priced = new Set(columns.flatMap((value) => (value instanceof ConsumeItem ? value.id : [])));
   expect(priced.size).toBeGreaterThan(50);

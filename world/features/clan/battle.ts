@@ -119,6 +119,12 @@ export function battleOf(world: World, clan: Clan): Battle | null {
   return battles[clan.id];
 }
 
+/** What the clan fights, or has fought last; null for one that has missed it. */
+export function lastBattleOf(world: World, clan: Clan): Battle | null {
+  const { battles, late } = season(world);
+  return late.includes(clan.id) ? null : (battleOf(world, clan) ?? battles[clan.id] ?? null);
+}
+
 export const isLate = ({ world, profile }: Player, clan: Clan) =>
   season(world).late.includes(clan.id) || profile.clanJoinTime > season(world).beganAt;
 
@@ -264,7 +270,7 @@ export function nextBattle(world: World): number {
   return nextOpenTime && nextOpenTime + stageBegins(times, FIGHTING);
 }
 
-export const memberResults = (world: World, { members }: Clan, { wins }: Battle): ClanBattleMemberInfo[] =>
+export const memberResults = (world: World, { members }: Clan, wins: Battle['wins'] = {}): ClanBattleMemberInfo[] =>
   members.map(({ profileId }) => {
     const member = whoIs(world, profileId);
     const { name, level, fc } = member;

@@ -26,6 +26,7 @@ import {
   isExpired,
   isLate,
   isPointOpen,
+  lastBattleOf,
   markLate,
   memberResults,
   nextBattle,
@@ -169,9 +170,10 @@ export default remote({
     attackPoint: takes([int, int], attack),
 
     getClanRecordInfo(player) {
-      const { clan, battle } = ownBattle(player);
-      const memberList = memberResults(player.world, clan, battle);
-      player.push(RECORDS, { recordList: fightRecords(battle.records), memberList });
+      const clan = ownClan(player);
+      const battle = lastBattleOf(player.world, clan);
+      const memberList = memberResults(player.world, clan, battle?.wins);
+      player.push(RECORDS, { recordList: fightRecords(battle?.records ?? []), memberList });
     },
 
     getPointRecordList: takes([int], (player, id) => {

@@ -1,9 +1,12 @@
+import type { ForestRecord } from '@/model/meta/clan/ClanForest';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
 import { HOUR } from '@/utils/spans';
 import { int } from '../../game/args';
 import { type Clan, clanWith, levelOf } from '../../game/clans';
+import { sumGoods } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import type { RowOf } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { needRow, row, rowsOf } from '../../sheets';
 import { DEFENDER } from '../fight/battle/Battle';
@@ -64,10 +67,26 @@ function showForest(world: World, clan: Clan) {
   tell(membersOnline(world, clan), OPENED, { ...faceOf(forest), freeNum, forestNum });
 }
 
-function forgetBoxes(world: World, clan: Clan) {
+/** When a member who comes from another clan may fight here. */
+const joinsAt = ({ profile }: Player) =>
+  profile.clanLastExitTime > 0 ? profile.clanJoinTime + constant(JOIN_HOURS) * HOUR : 0;
+
+const isReached = ({ templateId, forestScore = 0 }: ForestRecord, { forestId, score = 0 }: RowOf<'clanForestScore'>) =>
+  forestId === templateId && score <= forestScore;
+
+/** By letter, to whoever hasn't opened them. */
+function payBoxes(world: World, clan: Clan) {
+  const reached = rowsOf('clanForestScore').filter((box) => isReached(forestOf(world, clan), box));
   for (const { profileId } of clan.members) {
     const role = roleOf(world, profileId);
-    if (role) role.profile.simpleData.clanForestAwards = [];
+    if (!role) continue;
+    const { clanForestAwards: taken = [] } = role.profile.simpleData;
+    const left = reached.filter(({ id }) => !taken.includes(id!));
+    const attachment = sumGoods(left.flatMap(({ awardItems = [] }) => awardItems));
+    const content = '本次妖獸秘境中，仙盟積分已達成的寶箱尚未領取。\n獎勵已為您收好，請查收附件。';
+    if (attachment.length && joinsAt(role) <= world.clock.now())
+      sendLetter(role, { title: '妖獸秘境積分獎勵', content, attachment });
+    role.profile.simpleData.clanForestAwards = [];
   }
 }
 
@@ -82,10 +101,15 @@ function payRanks(world: World, clan: Clan) {
   }
 }
 
-function close(world: World, clan: Clan) {
+/** Pays all that is still due. */
+function settle(world: World, clan: Clan) {
   payRanks(world, clan);
+  payBoxes(world, clan);
   closeForest(world, clan);
-  forgetBoxes(world, clan);
+}
+
+function close(world: World, clan: Clan) {
+  settle(world, clan);
   tell(membersOnline(world, clan), CLOSED, faceOf(forestOf(world, clan)));
 }
 
@@ -126,9 +150,7 @@ function countStrike(world: World, clan: Clan, profileId: number, templateId: nu
   tell(membersOnline(world, clan), STRUCK, { ...newsOf(world, clan), pointVO, playerId: profileId });
   if (!isBoss(pointVO) || isStanding(pointVO)) return score;
   const { guard } = needRow('clanForest', forest.templateId);
-  payRanks(world, clan);
-  closeForest(world, clan);
-  forgetBoxes(world, clan);
+  settle(world, clan);
   tell(membersOnline(world, clan), KILLED, { profileId, profileName: name });
   gainGuard(world, clan, guard!);
   return score;
@@ -194,8 +216,7 @@ export default remote({
     enterForest(player) {
       const { world, profile } = player;
       const { clan, forest } = needForest(player);
-      const wait = profile.clanLastExitTime > 0 ? profile.clanJoinTime + constant(JOIN_HOURS) * HOUR : 0;
-      if (world.clock.now() < wait) player.refuse('加入仙盟時間不足');
+      if (world.clock.now() < joinsAt(player)) player.refuse('加入仙盟時間不足');
       const { scene = 0 } = needRow('pvePoint', pointIdOf(forest.points[0].templateId));
       const { start } = needRow<PlaceRow>('pveScene', scene);
       depart(player);
@@ -220,12 +241,12 @@ export default remote({
 
     receiveForestAward: takes([int], (player, id) => {
       const { forest } = needForest(player);
-      const { forestId, score = 0, awardItems = [] } = needRow('clanForestScore', id);
+      const box = needRow('clanForestScore', id);
       const taken: number[] = (player.profile.simpleData.clanForestAwards ??= []);
-      if (forestId !== forest.templateId || forest.forestScore < score) player.refuse('獎勵尚未達成');
+      if (!isReached(forest, box)) player.refuse('獎勵尚未達成');
       if (taken.includes(id)) player.refuse('獎勵已領取');
       taken.push(id);
-      player.bag.give(awardItems, true);
+      player.bag.give(box.awardItems ?? [], true);
       player.push(TAKEN, id);
     }),
 

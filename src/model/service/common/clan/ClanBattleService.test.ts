@@ -76,6 +76,8 @@ it('tells each member once how the battle has ended, and pays by letter', async 
   expect(game.openings().at(-1)).toBe('ClanBattlePreCmd');
   expect([lastRecord?.myClanStar, lastRecord?.targetClanStar, lastRecord?.isMyWin()]).toEqual([12, 12, true]);
   expect(lettersOf(game.player).filter(({ title }) => title === '仙盟戰獎勵').length).toBe(1);
+  await game.act((own) => own.getClanRecordInfo());
+  expect(battle().clanRecordList.length).toBeGreaterThan(0);
   clanData.lastRecord = null;
   await game.act((own) => own.getBattleInfo());
   expect(clanData.lastRecord).toBeNull();

@@ -6,6 +6,8 @@ import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
 import { DAY } from '@/utils/spans';
 import { clan, lastTip, playClan } from '../../../../../test/clan';
+import { lettersOf } from '../../../../../world/features/mail/letters';
+import { sumGoods } from '../../../../../world/game/goods';
 import { ClanForestService } from './ClanForestService';
 
 const forest = () => forestOf(clan());
@@ -69,18 +71,26 @@ it('stands as the server says once it has closed, and may have no records', asyn
   expect([lastTip(), forest().recordList, dots()]).toEqual(['本次秘境已結束，請找長老開啟秘境', [], 0]);
 });
 
-it('gives a box once, and its beast to the clan when the boss falls', async () => {
+it('gives a box once, and when the boss falls its beast to the clan and the other boxes by letter', async () => {
   const game = await playClan(ClanForestService);
   const count = guards().guardList.length;
   await game.act((own) => own.refreshForest(1));
   await game.act((own) => own.enterForest());
   await game.flip('盟友攻擊小怪');
-  const box = forest().getBoxes()[0];
+  await game.flip('盟友攻擊小怪');
+  const [box] = forest().getBoxes();
   const [{ templateId }] = forest().pointList;
   game.answer(51913, { rankPlayerList: [], pointVO: { templateId, hp: 0, maxHp: 1, gone: false }, playerId: 1 });
   expect(forest().getBoxState(box)).toBe('due');
   await game.act((own) => own.receiveForestAward(box.id));
   expect(forest().getBoxState(box)).toBe('taken');
+  await game.flip('秘境妖獸重傷');
+  const due = forest()
+    .getBoxes()
+    .filter((other) => forest().getBoxState(other) === 'due');
+  expect(due.length).toBeGreaterThan(0);
   await game.flip('盟友擊殺首領');
   expect([forest().isOpen(), guards().guardList.length]).toEqual([false, count + 1]);
+  const letter = lettersOf(game.player).find(({ title }) => title === '妖獸秘境積分獎勵');
+  expect(letter?.attachment).toEqual(sumGoods(due.flatMap(({ awardItems }) => awardItems)));
 });
