@@ -24,15 +24,14 @@ interface Kept {
 
 /** An answer that is on its way. */
 interface Wait {
+  remote: string;
+  method: string;
+  subject: unknown;
+  /** The arguments, which tell the same wish from another one. */
+  wish: string;
   giveUp(): void;
   /** Those that were open when the player asked. Null: whatever has opened since, he asked for this later. */
   popups: readonly Sprite[] | null;
-}
-
-/** What one method was asked about while its answers are on their way. */
-interface Asked {
-  remote: string;
-  subjects: Map<unknown, Wait>;
 }
 
 /** What a service does when an activity starts and when it stops. */
@@ -83,7 +82,8 @@ export abstract class Service extends Notifier {
   /** Makes it an owner like a view. */
   readonly destroyed: boolean = false;
 
-  readonly #asked = new Map<string, Asked>();
+  /** What it has asked for once, the oldest first. */
+  readonly #waits: Wait[] = [];
 
   static isConnected(): boolean {
     return Service.handshaken && Service.socket?.readyState === SOCKET_OPEN;
@@ -209,7 +209,7 @@ export abstract class Service extends Notifier {
   /** Once, before any connection: bind codes and notifications. */
   onRegister(): void {
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
-      if (this.#asked.get(method)?.remote !== object) return;
+      if (!this.#waits.some((wait) => wait.remote === object && wait.method === method)) return;
       if (Service.isConnected()) this.freeSubject(method);
       else this.forgetAsked(method);
     });
@@ -224,7 +224,7 @@ export abstract class Service extends Notifier {
    */
   onUninitialize(): void {
     stopFollowing(this, (source) => source === Facade.notices || source instanceof Sprite);
-    this.forgetAsked(...this.#asked.keys());
+    this.forgetAsked(...this.#waits.map(({ method }) => method));
   }
 
   onRemove(): void {}
@@ -252,35 +252,50 @@ export abstract class Service extends Notifier {
   /**
    * As `rpc`, for what must not happen twice: asking again about the same subject does nothing until the handler of the answer
    * has called `answered`, the server has refused, the connection was lost, or 15 s have passed.
+   *
+   * False when this wish isn't on its way, since another one is, or the line is down: the popup that it was made in stays open.
    */
-  rpcOnce(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
-    if (this.isAsked(method, subject)) return;
-    const asked = this.#asked.get(method) ?? { remote, subjects: new Map() };
+  rpcOnce(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): boolean {
+    if (!this.isAsked(method, subject)) this.callAndWait(remote, method, args, subject);
+    return this.#waits.find((wait) => isAbout(wait, method, subject))?.wish === JSON.stringify(args);
+  }
+
+  /**
+   * As `rpcOnce`, for what the player chooses, places or saves: his last word counts, so only the same again, with nothing else in
+   * between, does nothing.
+   */
+  rpcLast(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
+    const last = this.#waits.at(-1);
+    if (last?.method !== method || last.wish !== JSON.stringify(args)) this.callAndWait(remote, method, args, subject);
+  }
+
+  private callAndWait(remote: string, method: string, args: unknown[], subject: unknown): void {
     const giveUp = () => {
       if (Service.isConnected() && !Service.unanswered.has(method)) Service.unanswered.set(method, true);
       Service.dropCalls([[remote, method, args, false]]);
     };
-    const wait = { giveUp, popups: GameApp.getInstance().popups };
-    asked.subjects.set(subject, wait);
-    this.#asked.set(method, asked);
+    const { popups } = GameApp.getInstance();
+    const wait: Wait = { remote, method, subject, wish: JSON.stringify(args), giveUp, popups };
+    this.#waits.push(wait);
     Service.waits.add(wait);
     clock.once(null, ANSWERS_WITHIN, this, giveUp);
     this.rpc(remote, method, args);
   }
 
   isAsked(method: string, subject?: unknown): boolean {
-    return !!this.#asked.get(method)?.subjects.has(subject);
+    return this.#waits.some((wait) => isAbout(wait, method, subject));
   }
 
   /**
-   * The answer to `rpcOnce` has come. The server answers in the order in which it was asked: without a subject this is about
-   * the oldest, and whatever was asked later still waits.
+   * The answer to `rpcOnce` or `rpcLast` has come. The server answers in the order in which it was asked: without a subject this is
+   * about the oldest, and whatever was asked later still waits.
    *
    * False when the player has opened something else meanwhile, which must not close for what he only wanted to look at.
    */
   answered(method: string, subject?: unknown): boolean {
     // Of a call that was given up nobody knows yet when another one has its answer.
-    if (!this.#asked.has(method) || !Service.unanswered.get(method)) Service.unanswered.delete(method);
+    const isAwaited = this.#waits.some((wait) => wait.method === method);
+    if (!isAwaited || !Service.unanswered.get(method)) Service.unanswered.delete(method);
     const wait = this.freeSubject(method, subject);
     const [top] = GameApp.getInstance().popups;
     const isWanted = !top || !wait?.popups || wait.popups.includes(top);
@@ -290,20 +305,17 @@ export abstract class Service extends Notifier {
 
   /** No answer to these methods comes any more, or none that counts. */
   forgetAsked(...methods: string[]): void {
-    for (const method of methods) while (this.#asked.has(method)) this.freeSubject(method);
+    for (const method of methods) while (this.freeSubject(method));
   }
 
   private freeSubject(method: string, subject?: unknown): Wait | undefined {
-    const subjects = this.#asked.get(method)?.subjects;
-    if (!subjects) return undefined;
-    const [oldest] = subjects.keys();
-    const told = subject === undefined ? oldest : subject;
-    const wait = subjects.get(told);
+    const wait = this.#waits.find((one) =>
+      subject === undefined ? one.method === method : isAbout(one, method, subject),
+    );
     if (!wait) return undefined;
     clock.clear(null, this, wait.giveUp);
     Service.waits.delete(wait);
-    subjects.delete(told);
-    if (!subjects.size) this.#asked.delete(method);
+    this.#waits.splice(this.#waits.indexOf(wait), 1);
     return wait;
   }
 
@@ -324,6 +336,10 @@ export abstract class Service extends Notifier {
     else if (call[0] === LOGIN_OBJECT) Service.loginParam = call;
     else Service.dropCalls([call]);
   }
+}
+
+function isAbout(wait: Wait, method: string, subject: unknown): boolean {
+  return wait.method === method && wait.subject === subject;
 }
 
 /** A server may send null for an empty list. Here that counts as left out, so that the handlers' defaults stand in for it. */

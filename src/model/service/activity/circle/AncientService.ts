@@ -73,7 +73,7 @@ export class AncientService extends Service {
   }
 
   changeFinalAward(id: number): void {
-    this.rpcOnce(REMOTE, 'changeFinalAward', [id], ANY);
+    this.rpcLast(REMOTE, 'changeFinalAward', [id]);
   }
 
   enterNextFloor(): void {

@@ -52,7 +52,7 @@ export class CircleMakeGiftService extends DailyService {
 
   /** Chooses an option for the slot of its group. */
   makeGift(id: number, giftGroup: number, otherAwardId: number): void {
-    this.rpcOnce(REMOTE, 'makeGift', [id, giftGroup, otherAwardId], null);
+    this.rpcLast(REMOTE, 'makeGift', [id, giftGroup, otherAwardId]);
   }
 
   protected countTip() {

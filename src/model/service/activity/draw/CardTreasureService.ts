@@ -94,7 +94,7 @@ export class CardTreasureService extends Service {
   }
 
   changeCardTreasurePrize(prizeTemplateId: number): void {
-    this.rpcOnce(REMOTE, 'changeCardTreasurePrize', [prizeTemplateId], ANY);
+    this.rpcLast(REMOTE, 'changeCardTreasurePrize', [prizeTemplateId]);
   }
 
   /** Turns a card. */

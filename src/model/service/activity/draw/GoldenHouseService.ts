@@ -114,7 +114,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
   }
 
   selectBigAwardId(id: number): void {
-    this.rpcOnce(REMOTE, 'selectBigAwardId', [id], ANY);
+    this.rpcLast(REMOTE, 'selectBigAwardId', [id]);
   }
 
   receiveProgressAward(id: number): void {

@@ -90,7 +90,7 @@ export abstract class WheelService extends DrawService<WheelTurn> {
   }
 
   setLuckyWheelFinalAward(index: number): void {
-    this.rpcOnce(this.remote, 'setLuckyWheelFinalAward', [index], ANY);
+    this.rpcLast(this.remote, 'setLuckyWheelFinalAward', [index]);
   }
 
   /** One that is free or costs goods. */

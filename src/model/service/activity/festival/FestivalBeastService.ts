@@ -334,7 +334,7 @@ export class FestivalBeastService extends FestivalEventService {
   }
 
   remindMonsterExchange(templateId: number, remind: boolean): void {
-    this.rpcOnce(REMOTE, 'remindMonsterExchange', [templateId, remind]);
+    this.rpcLast(REMOTE, 'remindMonsterExchange', [templateId, remind]);
   }
 
   checkMonsterExchange(): void {

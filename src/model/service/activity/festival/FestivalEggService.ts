@@ -96,7 +96,7 @@ export class FestivalEggService extends FestivalEventService {
   selectGoldenEggAwardType(type: number): void {
     const { eggs } = this;
     if (type !== eggs.goldenEggAwardType && !eggs.isSpecialEggDue) {
-      this.rpcOnce(REMOTE, 'selectGoldenEggAwardType', [type]);
+      this.rpcLast(REMOTE, 'selectGoldenEggAwardType', [type]);
     }
   }
 

@@ -102,7 +102,7 @@ export class FestivalLuckyService extends FestivalEventService {
   }
 
   festivalLuckySelectNum(nums: readonly number[]): void {
-    this.rpcOnce(REMOTE, 'festivalLuckySelectNum', [[...nums]], 'nums');
+    this.rpcLast(REMOTE, 'festivalLuckySelectNum', [[...nums]]);
   }
 
   getFestivalLuckyLotteryNum(): void {

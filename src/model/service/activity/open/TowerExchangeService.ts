@@ -38,7 +38,7 @@ export class TowerExchangeService extends DailyService {
   }
 
   remindTowerExchange(templateId: number, remind: boolean): void {
-    this.rpcOnce(REMOTE, 'remindTowerExchange', [templateId, remind]);
+    this.rpcLast(REMOTE, 'remindTowerExchange', [templateId, remind]);
   }
 
   /** On what the exchanges cost. */

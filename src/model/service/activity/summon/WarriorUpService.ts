@@ -156,7 +156,7 @@ export class WarriorUpService extends Service {
 
   /** The hero to draw for. */
   chooseLotteryInfo(type: number, infoId: number): void {
-    this.rpcOnce(REMOTE, 'chooseLotteryInfo', [type, infoId]);
+    this.rpcLast(REMOTE, 'chooseLotteryInfo', [type, infoId]);
   }
 
   receiveTotalLogin({ id }: WarriorUpLoginTemplate): void {

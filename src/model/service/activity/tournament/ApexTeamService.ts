@@ -168,7 +168,7 @@ export class ApexTeamService extends Service {
   }
 
   changeFcLimit(limitId: number): void {
-    this.rpcOnce(REMOTE, 'changeFcLimit', [limitId], null);
+    this.rpcLast(REMOTE, 'changeFcLimit', [limitId]);
   }
 
   inviteFriend(profileId: number): void {

@@ -95,12 +95,12 @@ export abstract class PartnerService extends TournamentService {
   }
 
   selectEquipChainSkill(templateId: number, chainId: number, pos: number): void {
-    this.rpcOnce(this.remote, 'selectEquipChainSkill', [templateId, chainId, pos], `${templateId} ${chainId}`);
+    this.rpcLast(this.remote, 'selectEquipChainSkill', [templateId, chainId, pos], `${templateId} ${chainId}`);
   }
 
   /** Saves the whole formation: a partner's template → his cell. */
   changeFormation(cells: Record<number, number>): void {
-    this.rpcOnce(this.remote, 'changeFormation', [cells], null);
+    this.rpcLast(this.remote, 'changeFormation', [cells]);
   }
 
   /** Marks whoever can be recruited or raised with what the bag holds, and counts both. */

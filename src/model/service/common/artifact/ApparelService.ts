@@ -44,12 +44,12 @@ export class ApparelService extends Service {
 
   /** Wears it, in its first light or in its second. */
   changeApparel({ id }: ApparelTemplate, light: number): void {
-    this.rpcOnce('apparelRO', 'changeApparel', [id, light], null);
+    this.rpcLast('apparelRO', 'changeApparel', [id, light]);
   }
 
   /** Goes back to the look of this type that he began with. */
   takeOff(type: number): void {
-    this.rpcOnce('apparelRO', 'takeOff', [type], null);
+    this.rpcLast('apparelRO', 'takeOff', [type]);
   }
 
   upgrade({ id }: ApparelTemplate): void {

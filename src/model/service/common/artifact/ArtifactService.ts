@@ -54,11 +54,11 @@ export class ArtifactService extends Service {
   }
 
   equip(itemId: number): void {
-    this.rpcOnce('artifactRO', 'equip', [itemId]);
+    this.rpcLast('artifactRO', 'equip', [itemId]);
   }
 
   unequip(itemId: number): void {
-    this.rpcOnce('artifactRO', 'unequip', [itemId]);
+    this.rpcLast('artifactRO', 'unequip', [itemId]);
   }
 
   upgrade(itemId: number): void {

@@ -138,7 +138,7 @@ export class ClanBattleService extends Service {
   }
 
   updateClanBattleHorn(horn: string): void {
-    this.rpcOnce('clanBattleRO', 'updateClanBattleHorn', [horn], null);
+    this.rpcLast('clanBattleRO', 'updateClanBattleHorn', [horn]);
   }
 
   /** Asks how the battle stands for a clan that the player has just come into. */

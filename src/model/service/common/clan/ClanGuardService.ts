@@ -93,7 +93,7 @@ export class ClanGuardService extends Service {
 
   saveGuardShow(): void {
     const { guards } = this;
-    if (guards) this.rpcOnce('clanRO', 'saveGuardShow', [guards.shown.map(({ id }) => id)], null);
+    if (guards) this.rpcLast('clanRO', 'saveGuardShow', [guards.shown.map(({ id }) => id)]);
   }
 
   private get guards(): ClanGuards | null {

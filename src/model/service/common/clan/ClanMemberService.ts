@@ -111,7 +111,7 @@ export class ClanMemberService extends Service {
   }
 
   updateClanHorn(text: string): void {
-    this.rpcOnce('clanRO', 'updateClanHorn', [text], null);
+    this.rpcLast('clanRO', 'updateClanHorn', [text]);
   }
 
   rename(name: string): void {
@@ -119,7 +119,7 @@ export class ClanMemberService extends Service {
   }
 
   replaceBadgeId(badgeId: number): void {
-    this.rpcOnce('clanRO', 'replaceBadgeId', [badgeId]);
+    this.rpcLast('clanRO', 'replaceBadgeId', [badgeId]);
   }
 
   /** Calls for members in the world's chat, for jade. */
@@ -147,7 +147,7 @@ export class ClanMemberService extends Service {
     if (pos === ClanPos.LEADER) this.changeLeader(member);
     else if (pos === ClanPos.ELDER && clan.elder === room?.elder) TipsView.showAlert('長老人數已達上限！');
     else if (pos === ClanPos.ELITE && clan.elite === room?.elite) TipsView.showAlert('精銳人數已達上限！');
-    else if (!confirm) this.rpcOnce('clanRO', 'clanAppoint', [member.profileId, pos]);
+    else if (!confirm) this.rpcLast('clanRO', 'clanAppoint', [member.profileId, pos]);
     else {
       const color = `<${position.getColorTemplate()?.brightHexColor ?? '#c'}>`;
       const question = about(member, '確定將<#g>[{0}]#n的職位調整為{1}[{2}]#n？', color, position.name);

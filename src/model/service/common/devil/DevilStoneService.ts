@@ -53,11 +53,11 @@ export class DevilStoneService extends Service {
   }
 
   equipDevilStone(warriorId: number, itemId: number, pos: number): void {
-    this.rpcOnce('itemRO', 'equipDevilStone', [warriorId, itemId, pos], itemId);
+    this.rpcLast('itemRO', 'equipDevilStone', [warriorId, itemId, pos]);
   }
 
   unequipDevilStone(warriorId: number, itemId: number, pos: number): void {
-    this.rpcOnce('itemRO', 'unequipDevilStone', [warriorId, itemId, pos], itemId);
+    this.rpcLast('itemRO', 'unequipDevilStone', [warriorId, itemId, pos]);
   }
 
   upgradeDevilStone(itemId: number): void {

@@ -41,21 +41,21 @@ export class FormationService extends Service {
   }
 
   savePreinstallFormation(templateId: number, warriorMap: WarriorMap): void {
-    this.rpcOnce('formationRO', 'savePreinstallFormation', [templateId, warriorMap]);
+    this.rpcLast('formationRO', 'savePreinstallFormation', [templateId, warriorMap]);
   }
 
   /** Fights of that type begin so from now on. */
   updateDefaultFormation(type: number, warriorMap: WarriorMap): void {
-    this.rpcOnce('formationRO', 'updateDefaultFormation', [type, warriorMap]);
+    this.rpcLast('formationRO', 'updateDefaultFormation', [type, warriorMap]);
   }
 
   changeFormationName(templateId: number, name: string): void {
-    this.rpcOnce('formationRO', 'changeFormationName', [templateId, name]);
+    this.rpcLast('formationRO', 'changeFormationName', [templateId, name]);
   }
 
   /** The preset becomes the line-up, or takes the field of a fight that is being arranged, for one of its teams. */
   employFormation(templateId: number, fightId = 0, teamIndex = 0): void {
-    this.rpcOnce('formationRO', 'employFormation', [templateId, fightId, teamIndex], null);
+    this.rpcLast('formationRO', 'employFormation', [templateId, fightId, teamIndex]);
   }
 
   private setFormationData(formationList: FormationRecord[]) {

@@ -67,7 +67,7 @@ export class EquipService extends Service {
 
   /** A hero gets one piece after the other, quicker than the server answers. */
   equip(warriorId: number, itemIds: number[]): void {
-    this.rpcOnce('itemRO', 'equip', [warriorId, itemIds], `${warriorId} ${itemIds}`);
+    this.rpcLast('itemRO', 'equip', [warriorId, itemIds]);
   }
 
   strengthen(itemId: number, levels: number): void {
@@ -91,7 +91,7 @@ export class EquipService extends Service {
 
   /** `pos`: the place of the skill in the chain's offer, from 1 on. */
   selectEquipChainSkill(warriorId: number, chainId: number, pos: number): void {
-    this.rpcOnce('itemRO', 'selectEquipChainSkill', [warriorId, chainId, pos], `${warriorId} ${chainId}`);
+    this.rpcLast('itemRO', 'selectEquipChainSkill', [warriorId, chainId, pos], `${warriorId} ${chainId}`);
   }
 
   private setItemEquipResult(result: WearResult) {

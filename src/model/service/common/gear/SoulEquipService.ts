@@ -68,11 +68,11 @@ export class SoulEquipService extends Service {
   }
 
   soulEquip(warriorId: number, itemId: number): void {
-    this.rpcOnce('itemRO', 'soulEquip', [warriorId, itemId], itemId);
+    this.rpcLast('itemRO', 'soulEquip', [warriorId, itemId]);
   }
 
   unSoulEquip(warriorId: number, itemId: number): void {
-    this.rpcOnce('itemRO', 'unSoulEquip', [warriorId, itemId], itemId);
+    this.rpcLast('itemRO', 'unSoulEquip', [warriorId, itemId]);
   }
 
   /** Feeds other things to a piece. */

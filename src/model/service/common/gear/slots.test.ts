@@ -88,7 +88,10 @@ it('fills two places of a hero as quickly as the player taps, and each of them o
     changeResonateFormation: [21301, 22501].map((form, i) => () => resonate.changeResonateFormation(1, i + 1, form)),
     lockAttr: [1, 2].map((type) => () => gu.lockAttr(moth, type)),
   };
-  for (const pair of Object.values(taps)) for (const tap of [...pair, ...pair]) tap();
+  for (const tap of Object.values(taps).flat()) {
+    tap();
+    tap();
+  }
   const sent = Object.keys(taps).map((name) => [name, game.calls.filter(([, method]) => method === name).length]);
   expect(sent).toEqual(Object.keys(taps).map((name) => [name, 2]));
   await game.settle();

@@ -69,7 +69,7 @@ export class InnFurnitureService extends Service {
   }
 
   changeFurnitureSkin(furnitureId: number, skinId: number): void {
-    this.rpcOnce(INN_RO, 'changeFurnitureSkin', [furnitureId, skinId]);
+    this.rpcLast(INN_RO, 'changeFurnitureSkin', [furnitureId, skinId]);
   }
 
   /** Puts a skin on all pieces of its kind that the player owns, after a question that he can switch off. */
@@ -83,7 +83,7 @@ export class InnFurnitureService extends Service {
     }
     const change = () => {
       skin.removeFlag(FurnitureSkin.FLAG_NEW);
-      this.rpcOnce(INN_RO, 'changeAllFurnitureSkin', [skin.templateId]);
+      this.rpcLast(INN_RO, 'changeAllFurnitureSkin', [skin.templateId]);
     };
     const question = new AlertContext('是否將所有同類傢俱替換上此皮膚？', change, null, 'center');
     askUnless(silencedThisLogin(innData, 'loginFsAllChangeAlert'), question);

@@ -40,7 +40,7 @@ export class FairySoundService extends Service {
 
   /** From now on it is the music of that place. */
   useFairySound(place: number, id: number): void {
-    this.rpcOnce('profileRO', 'useFairySound', [place, id], place);
+    this.rpcLast('profileRO', 'useFairySound', [place, id]);
   }
 
   /** The player has heard a piece to its end. */

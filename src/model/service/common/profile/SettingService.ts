@@ -102,7 +102,7 @@ export class SettingService extends Service {
   }
 
   useAvatar(avatar: Avatar): void {
-    this.rpcOnce('settingRO', 'useAvatar', [avatar.templateId]);
+    this.rpcLast('settingRO', 'useAvatar', [avatar.templateId]);
   }
 
   /** Opens a frame with an item: for good, or for the time that the item brings. */

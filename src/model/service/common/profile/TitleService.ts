@@ -58,11 +58,11 @@ export class TitleService extends Service {
   }
 
   equipWarriorTitle(templateId: number): void {
-    this.rpcOnce('profileRO', 'equipWarriorTitle', [templateId]);
+    this.rpcLast('profileRO', 'equipWarriorTitle', [templateId]);
   }
 
   unequipWarriorTitle(templateId: number): void {
-    this.rpcOnce('profileRO', 'unequipWarriorTitle', [templateId]);
+    this.rpcLast('profileRO', 'unequipWarriorTitle', [templateId]);
   }
 
   activeWarriorTitleColor(colorId: number): void {
@@ -70,7 +70,7 @@ export class TitleService extends Service {
   }
 
   changeWarriorTitleColor(colorId: number): void {
-    this.rpcOnce('profileRO', 'changeWarriorTitleColor', [colorId]);
+    this.rpcLast('profileRO', 'changeWarriorTitleColor', [colorId]);
   }
 
   checkWarriorTitle(): void {

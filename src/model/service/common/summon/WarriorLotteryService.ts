@@ -130,11 +130,11 @@ export class WarriorLotteryService extends Service {
 
   /** Wishing for the same form again takes the wish back. */
   meetWarriorId(formId: number): void {
-    this.rpcOnce(REMOTE, 'meetWarriorId', [formId], null);
+    this.rpcLast(REMOTE, 'meetWarriorId', [formId]);
   }
 
   limitWarriorId(formId: number): void {
-    this.rpcOnce(REMOTE, 'limitWarriorId', [formId], null);
+    this.rpcLast(REMOTE, 'limitWarriorId', [formId]);
   }
 
   receiveWeekCountAward(templateId: number): void {

@@ -82,7 +82,7 @@ export class ResonateService extends Service {
 
   /** Form 0 empties the position. */
   changeResonateFormation(type: number, pos: number, formId: number): void {
-    this.rpcOnce('warriorRO', 'changeResonateFormation', [type, pos, formId], `${type} ${pos}`);
+    this.rpcLast('warriorRO', 'changeResonateFormation', [type, pos, formId]);
     this.finishGuideOnce(FORMATION_GUIDE);
   }
 
@@ -116,7 +116,7 @@ export class ResonateService extends Service {
   }
 
   private setResonateFormation({ type, pos, formId, warriorId }: Answers[30060]) {
-    this.answered('changeResonateFormation', `${type} ${pos}`);
+    this.answered('changeResonateFormation');
     const resonate = GameData.resonateData.getResonateByType(type);
     const position = resonate?.positionList[pos - 1];
     if (!position) return;

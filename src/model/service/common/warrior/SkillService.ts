@@ -113,11 +113,11 @@ export class SkillService extends Service {
   }
 
   equipSkill(skillId: number, pos: number): void {
-    this.rpcOnce('skillRO', 'equipSkill', [skillId, pos], null);
+    this.rpcLast('skillRO', 'equipSkill', [skillId, pos]);
   }
 
   unequipSkill(skillId: number): void {
-    this.rpcOnce('skillRO', 'unequipSkill', [skillId]);
+    this.rpcLast('skillRO', 'unequipSkill', [skillId]);
   }
 
   /** `group`: the number of the heroes who meet its conditions. */

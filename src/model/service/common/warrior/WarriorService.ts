@@ -152,7 +152,7 @@ export class WarriorService extends Service {
 
   changeForm(formId: number): void {
     const form = this.getForm(formId);
-    if (form && form.warrior.formId !== formId) this.rpcOnce('warriorRO', 'changeWarriorForm', [formId]);
+    if (form && form.warrior.formId !== formId) this.rpcLast('warriorRO', 'changeWarriorForm', [formId]);
   }
 
   /** Unlocks an entry of the handbook, or advances it. */

@@ -124,11 +124,11 @@ export class WeaponService extends Service {
   }
 
   equip(itemId: number, warriorId: number): void {
-    this.rpcOnce('weaponRO', 'equip', [itemId, warriorId], null);
+    this.rpcLast('weaponRO', 'equip', [itemId, warriorId]);
   }
 
   unequip({ id }: Item): void {
-    this.rpcOnce('weaponRO', 'unequip', [id]);
+    this.rpcLast('weaponRO', 'unequip', [id]);
   }
 
   private setUnEquip(record: HeldRecord): void {

@@ -117,12 +117,12 @@ export class AreaArenaService extends Service {
 
   /** All groups in one text: nine templates each. */
   syncAreaFormation(formationList: string): void {
-    this.rpcOnce('arenaRO', 'syncAreaFormation', [formationList], null);
+    this.rpcLast('arenaRO', 'syncAreaFormation', [formationList]);
   }
 
   /** The same, before the player changes their order. */
   syncAreaFormationAuto(formationList: string): void {
-    this.rpcOnce('arenaRO', 'syncAreaFormationAuto', [formationList], null);
+    this.rpcLast('arenaRO', 'syncAreaFormationAuto', [formationList]);
   }
 
   /** Each group is named by the place that it had, from 1. */

@@ -1,4 +1,5 @@
 import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SkillService } from '@/model/service/common/warrior/SkillService';
 import { AbstractPopupMediator } from '@/view';
@@ -50,8 +51,11 @@ export class MajorSkillReplaceViewMediator extends AbstractPopupMediator<MajorSk
     this.getService(SkillService).unequipSkill(skill.skillId);
   }
 
+  /** The answer may be about the position before, for which this popup has been open, too. */
   private closeWith(message: string): void {
-    this.closeHandler();
+    const { skill, skillPos, type } = this.view;
+    const slot = GameData.majorSkillData.getSkillEquipListByType(type).find(({ pos }) => pos === skillPos);
+    if (slot?.skill !== skill) this.closeHandler();
     TipsView.showAlert(message);
   }
 }
