@@ -266,6 +266,11 @@ export class QuestsData extends Updater {
     this.event('MAJOR_UPDATE');
   }
 
+  /** The server has told something newer about it than what is held back. */
+  dropHeld(templateId: number): void {
+    this.lockParams = this.lockParams.filter(({ record }) => record.templateId !== templateId);
+  }
+
   deleteQuests(quests: Quests): void {
     if (this.questsDic) delete this.questsDic[quests.templateId];
   }

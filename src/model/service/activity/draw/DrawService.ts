@@ -12,7 +12,8 @@ export interface Draw {
  * seen before. Without a screen, or when that closes halfway, the player sees at once what he has got.
  */
 export abstract class DrawService<Result extends Draw> extends Service {
-  private waiting: Result | null = null;
+  /** A result that hasn't been shown. What the server tells meanwhile is newer, and has to go into it. */
+  protected waiting: Result | null = null;
   private isTaken = false;
 
   /** Of a result that hasn't been shown. */

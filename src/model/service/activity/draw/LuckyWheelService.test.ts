@@ -80,3 +80,25 @@ it('shows what a turn has brought whose answer came just before the line broke',
   await game.reconnect();
   expect([data.turnCount, game.awards()]).toEqual([1, [1]]);
 });
+
+it('keeps a pack that is taken while the wheel turns, and what the server tells anew', async () => {
+  const game = await start();
+  const { service } = game;
+  const free = () => [data.giftList[FIRST_PACK].count, data.turnCount, featureData.getFeature(5009).displayTipNum];
+  await game.after(() => service.setLuckyWheelFinalAward(0));
+  Facade.addNotify('LUCKY_WHEEL_TURN', game, () => service.takeDraw());
+  await game.after(
+    () => service.turnLuckyWheelOnce(),
+    () => service.buyGift(data.giftList[FIRST_PACK]),
+  );
+  expect(free()).toEqual([1, 0, 0]);
+  service.settleDraw();
+  expect(free()).toEqual([1, 1, 0]);
+
+  await game.after(() => service.turnLuckyWheelOnce());
+  game.answer(53004, { selectIndex: 0, turnCount: 2, nums: {}, gifts: {} });
+  expect(free()).toEqual([1, 1, 0]);
+  service.settleDraw();
+  await game.settle();
+  expect(free()).toEqual([0, 2, 1]);
+});

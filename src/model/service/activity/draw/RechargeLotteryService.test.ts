@@ -52,3 +52,15 @@ it('draws once a tap, and lays out a new board after both grand prizes', async (
   expect(GRAND.map((i) => data.awardList[i].hornId > 0)).toEqual([true, true]);
   expect(game.shown('AwardResultView.alert').length).toBe(2);
 });
+
+it('keeps the draws of a payment that is counted while the ring turns', async () => {
+  const game = await start();
+  Facade.addNotify('RECHARGE_LOTTERY_DRAW', game, () => game.service.takeDraw());
+  await game.draw();
+  game.world.step(() => credit(game.player, needRow('shopItem', PAYS_990), 1));
+  await game.settle();
+  const shown = () => [data.rechargeMoney, data.lotteryCount, data.awardList.filter(({ prized }) => prized).length];
+  expect(shown()).toEqual([1290, 7, 1]);
+  game.service.settleDraw();
+  expect(shown()).toEqual([1290, 7, 2]);
+});

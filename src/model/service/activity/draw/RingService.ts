@@ -72,7 +72,10 @@ export abstract class RingService extends DrawService<RingDraw> {
   }
 
   private setState(record: RingRecord) {
-    if (this.isDrawing) return;
+    if (this.waiting) {
+      this.waiting.record = record;
+      return;
+    }
     this.data.change(record);
     this.checkRingTip();
   }
@@ -84,6 +87,7 @@ export abstract class RingService extends DrawService<RingDraw> {
   }
 
   private setMoney({ rechargeMoney = 0, lotteryCount = 0 }: { rechargeMoney?: number; lotteryCount?: number }) {
+    if (this.waiting) Object.assign(this.waiting.record, { rechargeMoney, lotteryCount });
     this.data.setMoney(rechargeMoney, lotteryCount);
     this.data.update();
     this.checkRingTip();

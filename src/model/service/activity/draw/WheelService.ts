@@ -105,6 +105,7 @@ export abstract class WheelService extends DrawService<WheelTurn> {
   /** An open wheel moves its sectors itself. */
   protected settle({ record }: WheelTurn) {
     this.data.change(record);
+    this.checkWheelTip();
   }
 
   private askForTurn(method: string) {
@@ -126,6 +127,7 @@ export abstract class WheelService extends DrawService<WheelTurn> {
 
   private setGift({ templateId, count }: Answers[53003]) {
     this.answered('buyGift', templateId);
+    if (this.waiting) this.waiting.record.gifts = { ...this.waiting.record.gifts, [templateId]: count };
     const gift = this.data.giftList.find((one) => one.templateId === templateId);
     if (!gift) return;
     gift.count = count;
@@ -136,7 +138,10 @@ export abstract class WheelService extends DrawService<WheelTurn> {
   }
 
   private setState(record: WheelRecord) {
-    if (this.isDrawing) return;
+    if (this.waiting) {
+      this.waiting.record = record;
+      return;
+    }
     this.data.change(record);
     this.notify('LUCKY_WHEEL_INFO', this.wheel);
     this.checkWheelTip();

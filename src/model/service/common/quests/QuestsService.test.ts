@@ -148,6 +148,14 @@ it('lets updates wait while a screen holds them, and forgets them with the playe
   expect([questsData.questsDic![first].num, questsData.questsDic![second].num]).toEqual([2, 1]);
 
   questsData.lockStatus = true;
+  for (const update of updates) game.answer(3601, update);
+  game.answer(3603, first);
+  game.answer(3604, second);
+  quests().checkQuestsStatus();
+  expect([questsData.questsDic![first].isFinished(), questsData.questsDic![second]]).toEqual([true, undefined]);
+  game.answer(3602, { templateId: first, status: 1 });
+
+  questsData.lockStatus = true;
   game.answer(3601, updates[0]);
   await game.reconnect();
   const { num } = questsData.questsDic![first];

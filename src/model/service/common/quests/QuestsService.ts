@@ -238,6 +238,7 @@ export class QuestsService extends Service {
 
   private setQuestsAccept(record: QuestsRecord) {
     this.answered('accept', record.templateId);
+    GameData.questsData.dropHeld(record.templateId);
     const quests = GameData.questsData.updateQuests(record);
     if (!quests) return;
     const template = quests.getTemplate();
@@ -260,6 +261,7 @@ export class QuestsService extends Service {
   private setQuestsHand(templateId: number) {
     this.answered('hand', templateId);
     const { questsData, featureData, questsSeeInfoData } = GameData;
+    questsData.dropHeld(templateId);
     const quests = questsData.questsDic?.[templateId];
     if (!quests) return;
     const template = quests.getTemplate();
@@ -288,6 +290,7 @@ export class QuestsService extends Service {
   /** The player has given a quest up, or its time is over. */
   private setQuestsAbort(templateId: number) {
     const { questsData } = GameData;
+    questsData.dropHeld(templateId);
     const quests = questsData.questsDic?.[templateId];
     if (!quests) return;
     questsData.deleteQuests(quests);
