@@ -42,6 +42,8 @@ const CHOICE_TIME = 15000;
 const CHOICE_ANSWER = 3000;
 /** An automatic choice is asked for again after this time. */
 const AUTO_CHOICE_ANSWER = 1000;
+/** So long (ms) the server may take for the next actions. */
+const ACTIONS_WITHIN = 4000;
 
 /** Quests whose goal is to bring something. */
 const HAND_ITEMS = 'handItemList';
@@ -107,9 +109,11 @@ export class FightRecord {
 
   /** Since when (server time, ms) the fight has waited for the player. */
   majorWaitStartTime = 0;
-  /** The last automatic choice, and the last one that the player made. */
+  /** The last automatic choice, and the last one that the player made, also to skip the rest. */
   lastRequestTime = 0;
   lastChoiceTime = 0;
+  /** When the server was last asked for what seems to be lost. */
+  searchTime = 0;
   checkResultTime = 0;
   checkFightResultCount = 0;
 
@@ -162,7 +166,7 @@ export class FightRecord {
   addActions(actions: readonly FightAction[]): void {
     this.actionList.push(...actions);
     this.data.actionList!.push(...actions);
-    this.majorWaitStartTime = this.lastRequestTime = this.lastChoiceTime = 0;
+    this.majorWaitStartTime = this.lastRequestTime = this.lastChoiceTime = this.searchTime = 0;
     this.checkBuffAction(actions);
   }
 
@@ -280,6 +284,14 @@ export class FightRecord {
       (this.autoFight || now >= this.choiceEnd()) &&
       now >= this.lastRequestTime + AUTO_CHOICE_ANSWER
     );
+  }
+
+  /** The server owes what comes next for so long that it must have got lost, though the line stands. */
+  isOverdue(): boolean {
+    if (this.finish || this.majorWaitStartTime <= 0) return false;
+    const isOwnTurn = !this.autoFight && this.isWaiting();
+    const since = isOwnTurn ? this.lastChoiceTime || this.choiceEnd() : this.majorWaitStartTime;
+    return DateUtil.now() >= Math.max(since, this.searchTime) + ACTIONS_WITHIN;
   }
 
   getPauseShowTime(): number {

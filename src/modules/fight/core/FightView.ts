@@ -378,6 +378,7 @@ export class FightView extends View {
   /** What comes next isn't the player's to decide: asks for the result, or lets the server choose. */
   private asksForMore(record: FightRecord): boolean {
     if (record.review || record.replay) return true;
+    if (record.isOverdue()) Dispatcher.dispatch(this, 'E_OVERDUE');
     // Also one that the server has ended early has its result only on request.
     if (record.finish && !record.receiveResult) Dispatcher.dispatch(this, 'E_CHECK_FIGHT_RESULT');
     if (record.finish || record.quickEnd) return true;

@@ -59,6 +59,28 @@ it('lets the server choose, and asks once, when the player does not', async () =
   expect(choices()).toEqual([0]);
 });
 
+it.each<[string, (view: FightView) => void]>([
+  ['a skip', (view) => Dispatcher.dispatch(view, 'E_QUICK_END')],
+  [
+    'a choice',
+    (view) => Dispatcher.dispatch(view, 'SKILL_CLICK', view.record.attacker.getMajorWarrior()!.normalSkillList[0]),
+  ],
+])('gets what was lost on a standing line: the answer to %s', async (_, act) => {
+  const { view, record } = await begin();
+  const held = record.actionList.length;
+  game.world.faults.aim('loseAnswer', 'quickEnd');
+  game.world.faults.aim('loseAnswer', 'useSkill');
+  act(view);
+  await game.settle();
+  expect(record.actionList.length).toBe(held);
+  for (let second = 0; second < 8 && record.actionList.length === held; second++) {
+    clock.advance(1000);
+    game.world.advance(1000);
+    await game.settle();
+  }
+  expect(record.actionList.length).toBeGreaterThan(held);
+});
+
 it('goes on when the player turns away from those who talk', async () => {
   const { record } = await begin();
   record.talking = true;

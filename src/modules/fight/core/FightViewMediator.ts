@@ -62,6 +62,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     view.on('E_FIGHT_SKILL_AUTO_SELECT', this, this.onAutoSelectSkill);
     view.on('E_SELECTED', this, this.onOperate);
     view.on('E_CHECK_FIGHT_RESULT', this, this.onCheckFightResult);
+    view.on('E_OVERDUE', this, this.onOverdue);
 
     this.notify('SHOW_FIGHT', this.record);
     const music = this.record.getBgm();
@@ -133,6 +134,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
       view.timeline.quickEnd();
       if (record.getResultAction()) return;
     }
+    record.lastChoiceTime = DateUtil.now();
     this.rpc('fightRO', 'quickEnd', [record.data.id]);
   }
 
@@ -155,6 +157,12 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     this.rpc('fightRO', 'checkFightResult', [record.data.id]);
     record.checkResultTime = now;
     if (++record.checkFightResultCount > PATIENCE) this.checkFightExist();
+  }
+
+  /** The answer to a choice or to a skip got lost. */
+  private onOverdue(): void {
+    this.record.searchTime = DateUtil.now();
+    this.checkFightExist();
   }
 
   onOperate({ operatorType }: FightOperate): void {

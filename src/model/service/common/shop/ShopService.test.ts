@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { COPPER } from '@/conf/goods';
-import { Facade } from '@/core/mvc';
+import { Facade, Service } from '@/core/mvc';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
@@ -98,6 +98,8 @@ describe('buying', () => {
     service().buySure(good(FREE_COINS), 1);
     expect(game.calls.length).toBe(1);
     clock.advance(1500);
+    // What came of the first one nobody knows until the next login tells.
+    expect(Service.isBehind()).toBe(true);
     service().buySure(good(FREE_COINS), 1);
     expect(game.calls.at(-1)).toEqual(['shopRO', 'buy', FREE_COINS, 1]);
   });

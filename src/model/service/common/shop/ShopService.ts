@@ -3,7 +3,6 @@ import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES, MONEY_SHOP, PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
-import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { Shop } from '@/model/meta/shop/Shop';
 import type { ShopItem, ShopItemRecord } from '@/model/meta/shop/ShopItem';
@@ -23,8 +22,6 @@ const APPAREL_MATERIAL = 345;
 
 /** One purchase at a time, whatever is bought. */
 const ANY_GOOD = null;
-/** After so long (ms) without an answer the player may buy again. */
-const PATIENCE = 15_000;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -105,7 +102,6 @@ export class ShopService extends Service {
     const { consumeItem } = shopItem.getTemplate();
     if (!confirm || !consumeItem) {
       this.rpcOnce('shopRO', 'buy', [shopItem.templateId, num], ANY_GOOD);
-      clock.once(null, PATIENCE, this, this.endPurchase);
       return;
     }
     const price = { id: consumeItem.id, num: consumeItem.num * num };
@@ -114,10 +110,6 @@ export class ShopService extends Service {
 
   private pathToApparel(apparel: unknown) {
     this.getService(FeatureService).openFeature(FeatureId.APPAREL, apparel);
-  }
-
-  private endPurchase() {
-    this.answered('buy');
   }
 
   private setShopInfo({ type, subType, itemList }: Answers[1921]) {
@@ -134,7 +126,7 @@ export class ShopService extends Service {
   private setShopBuy(record: ShopItemRecord) {
     const { shopData } = GameData;
     const item = shopData.getShopItem(record.templateId);
-    this.endPurchase();
+    this.answered('buy');
     if (!item) return;
     item.change(record);
     shopData.getShop(item.getTemplate().type)?.update();
