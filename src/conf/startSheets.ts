@@ -8,10 +8,10 @@ export const startSheets = (
   'featurePreview fightType firstRecharge firstRechargeBubble fish fishGround fundGiftType furniture gift guide ' +
   'guPosOpen guTower huntBow hunterLevel huntGround innTakeout item itemCategory itemPack kvtEvent logClickType ' +
   'luckyWheel luckyWheelGift majorSkill majorSkillOpen mapPointType maze movieGift openMinePoint openMineType ' +
-  'openTreasureQuest preinstallFormation prey preyCategory pvePlace pvePoint pveScene pveUnit pveWarrior quests ' +
-  'questsChapter questsChapterInfo questsPath questsSeeInfo questsType rechargeLotteryCount resFind resonate ' +
-  'resonateLevel resonateTrough role sceneBox skill soulEquip soulEquipForge soulEquipLevel sound strengthenChain ' +
-  'teamSkill tower version versionForeshow vip vipGift vitalityAward warrior warriorAwakenLevel warriorAwakenSkill ' +
-  'warriorAwakenStage warriorFightAttr warriorForm warriorFoster warriorGas warriorLevel warriorPhoto warriorStar ' +
-  'warriorStarLevel warriorTitle weather zeroGift'
+  'openTreasureQuest preinstallFormation prey preyCategory privilegeCard pvePlace pvePoint pveScene pveUnit ' +
+  'pveWarrior quests questsChapter questsChapterInfo questsPath questsSeeInfo questsType rechargeLotteryCount resFind ' +
+  'resonate resonateLevel resonateTrough role sceneBox skill soulEquip soulEquipForge soulEquipLevel sound ' +
+  'strengthenChain teamSkill tower version versionForeshow vip vipGift vitalityAward warrior warriorAwakenLevel ' +
+  'warriorAwakenSkill warriorAwakenStage warriorFightAttr warriorForm warriorFoster warriorGas warriorLevel ' +
+  'warriorLotteryInfo warriorPhoto warriorStar warriorStarLevel warriorTitle weather zeroGift'
 ).split(' ') as SheetName[];

@@ -1,6 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import { Stage } from '@/engine';
+import { Service } from '@/core/mvc';
+import { reportFault, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { INN_SOUND } from '@/model/meta/profile/ProfileSimpleData';
 import { Astar } from '@/model/meta/pve/Astar';
@@ -78,41 +79,54 @@ export class SceneArrival extends ScenePart {
     return !!this.view.context.targetPos && this.view.visible;
   }
 
-  /** The player is there. */
+  /** The player is there. A step that fails doesn't hold up the others. */
   end(): void {
+    this.free();
+    this.view.context.targetPos = null;
+    GameData.profile.sceneType = PVE_SCENE;
+    for (const step of this.steps) {
+      try {
+        step();
+      } catch (fault) {
+        reportFault(fault, 'the arrival in a scene');
+      }
+    }
+  }
+
+  /** All that the scene does with him, in its order. */
+  private get steps(): (() => void)[] {
     const { profile, uiStatus, featureData, pveData } = GameData;
     const { screen } = this;
     const finds = this.getService(PveFindsService);
-    const quests = this.getService(QuestsService);
     const scene = this.view.scene!;
-    this.free();
-    this.view.context.targetPos = null;
-
-    profile.sceneType = PVE_SCENE;
-    screen.followPlayer();
-    uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_PVE);
-    uiStatus.refresh();
-    screen.bubbles.check();
-    screen.followers.report();
-    if (profile.level === 1) page.postAccessLog?.('onEnterFirstScene', `fps=${Stage.frameRate}`);
-
-    featureData.setSelectedNavigate(FeatureId.SCENE);
-    const music = this.openScreen(pveData.pveScenePopupFeature) ?? scene.getTemplate().sound;
-    this.notify('PVE_SCENE_VIEW_REGISTER');
-    SoundUtil.playMusicTemplate(music);
-    resumeGames();
-
-    quests.clientCheck('pveScene', [scene.templateId]);
-    this.getService(QuestsStoryService).checkQuestsAndDrama(false);
-    this.getService(QuestsPathService).checkPath();
-    finds.checkPveShine();
-    DateUtil.onTimer(this, () => finds.checkPveShine());
-    this.getService(PveSurpriseService).checkFollowSurprise();
-    scene.onUpdate(this, () => screen.boxes.updateLocks());
-    pveData.isReconnect = false;
-    this.getService(PveSceneService).checkSceneList();
-    this.getService(AchieveNewsService).checkAchieveList();
-    screen.treasures.showCompass();
+    let music = scene.getTemplate().sound;
+    return [
+      () => screen.followPlayer(),
+      () => {
+        uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_PVE);
+        uiStatus.refresh();
+      },
+      () => screen.bubbles.check(),
+      () => screen.followers.report(),
+      () => profile.level === 1 && page.postAccessLog?.('onEnterFirstScene', `fps=${Stage.frameRate}`),
+      () => featureData.setSelectedNavigate(FeatureId.SCENE),
+      () => (music = this.openScreen(pveData.pveScenePopupFeature) ?? music),
+      () => this.notify('PVE_SCENE_VIEW_REGISTER'),
+      () => SoundUtil.playMusicTemplate(music),
+      resumeGames,
+      () => this.getService(QuestsService).clientCheck('pveScene', [scene.templateId]),
+      () => this.getService(QuestsStoryService).checkQuestsAndDrama(false),
+      () => this.getService(QuestsPathService).checkPath(),
+      () => DateUtil.onTimer(this, () => finds.checkPveShine()),
+      () => finds.checkPveShine(),
+      // Who somebody is that follows him stands in a sheet that comes later.
+      () => Service.later(() => this.getService(PveSurpriseService).checkFollowSurprise()),
+      () => scene.onUpdate(this, () => screen.boxes.updateLocks()),
+      () => void (pveData.isReconnect = false),
+      () => this.getService(PveSceneService).checkSceneList(),
+      () => this.getService(AchieveNewsService).checkAchieveList(),
+      () => screen.treasures.showCompass(),
+    ];
   }
 
   /** Opens the screen for which the player came. Gives the music that belongs to it. */

@@ -113,6 +113,15 @@ it.each([
   expect([hero.locked, game.notices.filter(([name]) => name === 'PVE_SCENE_VIEW_REGISTER').length]).toEqual([false, 1]);
 });
 
+it('goes on with the arrival when a step of it fails', () => {
+  vi.spyOn(Facade.getService(QuestsStoryService), 'checkQuestsAndDrama').mockImplementation(() => {
+    throw new Error('its sheet has not come');
+  });
+  GameData.pveData.isReconnect = true;
+  open(FERRY, 700, 1100);
+  expect(GameData.pveData.isReconnect).toBe(false);
+});
+
 it('shows the player where the server has him after a lost connection', () => {
   const { view } = open(FERRY, 700, 1100);
   view.pathPointTo(1200, 1200);
