@@ -191,6 +191,7 @@ export {
   askForPack,
   dressNoPrice,
   dressPrice,
+  jadeForMissing,
   limitText,
   mostToBuy,
   type Price,

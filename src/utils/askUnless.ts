@@ -1,9 +1,6 @@
-import { onPaper } from '@/component/layout/tokens';
-import { AlertContext, AlertView, type Goods } from '@/core/ui';
+import { type AlertContext, AlertView } from '@/core/ui';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { GameResource } from './GameResource';
-import { TextUtil } from './TextUtil';
 
 /** Remembers that the player wants no more of a question. */
 export interface Silence {
@@ -42,16 +39,4 @@ export function askUnless(silence: Silence, question: AlertContext): void {
     runCallback(yesHandler);
   };
   AlertView.confirm(question);
-}
-
-/** Asks before goods are paid. `pattern` has the price at "{0}". */
-export function askToPay(
-  silence: Silence,
-  { id, num }: Goods,
-  pay: () => void,
-  pattern = '本次購買需要花費<#o>{0}<#n>，是否繼續？',
-): void {
-  const price = TextUtil.getSmallPriceText(num, id, onPaper.good);
-  const question = new AlertContext(GameResource.fill(pattern, price), pay, null, 'center');
-  askUnless(silence, Object.assign(question, { title: '購買', singleton: true }));
 }

@@ -42,10 +42,16 @@ const FOOT = 190;
 const countLines = ({ contextHeight, style: { fontSize, leading } }: RichText) =>
   Math.round((contextHeight + leading) / (measureTextHeight('', fontSize) + leading));
 
+/** What of it may change while it is open. */
+const faceOf = ({ content, bottomContent, yesConsume }: AlertContext) =>
+  [content, bottomContent, yesConsume?.id, yesConsume?.num].join('\n');
+
 export interface AlertView extends Named<typeof layout> {}
 
 /** A question, or news that the player has to confirm. */
 export class AlertView extends AbstractPopup {
+  private texts: RichText[] = [];
+
   constructor(
     readonly context: AlertContext,
     private readonly hasCancel: boolean,
@@ -67,8 +73,20 @@ export class AlertView extends AbstractPopup {
     cancelBtn.label = context.cancelLabel || CANCEL;
     cancelBtn.visible = this.hasCancel;
     if (!this.hasCancel) yesBtn.centerX = 0;
-    if (context.yesConsume) this.showPrice(context.yesConsume);
+    Object.assign(context, context.latest?.());
     this.arrange();
+  }
+
+  /** Draws the question anew when something of it has changed. */
+  renew(): void {
+    const { context } = this;
+    const before = faceOf(context);
+    Object.assign(context, context.latest?.());
+    if (faceOf(context) === before) return;
+    for (const text of this.texts) text.destroy();
+    this.texts = [];
+    this.arrange();
+    super.layout();
   }
 
   /** Nothing below a question hears the back key. */
@@ -86,12 +104,13 @@ export class AlertView extends AbstractPopup {
 
   private showPrice({ id, num }: Goods): void {
     this.yesBtn.icon = UIUtil.getSmallItemUrl(id);
-    this.yesBtn.label = `${GameResource.getLongNumber(num)} ${this.yesBtn.label}`;
+    this.yesBtn.label = `${GameResource.getLongNumber(num)} ${this.context.yesLabel || YES}`;
   }
 
   /** Puts the parts below each other and makes the paper as high as they need. */
   private arrange(): void {
     const { context, checkBox } = this;
+    if (context.yesConsume) this.showPrice(context.yesConsume);
     const isAlone = !checkBox.visible && !context.itemList.length;
     let y = TEXT_TOP + this.arrangeText(isAlone ? MIN_TEXT : 0);
     if (context.itemList.length) y = this.arrangeItems(y + GAP);
@@ -134,6 +153,7 @@ export class AlertView extends AbstractPopup {
     if (context.stokeColor) Object.assign(style, { stroke: STROKE, strokeColor: context.stokeColor });
     text.innerHTML = dialogText(content);
     text.on('link', this, this.event, ['FOLLOWED']);
+    this.texts.push(text);
     // One short line stands in the middle, whatever its alignment.
     if (context.align === 'center') style.align = 'center';
     else text.x = Math.max(0, (textPanel.width - text.contextWidth) / 2);

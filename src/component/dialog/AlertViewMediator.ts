@@ -26,7 +26,7 @@ export class AlertViewMediator extends AbstractHudMediator<AlertView> {
     // A link has led the player somewhere else.
     view.on('FOLLOWED', this, this.leave);
     if (view.context.countDown) this.countDown(view.context.countDown);
-    if (view.context.until) view.frameLoop(1, this, this.checkNeed);
+    if (view.context.until || view.context.latest) view.frameLoop(1, this, this.keepTrue);
   }
 
   /** Closing is no answer of its own: the asking screen has said what it means. */
@@ -54,8 +54,9 @@ export class AlertViewMediator extends AbstractHudMediator<AlertView> {
     runSafely(isYes ? context.yesHandler : context.cancelHandler, ...(context.check ? [isChecked] : []));
   }
 
-  private checkNeed(): void {
-    if (this.view.context.until!()) this.removeMediator(this);
+  private keepTrue(): void {
+    if (this.view.context.until?.()) this.removeMediator(this);
+    else this.view.renew();
   }
 
   /** False before the question can be read: that tap was meant for what lay below. */

@@ -4,7 +4,9 @@ import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import type { Callback } from '@/engine';
 import type { Cd } from '@/model/meta/profile/Cd';
+import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
+import { Quote } from '@/utils/Quote';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractHudMediator, AbstractPopup } from '@/view';
 import { NumSelectView } from '../control/NumSelectView';
@@ -15,15 +17,16 @@ import { runSafely } from './runSafely';
 
 const PATTERN = '消耗{0}，購買<#g>{1}<#n>次';
 
-class CdBuyCountViewMediator extends AbstractHudMediator<CdBuyCountView> {
-  constructor(
-    view: CdBuyCountView,
-    private readonly confirm: Callback,
-    private readonly cancel: Callback,
-  ) {
-    super(view);
-  }
+/** What the player buys, and what follows. The chosen count comes last in the arguments of `confirm`. */
+interface Sale {
+  cd: Cd;
+  confirm: Callback;
+  cancel: Callback;
+  /** "{0}" is the price, "{1}" the count. */
+  pattern: string;
+}
 
+class CdBuyCountViewMediator extends AbstractHudMediator<CdBuyCountView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
@@ -34,14 +37,17 @@ class CdBuyCountViewMediator extends AbstractHudMediator<CdBuyCountView> {
   override closeHandler(): void {
     if (this.removed) return;
     super.closeHandler();
-    runSafely(this.cancel);
+    runSafely(this.view.sale.cancel);
   }
 
   private buy(): void {
-    const { num } = this.view.counter;
-    if (this.removed || !this.view.isUnrolled) return;
+    const { sale, quote, isUnrolled } = this.view;
+    if (this.removed || !isUnrolled) return;
     this.removeMediator(this);
-    runSafely(this.confirm, num);
+    quote.accept(
+      (count) => runSafely(sale.confirm, count),
+      (count) => CdBuyCountView.open(sale, count),
+    );
   }
 }
 
@@ -50,38 +56,52 @@ export interface CdBuyCountView extends Named<typeof layout> {}
 /** The player chooses how many further uses of a counter he buys. */
 export class CdBuyCountView extends AbstractPopup {
   readonly counter = new NumSelectView();
+  readonly quote = new Quote((count) => ({ id: JADE, num: this.sale.cd.getPriceByBuyCount(count) }));
   private readonly text = TextUtil.createHtmlDivElement(25, true, onPaper.text, 'center', 'middle');
 
-  /** The chosen count comes last in the arguments of `confirm`. "{0}" of the pattern is the price, "{1}" the count. */
   static buy(cd: Cd, confirm: Callback, cancel: Callback = null, pattern = PATTERN): void {
-    const view = dialogLayer().addChild(new CdBuyCountView(cd, pattern));
-    Facade.registerMediator(new CdBuyCountViewMediator(view, confirm, cancel));
+    CdBuyCountView.open({ cd, confirm, cancel, pattern }, 1);
+  }
+
+  static open(sale: Sale, count: number): void {
+    const view = dialogLayer().addChild(new CdBuyCountView(sale, count));
+    Facade.registerMediator(new CdBuyCountViewMediator(view));
   }
 
   private constructor(
-    private readonly cd: Cd,
-    private readonly pattern: string,
+    readonly sale: Sale,
+    private readonly first: number,
   ) {
     super(true);
   }
 
   override createChildren(): void {
     super.createChildren();
-    const { cd, counter, text, textBox } = this;
-    const left = cd.getVipBuyCount() - cd.getBuyCount();
+    const { counter, text, textBox } = this;
     text.style.width = textBox.width;
     text.style.height = textBox.height;
     textBox.addChild(text);
     this.countBox.addChild(counter);
-    counter.init(left);
     counter.on('NUM_CHANGE', this, this.draw);
+    follow(this, this.sale.cd, () => this.setRange(counter.num));
+    this.setRange(this.first);
+  }
+
+  /** More may have been bought since the popup was opened. */
+  private setRange(count: number): void {
+    const { cd } = this.sale;
+    const left = Math.max(0, cd.getVipBuyCount() - cd.getBuyCount());
+    this.counter.init(left);
+    this.counter.num = count;
+    this.yesBtn.disabled = !left;
     this.limitLabel.text = GameResource.fill('今日還可購買 {0} 次', left);
     this.draw();
   }
 
   private draw(): void {
-    const { cd, counter, pattern, text } = this;
-    const price = TextUtil.getSmallPriceText(cd.getPriceByBuyCount(counter.num), JADE, onPaper.number);
-    text.innerHTML = dialogText(GameResource.fill(pattern, price, counter.num));
+    const { num } = this.counter;
+    const [jade] = this.quote.read(num);
+    const price = TextUtil.getSmallPriceText(jade!.num, JADE, onPaper.number);
+    this.text.innerHTML = dialogText(GameResource.fill(this.sale.pattern, price, num));
   }
 }

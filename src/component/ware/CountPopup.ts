@@ -1,7 +1,9 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { TipsView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import { follow, type Updater } from '@/model/meta/Updater';
+import { Quote } from '@/utils/Quote';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import { AwardStrip } from '../claim/AwardStrip';
@@ -12,7 +14,7 @@ import { dialogText } from '../dialog/dialogText';
 import { type ItemLike, templateOf } from '../item/shown';
 import { ItemView_104_96 } from '../item/sizes';
 import type layout from './CountPopup.layout';
-import { type Price, priceText, purseOf } from './price';
+import { goodsOf, type Price, priceText, purseOf } from './price';
 
 export interface CountChoice {
   title?: string;
@@ -43,10 +45,11 @@ const LEAST_TEXT = 64;
 
 export interface CountPopup extends Named<typeof layout> {}
 
-/** Asks how many of something the player wants. Its mediator listens to `buyBtn` and reads `currNum`. */
+/** Asks how many of something the player wants. Its mediator says by `onBuy` what follows. */
 export class CountPopup extends AbstractPopup {
   readonly counter = new NumSelectView(true);
   private readonly awardList = new AwardStrip(88, 'center');
+  private readonly quote = new Quote((count) => goodsOf(this.choice.price?.(count)));
 
   constructor(
     private readonly choice: CountChoice,
@@ -72,6 +75,11 @@ export class CountPopup extends AbstractPopup {
     follow(this, [of, ...purseOf(price?.(1))], () => this.setRange(this.currNum));
     this.setRange(first);
     this.stack();
+  }
+
+  /** The player has agreed to what so many cost. */
+  onBuy(caller: unknown, buy: (count: number) => void): void {
+    this.buyBtn.on('click', caller, () => this.quote.accept(buy, () => TipsView.showAlert('價格已變動，請再次確認')));
   }
 
   /** The count comes as near to this as it can. */
@@ -138,6 +146,7 @@ export class CountPopup extends AbstractPopup {
     writeIn(this.textBox, choice.text?.(count), { size: 24, align: 'center' });
     if (choice.awards) this.awardList.setAwards(choice.awards(count));
     if (!choice.price) return;
+    this.quote.read(count);
     const price = priceText(choice.price(Math.max(1, count)));
     writeIn(this.priceBox, `花費：${price}`, { size: 26, bold: true, align: 'center' });
   }

@@ -1,10 +1,13 @@
 import { onDark, onPaper, paper } from '@/component/layout/tokens';
-import { AlertContext, AlertView, type Goods } from '@/core/ui';
+import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
+import { type AlertContext, AlertView, type Goods } from '@/core/ui';
 import type { Button, Callback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Updater } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { TextUtil } from '@/utils/TextUtil';
 import { UIUtil } from '@/utils/UIUtil';
 import { dressButton } from '../control/dress';
@@ -21,7 +24,7 @@ const MOST_AT_ONCE = 999;
 const FREE = '免費';
 
 const moneyOf = (price: Price): Money | null => (price && 'money' in price ? price : null);
-const goodsOf = (price: Price): Goods | null => (price && !('money' in price) && price.num > 0 ? price : null);
+export const goodsOf = (price: Price): Goods | null => (price && !('money' in price) && price.num > 0 ? price : null);
 const moneyText = ({ money }: Money) => GameResource.fill('{0}NT$', money);
 
 export const isFree = (price: Price): boolean => !moneyOf(price) && !goodsOf(price);
@@ -65,17 +68,14 @@ export function askForPack(
   price: Price,
   { pay, buy }: { pay: () => void; buy: () => void },
   optOut = false,
-  pattern = '本次購買需要花費<#o>{0}<#n>，是否繼續？',
+  pattern?: string,
 ): void {
   const goods = goodsOf(price);
   if (moneyOf(price)) pay();
   else if (!goods) buy();
   else if (GameUtil.checkItemConsume(goods, true, true)) {
-    const cost = TextUtil.getSmallPriceText(goods.num, goods.id, onPaper.good, true);
-    const question = new AlertContext(GameResource.fill(pattern, cost), () => buy(), null, 'center');
-    question.title = '購買';
-    if (optOut) question.checkText = '本次登入期間不再提示';
-    AlertView.confirm(question);
+    const checkText = optOut ? '本次登入期間不再提示' : '';
+    AlertView.confirm(payQuestion({ price: () => goods, text: pattern, pay: () => buy() }, { checkText }));
   }
 }
 
@@ -83,10 +83,17 @@ export function askForPack(
  * Asks before a ware is bought of which there is only one, so that no count is asked for. `more` is what this question has
  * beyond the usual.
  */
-export function askForOne({ id, num }: Goods, buy: Callback, more: Partial<AlertContext> = {}): void {
-  const cost = TextUtil.getSmallPriceText(num, id, onPaper.good, true);
-  const question = new AlertContext(GameResource.fill('是否花費{0}購買該商品', cost), buy, null, 'center');
-  AlertView.confirm(Object.assign(question, { title: '購買', singleton: true, ...more }));
+export function askForOne(price: Goods, buy: Callback, more: Partial<AlertContext> = {}): void {
+  AlertView.confirm(payQuestion({ price: () => price, text: '是否花費{0}購買該商品', pay: buy }, more));
+}
+
+/** What makes up for goods that the player lacks. `worthOf` one piece, in jade: by default what its own sheet says. */
+export function jadeForMissing(
+  costs: readonly Goods[],
+  worthOf = ({ id }: Goods) => GameConfig.getItemTemplate(id)?.price?.num ?? 0,
+): Goods {
+  const missing = (cost: Goods) => Math.max(0, cost.num - GameData.itemData.getItemNum(cost.id));
+  return { id: JADE, num: costs.reduce((sum, cost) => sum + missing(cost) * worthOf(cost), 0) };
 }
 
 /**

@@ -32,6 +32,8 @@ export class AlertContext {
   singleton = false;
   /** Whether nobody needs the answer any more. The question then goes by itself, and runs nothing. */
   until: (() => boolean) | null = null;
+  /** What of all this is another soon, as it is now: the question is drawn anew with it. */
+  latest: (() => Partial<AlertContext>) | null = null;
 
   itemList: Goods[] = [];
   itemRender: Ctor<Sprite> | null = null;

@@ -8,9 +8,7 @@ export class ContestExchangeItemViewMediator extends AbstractPopupMediator<Conte
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.buyBtn.on('click', this, () =>
-      this.getService(ContestService).contestExchange(view.exchange.templateId, view.currNum),
-    );
+    view.onBuy(this, (count) => this.getService(ContestService).contestExchange(view.exchange.templateId, count));
   }
 
   override listNotify(): void {

@@ -3,8 +3,9 @@ import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
-import { askToPay, silencedToday } from '@/utils/askUnless';
+import { askUnless, silencedToday } from '@/utils/askUnless';
 import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import type { OpenWeaponGiftView } from './OpenWeaponGiftView';
 import { OpenWeaponScreenMediator } from './OpenWeaponScreenMediator';
 
@@ -24,6 +25,8 @@ export class OpenWeaponGiftViewMediator extends OpenWeaponScreenMediator<OpenWea
     const buy = () => this.getService(OpenWeaponService).buyOpenWeaponGift(template);
     if (template.getPayItemTemplate()) this.getService(PaymentService).recharge(template);
     else if (!consumeItem || SILENCE.isKept()) buy();
-    else if (GameUtil.checkItemConsume(consumeItem, true, true)) askToPay(SILENCE, consumeItem, buy);
+    else if (GameUtil.checkItemConsume(consumeItem, true, true)) {
+      askUnless(SILENCE, payQuestion({ price: () => consumeItem, pay: buy }));
+    }
   }
 }

@@ -40,8 +40,8 @@ export class FloorWareCountViewMediator extends AbstractPopupMediator<FloorWareC
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.buyBtn.on('click', this, () => {
-      view.exchange(view.currNum);
+    view.onBuy(this, (count) => {
+      view.exchange(count);
       this.removeMediator(this);
     });
   }

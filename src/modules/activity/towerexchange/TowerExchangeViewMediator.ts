@@ -1,12 +1,10 @@
+import { jadeForMissing } from '@/component';
 import { ActivityId } from '@/conf/activity/ActivityId';
-import { JADE } from '@/conf/goods';
-import { AlertContext } from '@/core/ui';
 import type { TowerExchange } from '@/model/meta/activity/TowerExchange';
 import { GameData } from '@/model/meta/GameData';
 import { TowerExchangeService } from '@/model/service/activity/open/TowerExchangeService';
-import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
+import { payInTurn } from '@/utils/payInTurn';
+import { payQuestion } from '@/utils/payQuestion';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { TowerExchangeView } from './TowerExchangeView';
 
@@ -25,21 +23,13 @@ export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExcha
 
   /** Missing vouchers cost jade, after a question. */
   private exchange(exchange: TowerExchange): void {
-    if (exchange.isFinish) return;
-    const jade = (exchange.getTemplate()?.consumeItems ?? []).reduce((sum, cost) => {
-      const missing = Math.max(0, cost.num - GameData.itemData.getItemNum(cost.id));
-      return sum + missing * (cost.getTemplate().price?.num ?? 0);
-    }, 0);
-    const send = () => GameUtil.checkItem(JADE, jade, true, true) && this.service.towerExchange(exchange.templateId);
-    if (!jade) {
-      this.service.towerExchange(exchange.templateId);
-      return;
-    }
-    const price = TextUtil.getSmallPriceText(jade, JADE, '#g', true);
-    const text = GameResource.fill('塔券不足，是否消耗{0}補齊？', price);
-    const question = new AlertContext(text, () => void send(), null, 'center');
-    question.title = '購買';
-    this.askHere(question);
+    const price = () => jadeForMissing(exchange.getTemplate()?.consumeItems ?? []);
+    const pay = () => this.service.towerExchange(exchange.templateId);
+    payInTurn(exchange, () => {
+      if (exchange.isFinish) return;
+      if (price().num) this.askHere(payQuestion({ price, text: '塔券不足，是否消耗{0}補齊？', pay }));
+      else pay();
+    });
   }
 
   private remind(exchange: TowerExchange, wished: boolean): void {

@@ -8,7 +8,7 @@ export class BattlePassLevelBuyViewMediator extends AbstractPopupMediator<Battle
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.buyBtn.on('click', this, () => view.pass.buyLevels(view.currNum));
+    view.onBuy(this, (count) => view.pass.buyLevels(count));
   }
 
   override listNotify(): void {

@@ -11,7 +11,7 @@ export class ShopItemBuyViewMediator extends AbstractPopupMediator<ShopItemBuyVi
 
   override onRegister(): void {
     super.onRegister();
-    this.view.buyBtn.on('click', this, this.buy);
+    this.view.onBuy(this, (count) => this.buy(count));
   }
 
   override listNotify(): void {
@@ -21,9 +21,9 @@ export class ShopItemBuyViewMediator extends AbstractPopupMediator<ShopItemBuyVi
     this.onNotify('ITEM_PATH', () => this.removeMediator(this));
   }
 
-  private buy(): void {
-    const { shopItem, currNum } = this.view;
-    this.getService(ShopService).buy(shopItem, currNum);
+  private buy(count: number): void {
+    const { shopItem } = this.view;
+    this.getService(ShopService).buy(shopItem, count);
     if (shopItem.templateId === GUIDED_GOOD && GameData.shopData.addFlag(FLAG_GUIDED_PURCHASE)) GuideView.check();
   }
 }

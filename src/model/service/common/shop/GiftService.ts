@@ -13,9 +13,10 @@ import { Gift } from '@/model/meta/shop/Gift';
 import { ShareService } from '@/model/service/common/favor/ShareService';
 import { offer } from '@/model/service/common/quests/stage';
 import { FirstRechargeCmd } from '@/modules/common/commands';
-import { askToPay, silencedThisLogin } from '@/utils/askUnless';
+import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { ZkMiniGameUtil } from '@/utils/ZkMiniGameUtil';
 
 /** Why a gift code brings nothing. */
@@ -198,10 +199,11 @@ export class GiftService extends Service {
 
   /** Buys at once, or asks first when it costs jade. */
   buyZeroGift(templateId: number): void {
-    const price = GameConfig.getZeroGiftTemplate(templateId)?.buyDiamond;
-    const buy = () => this.rpcOnce('giftRO', 'buyZeroGift', [templateId]);
-    if (price) askToPay(silencedThisLogin(GameData.zeroGiftData, 'buyCheck'), { id: JADE, num: price }, buy);
-    else buy();
+    const jade = GameConfig.getZeroGiftTemplate(templateId)?.buyDiamond;
+    const pay = () => this.rpcOnce('giftRO', 'buyZeroGift', [templateId]);
+    const silence = silencedThisLogin(GameData.zeroGiftData, 'buyCheck');
+    if (jade) askUnless(silence, payQuestion({ price: () => ({ id: JADE, num: jade }), pay }));
+    else pay();
   }
 
   /** The price of a gift comes back on the day after. */

@@ -8,11 +8,12 @@ import { Shop } from '@/model/meta/shop/Shop';
 import type { ShopItem, ShopItemRecord } from '@/model/meta/shop/ShopItem';
 import type { Updater } from '@/model/meta/Updater';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { askToPay, silencedThisLogin } from '@/utils/askUnless';
+import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 
 const CLAN_SHOPS = 4;
 const MAZE_SHOPS = 14;
@@ -104,8 +105,9 @@ export class ShopService extends Service {
       this.rpcOnce('shopRO', 'buy', [shopItem.templateId, num], ANY_GOOD);
       return;
     }
-    const price = { id: consumeItem.id, num: consumeItem.num * num };
-    askToPay(silencedThisLogin(GameData.shopData, 'loginShopAlert'), price, () => this.buySure(shopItem, num));
+    const price = () => ({ id: consumeItem.id, num: consumeItem.num * num });
+    const question = payQuestion({ price, pay: () => this.buySure(shopItem, num) });
+    askUnless(silencedThisLogin(GameData.shopData, 'loginShopAlert'), question);
   }
 
   private pathToApparel(apparel: unknown) {

@@ -24,11 +24,13 @@ import type { Updater } from '@/model/meta/Updater';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { WarriorLotteryAwardResultCmd, WarriorLotteryResultCmd } from '@/modules/activity/commands';
-import { askToPay, silencedThisLogin } from '@/utils/askUnless';
+import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { payInTurn } from '@/utils/payInTurn';
+import { payQuestion } from '@/utils/payQuestion';
 
 export const REMOTE = 'warriorLotteryRO';
 /** Leads a new player to his first draw. */
@@ -173,13 +175,18 @@ export class WarriorLotteryService extends Service {
 
   /** Runs `sure` when the draws are allowed and can be paid; with jade, when the player has agreed. */
   private pay(pool: WarriorLottery, count: number, sure: () => void) {
+    payInTurn(pool, () => this.payNow(pool, count, sure));
+  }
+
+  private payNow(pool: WarriorLottery, count: number, sure: () => void) {
     const { lotteryData } = GameData;
     if (lotteryData.isDrawing || !checkDrawsLeft(pool, count)) return;
     const cost = pool.getCost(count);
     const isJade = !!cost && cost.id !== pool.getItemCost(count).id;
     if (cost && !(isJade ? GameUtil.checkMoney(cost.num, true) : GameUtil.checkItemConsume(cost, true, true))) return;
-    const pattern = '本次需要花費<#o>{0}<#n>，是否繼續？';
-    if (isJade) askToPay(silencedThisLogin(lotteryData, 'lotteryCheck'), cost, sure, pattern);
+    const text = '本次需要花費<#o>{0}<#n>，是否繼續？';
+    const question = payQuestion({ price: () => pool.getCost(count), text, pay: sure });
+    if (isJade) askUnless(silencedThisLogin(lotteryData, 'lotteryCheck'), question);
     else sure();
   }
 

@@ -9,10 +9,8 @@ export class FestivalShopItemBuyViewMediator extends ActivityScreenMediator<Fest
 
   override onRegister(): void {
     super.onRegister();
-    this.view.buyBtn.on('click', this, () => {
-      const { shopItem, currNum } = this.view;
-      this.getService(FestivalShopService).festivalShopBuy(shopItem, currNum);
-    });
+    const { view } = this;
+    view.onBuy(this, (count) => this.getService(FestivalShopService).festivalShopBuy(view.shopItem, count));
   }
 
   override listNotify(): void {

@@ -17,15 +17,19 @@ class FinalsInspireNumView extends CountPopup {
     readonly service: TournamentService,
     readonly inspire: Inspire,
   ) {
-    const { inspireCount, battleType } = inspire;
     const { getRoundName, inspireStep } = service.data.finals;
     super({
       title: '鼓舞',
       buyLabel: '鼓舞',
-      max: () => MOST - inspireCount,
+      of: inspire,
+      max: () => MOST - inspire.inspireCount,
       text: (count) =>
-        GameResource.fill('{0}　<#g>攻防+{1}%<#n>', getRoundName(battleType), (inspireCount + count) * inspireStep),
-      price: (count) => ({ id: JADE, num: service.priceOf(inspireCount, count) }),
+        GameResource.fill(
+          '{0}　<#g>攻防+{1}%<#n>',
+          getRoundName(inspire.battleType),
+          (inspire.inspireCount + count) * inspireStep,
+        ),
+      price: (count) => ({ id: JADE, num: service.priceOf(inspire.inspireCount, count) }),
     });
   }
 }
@@ -36,8 +40,8 @@ class FinalsInspireNumViewMediator extends AbstractPopupMediator<FinalsInspireNu
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.buyBtn.on('click', this, () => {
-      view.service.offlineInspire(view.inspire, view.currNum);
+    view.onBuy(this, (count) => {
+      view.service.offlineInspire(view.inspire, count);
       this.removeMediator(this);
     });
   }

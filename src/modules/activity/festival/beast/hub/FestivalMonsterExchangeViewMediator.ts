@@ -1,10 +1,9 @@
-import { JADE } from '@/conf/goods';
-import { AlertContext } from '@/core/ui';
+import { jadeForMissing } from '@/component';
 import type { FestivalCollection } from '@/model/meta/festival/FestivalCollection';
 import { GameData } from '@/model/meta/GameData';
-import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
+import { payInTurn } from '@/utils/payInTurn';
+import { payQuestion } from '@/utils/payQuestion';
 import { FestivalMonsterMediator } from '../FestivalMonsterMediator';
 import type { FestivalMonsterExchangeView } from './FestivalMonsterExchangeView';
 
@@ -25,27 +24,15 @@ export class FestivalMonsterExchangeViewMediator extends FestivalMonsterMediator
   }
 
   /** Jade makes up for what is missing, after a question. */
-  private exchange({ templateId, soldOut, consumeList, jadePrice }: FestivalCollection): void {
-    const missing = consumeList.reduce(
-      (sum, { id, num }) => sum + Math.max(0, num - GameData.itemData.getItemNum(id)),
-      0,
-    );
-    if (soldOut) return;
-    if (!missing) this.festival.monsterExchange(templateId);
-    else if (!jadePrice) GameUtil.checkItemConsumeList(consumeList, true, true);
-    else {
-      const price = missing * jadePrice;
-      const text = GameResource.fill(
-        '材料不足，是否花費{0}抵扣？',
-        TextUtil.getSmallPriceText(price, JADE, '#g', true),
-      );
-      const question = new AlertContext(
-        text,
-        () => GameUtil.checkItem(JADE, price, true, true) && this.festival.monsterExchange(templateId),
-        null,
-        'center',
-      );
-      this.askHere(Object.assign(question, { title: '兌換', singleton: true }));
-    }
+  private exchange(exchange: FestivalCollection): void {
+    const { templateId, consumeList, jadePrice } = exchange;
+    const price = () => jadeForMissing(consumeList, () => jadePrice);
+    const pay = () => this.festival.monsterExchange(templateId);
+    payInTurn(exchange, () => {
+      if (exchange.soldOut) return;
+      const text = '材料不足，是否花費{0}抵扣？';
+      if (price().num) this.askHere(payQuestion({ price, text, pay }, { title: '兌換' }));
+      else if (jadePrice || GameUtil.checkItemConsumeList(consumeList, true, true)) pay();
+    });
   }
 }

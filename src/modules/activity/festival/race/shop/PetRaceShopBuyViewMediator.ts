@@ -14,9 +14,7 @@ export class PetRaceShopBuyViewMediator extends ActivityScreenMediator<PetRaceSh
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.buyBtn.on('click', this, () => {
-      this.getService(PetRaceService).petRaceShopBuy(view.shopItem, view.currNum);
-    });
+    view.onBuy(this, (count) => this.getService(PetRaceService).petRaceShopBuy(view.shopItem, count));
   }
 
   override listNotify(): void {

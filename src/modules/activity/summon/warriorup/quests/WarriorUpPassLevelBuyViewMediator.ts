@@ -7,7 +7,7 @@ export class WarriorUpPassLevelBuyViewMediator extends WarriorUpPopupMediator<Wa
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.buyBtn.on('click', this, () => this.event.buyLevel(view.upType.templateId, view.currNum));
+    view.onBuy(this, (count) => this.event.buyLevel(view.upType.templateId, count));
   }
 
   override listNotify(): void {

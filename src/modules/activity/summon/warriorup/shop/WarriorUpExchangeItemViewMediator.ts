@@ -9,7 +9,7 @@ export class WarriorUpExchangeItemViewMediator extends WarriorUpPopupMediator<
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.buyBtn.on('click', this, () => this.event.exchange(view.exchange, view.currNum));
+    view.onBuy(this, (count) => this.event.exchange(view.exchange, count));
   }
 
   override listNotify(): void {

@@ -1,0 +1,74 @@
+import { beforeEach, expect, it } from 'vitest';
+import { JADE } from '@/conf/goods';
+import { Facade, Service } from '@/core/mvc';
+import { testGame } from '@/core/mvc/testing';
+import { AlertView as gateway } from '@/core/ui';
+import { addLayouts, clock } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { payQuestion } from '@/utils/payQuestion';
+import { GameApp } from '@/view';
+import { installPopups } from '../popups';
+import type { AlertView } from './AlertView';
+import layout from './AlertView.layout';
+
+class Shop extends Service {}
+
+let price: number;
+let paid: number[];
+let shop: Shop;
+
+beforeEach(() => {
+  testGame(Shop);
+  addLayouts({ AlertView: layout });
+  GameApp.open();
+  installPopups();
+  shop = Facade.getService(Shop);
+  GameData.itemData.checkItemIsEnough = () => true;
+  price = 20;
+  paid = [];
+});
+
+const open = () => Facade.getMediators().map(({ viewComponent }) => viewComponent as AlertView);
+const texts = () => open().map(({ context }) => context.content.replace(/<.*?>/g, ''));
+
+/** Taps yes on the topmost question. */
+function agree(): void {
+  clock.advance(500);
+  open()
+    .at(-1)!
+    .yesBtn.event('click', { stopPropagation() {} });
+}
+
+function ask(): void {
+  const pay = () => {
+    paid.push(price);
+    shop.rpcOnce('shopRO', 'buy', [paid.length]);
+  };
+  gateway.confirm(payQuestion({ price: () => ({ id: JADE, num: price }), text: '花費{0}？', pay }));
+}
+
+it('pays one after the other, and nothing that has not been named', () => {
+  ask();
+  agree();
+  expect(paid).toEqual([20]);
+  ask();
+  agree();
+  clock.advance(300);
+  expect([paid, texts()]).toEqual([[20], []]);
+  price = 40;
+  shop.answered('buy');
+  clock.advance(200);
+  expect([paid, texts()]).toEqual([[20], ['花費40？']]);
+  agree();
+  expect(paid).toEqual([20, 40]);
+});
+
+it('is drawn anew while it is open', () => {
+  ask();
+  clock.advance(300);
+  price = 10;
+  clock.advance(100);
+  expect(texts()).toEqual(['花費10？']);
+  agree();
+  expect(paid).toEqual([10]);
+});

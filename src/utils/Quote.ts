@@ -1,0 +1,46 @@
+import type { Goods } from '@/core/ui';
+import { LastTap, phoneTime } from '@/engine';
+import { payInTurn } from './payInTurn';
+
+/** Null for what is free. */
+export type Cost = Goods | readonly Goods[] | null | undefined;
+
+const numOf = (goods: readonly Goods[], id: number) =>
+  goods.reduce((sum, one) => sum + (one.id === id ? one.num : 0), 0);
+
+/** Whether something of it costs more than before. */
+const isRisen = (now: readonly Goods[], before: readonly Goods[]) =>
+  now.some(({ id }) => numOf(now, id) > numOf(before, id));
+
+/**
+ * A price that the player reads, for one or for as many as he chooses. He pays no more than that: if it has risen when his turn
+ * comes, or has just done so when he taps, he is asked again.
+ */
+export class Quote {
+  private count = 0;
+  private told: readonly Goods[] = [];
+  private risenAt = Number.NEGATIVE_INFINITY;
+
+  /** `costOf` computes it from what the player holds, has bought and has reached. */
+  constructor(private readonly costOf: (count: number) => Cost) {}
+
+  /** For whoever draws it: as it is now. */
+  read(count = 1): readonly Goods[] {
+    const now = this.ask(count);
+    if (count === this.count && isRisen(now, this.told)) this.risenAt = phoneTime();
+    this.count = count;
+    this.told = now;
+    return now;
+  }
+
+  /** The player agrees to what was read last. `again` lets him see what it costs now. */
+  accept(pay: (count: number) => void, again: (count: number) => void): void {
+    const { count, told } = this;
+    const isSeen = phoneTime() >= this.risenAt + LastTap.seenAfter;
+    payInTurn(this, () => (isSeen && !isRisen(this.ask(count), told) ? pay : again)(count));
+  }
+
+  private ask(count: number): readonly Goods[] {
+    return [this.costOf(count) ?? []].flat();
+  }
+}

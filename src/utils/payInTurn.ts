@@ -1,0 +1,61 @@
+import { Service } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { clock, reportFault } from '@/engine';
+
+interface Turn {
+  subject: unknown;
+  /** Null: it has paid, and the answer is on its way. */
+  pay: (() => void) | null;
+  since: number;
+  isAnswerDue: () => boolean;
+}
+
+/** How often (ticks) it is looked whether the answers are here. */
+const LOOK_EVERY = 2;
+/** After so long (ms) a player doesn't expect to pay any more, and may have tapped again. */
+const PATIENCE = 5000;
+
+let turns: Turn[] = [];
+let socket = Service.socket;
+
+/**
+ * What something costs, and what is there to pay with, is known once all that was asked before is answered. So payments go one
+ * after the other. Another tap for the same `subject` meanwhile is none.
+ */
+export function payInTurn(subject: unknown, pay: () => void): void {
+  goOn();
+  if (turns.some((turn) => turn.subject === subject)) return;
+  turns.push({ subject, pay, since: clock.now, isAnswerDue: Service.watchAnswers() });
+  goOn();
+}
+
+function goOn(): void {
+  dropLost();
+  for (let [turn] = turns; turn && !turn.isAnswerDue(); [turn] = turns) {
+    if (turn.pay) take(turn);
+    else turns.shift();
+    if (turns[0]) turns[0].isAnswerDue = Service.watchAnswers();
+  }
+  if (turns.length) clock.frameOnce(null, LOOK_EVERY, null, goOn);
+}
+
+function take(turn: Turn): void {
+  const pay = turn.pay!;
+  turn.pay = null;
+  // Whatever it asks for in its turn comes after it.
+  turn.isAnswerDue = () => true;
+  try {
+    pay();
+  } catch (fault) {
+    reportFault(fault, 'payment');
+  }
+}
+
+/** A lost connection has taken the answers with it: the next login tells what is true, and the player chooses anew. */
+function dropLost(): void {
+  if (socket !== Service.socket) turns = [];
+  socket = Service.socket;
+  const inTime = turns.filter(({ pay, since }) => !pay || clock.now < since + PATIENCE);
+  if (inTime.length < turns.length) TipsView.showAlert('伺服器繁忙，請稍後再試！');
+  turns = inTime;
+}

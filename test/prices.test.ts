@@ -1,0 +1,57 @@
+import { expect, it } from 'vitest';
+import { ExchangeRow } from '@/component';
+import { JADE } from '@/conf/goods';
+import { Point, pointer, type Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalMonsterChildCmd, MergeActivityCmd, SharpPlusCmd, TowerExchangeCmd } from '@/modules/activity/commands';
+import { type Game, play } from './play';
+
+const TROPHY = 36207011;
+
+const jade = () => GameData.itemData.getItemNum(JADE);
+
+/** A finger that doesn't wait for the server. */
+function touch(game: Game, node: Sprite): void {
+  const { x, y } = node.localToGlobal(new Point(node.width / 2, node.height / 2));
+  pointer.down(x, y);
+  game.wait(60);
+  pointer.up(x, y);
+  game.wait(60);
+}
+
+/** Each opens exchanges, and names two of which the bag pays for either, but not for both. */
+const exchanges: Record<string, (game: Game) => Promise<[number, number]>> = {
+  'the beast': async (game) => {
+    game.player.bag.take([{ id: TROPHY, num: 8 }]);
+    await game.open(FestivalMonsterChildCmd, 50181902);
+    return [2, 1];
+  },
+  blessings: async (game) => {
+    await game.open(MergeActivityCmd, GameData.featureData.getFeature(502403));
+    return [1, 0];
+  },
+  'the tower': async (game) => {
+    await game.open(TowerExchangeCmd);
+    return [4, 3];
+  },
+  'the sharp festival': async (game) => {
+    await game.open(SharpPlusCmd);
+    await game.tap('entry4');
+    await game.rest();
+    return [2, 0];
+  },
+};
+
+it.each(Object.keys(exchanges))('names the jade for what the exchange before has used up: %s', async (name) => {
+  const game = await play('player');
+  const chosen = await exchanges[name]!(game);
+  const rows = game.all(ExchangeRow as never) as unknown as ExchangeRow[];
+  const before = jade();
+  for (const row of chosen) touch(game, rows[row]!.button);
+  await game.rest();
+  const [, asked] = /是否[花使消][費用耗](\d+)/.exec(game.text.replaceAll('\n', '')) ?? [];
+  expect([Number(asked) > 0, jade()]).toEqual([true, before]);
+  await game.tap('確定');
+  await game.rest();
+  expect(before - jade()).toBe(Number(asked));
+});
