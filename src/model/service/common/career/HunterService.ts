@@ -91,6 +91,7 @@ declare module '@/core/mvc' {
 export class HunterService extends CareerTrade {
   protected readonly type = CareerType.HUNTER;
   protected readonly info = GameData.careerData.hunterInfo;
+  private chosenBow = 0;
 
   override onRegister() {
     super.onRegister();
@@ -140,7 +141,7 @@ export class HunterService extends CareerTrade {
 
   /** "HUNT_START_GAME" tells that it begins. */
   startHunt({ templateId }: HuntGround): void {
-    this.rpcOnce('careerRO', 'startHunt', [templateId, this.info.currentBow], null);
+    this.rpcOnce('careerRO', 'startHunt', [templateId, this.bow], null);
   }
 
   /** Asks for the next wave. */
@@ -165,8 +166,15 @@ export class HunterService extends CareerTrade {
     this.rpcOnce('careerRO', 'attackedByPrey', [preyId]);
   }
 
+  /** The one that the player has reached for last. */
+  private get bow(): number {
+    return this.isAsked('switchBow', this.chosenBow) ? this.chosenBow : this.info.currentBow;
+  }
+
   switchBow(bowId: number): void {
-    this.rpcOnce('careerRO', 'switchBow', [bowId], null);
+    if (bowId === this.bow) return;
+    this.chosenBow = bowId;
+    this.rpcLast('careerRO', 'switchBow', [bowId]);
   }
 
   endHunt(): void {

@@ -93,7 +93,8 @@ export class HunterGameView extends AbstractFullPopup {
   private readonly strings = new Sprite();
   private readonly loaded = new Sprite();
   private readonly bowImg = new Image();
-  private isCounting = false;
+  /** From the tap on which the player pays until the first demons come. */
+  private isStarting = false;
   private isEnding = false;
   private isAiming = false;
   private lastHitTime = 0;
@@ -149,7 +150,7 @@ export class HunterGameView extends AbstractFullPopup {
 
   /** Whoever has paid for a hunt waits for its first demons. */
   override onClose(): void {
-    if (!this.isCounting) Dispatcher.dispatch(this, 'E_EXIT');
+    if (!this.isStarting) Dispatcher.dispatch(this, 'E_EXIT');
   }
 
   override onEscape(): boolean {
@@ -176,12 +177,12 @@ export class HunterGameView extends AbstractFullPopup {
   }
 
   draw(): void {
-    const { hunterInfo: info, isCounting } = this;
+    const { hunterInfo: info } = this;
     const isRunning = info.huntFinishTime > 0 && info.huntFinishTime >= DateUtil.now();
     if (isRunning && !this.isOpen) this.open();
-    const { isOpen } = this;
-    this.maskBox.visible = !isOpen && !isCounting && !this.isTelling;
-    this.closeBtn.visible = !isCounting;
+    const { isOpen, isStarting } = this;
+    this.maskBox.visible = !isOpen && !isStarting && !this.isTelling;
+    this.closeBtn.visible = !isStarting;
     for (const box of [this.timeBox, this.coinBox, this.killList, this.arrowBox]) box.visible = isOpen;
     this.leftBtn.visible = this.rightBtn.visible = isOpen && !this.isContest;
     this.arrowLabel.text = GameResource.fill('箭 {0}', info.arrowNum);
@@ -241,11 +242,15 @@ export class HunterGameView extends AbstractFullPopup {
     writeIn(this.hintBox, hint, { size: 21, align: 'center', color: onPaper.soft });
   }
 
+  /** The player has asked for a hunt. */
+  begin(): void {
+    this.isStarting = true;
+    this.draw();
+  }
+
   /** Counts 3, 2, 1, and asks for the first demons. */
   startDownTimer(): void {
-    this.isCounting = true;
     this.openImg.visible = true;
-    this.draw();
     this.count.start(() => {
       this.stopCount();
       Dispatcher.dispatch(this, 'E_REFRESH');
@@ -256,7 +261,7 @@ export class HunterGameView extends AbstractFullPopup {
   restore(): void {
     this.stopCount();
     this.clearField();
-    this.isEnding = false;
+    this.isEnding = this.isStarting = false;
     const { huntFinishTime, preyList } = this.hunterInfo;
     if (!huntFinishTime) {
       this.endHunt();
@@ -281,12 +286,13 @@ export class HunterGameView extends AbstractFullPopup {
 
   private open(): void {
     this.isOpen = true;
+    this.isStarting = false;
     DateUtil.onTimer(this, this.onTimer);
     this.onTimer();
   }
 
   private stopCount(): void {
-    this.isCounting = this.openImg.visible = false;
+    this.openImg.visible = false;
     this.count.stop();
   }
 

@@ -1,6 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { CounterId } from '@/conf/profile/CounterId';
-import type { Notice } from '@/core/mvc';
+import { type Notice, Service } from '@/core/mvc';
 import { AlertContext, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -90,6 +90,7 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
       }
       this.getService(ContestService).getHuntRankData();
     }
+    this.view.begin();
     this.hunter.startHunt(huntGround);
   }
 
@@ -107,8 +108,7 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
   }
 
   private selectBow(bowId: number): void {
-    const { huntGround, hunterInfo } = this.view;
-    if (huntGround.getTemplate().isCommon() && bowId !== hunterInfo.currentBow) this.hunter.switchBow(bowId);
+    if (this.view.huntGround.getTemplate().isCommon()) this.hunter.switchBow(bowId);
   }
 
   private onExit(): void {
@@ -154,6 +154,9 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
   }
 
   private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>): void {
-    if (object === 'careerRO' && TURNS.includes(method)) this.hunter.checkHunterOnline();
+    if (object !== 'careerRO') return;
+    if (TURNS.includes(method)) this.hunter.checkHunterOnline();
+    // As far as anybody knows. A new connection tells more.
+    else if (method === 'checkHunterOnline' && Service.isConnected()) this.onRestored();
   }
 }

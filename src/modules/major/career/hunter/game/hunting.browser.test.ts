@@ -60,6 +60,18 @@ it.each([0, 30])('asks for the next bow when nothing is told any more of a hunt 
   expect(game.text).not.toMatch(/已逃跑|×/);
 });
 
+it('has whoever has paid stay until the demons are there, and shoots with the bow that he has taken last', async () => {
+  const [own, other] = [hunterInfo.currentBow, hunterInfo.activedBows.find((id) => id !== hunterInfo.currentBow)!];
+  for (const bow of [other, own, other]) view.event('E_SELECT', bow);
+  view.on('E_REFRESH', null, () => view.onEscape());
+  view.openBtn.event('click');
+  view.onEscape();
+  await game.until(() => view.preyList.length);
+  await game.pass(1500);
+  await game.tapAt(view.preyList[0].x, view.preyList[0].y);
+  expect([hunterInfo.currentBow, hunterInfo.arrowList[0].getTemplate().id]).toEqual([other, other]);
+});
+
 it('lets demons through that nobody stops, and goes on with others', async () => {
   await begin();
   const first = view.preyList.map(({ huntPrey }) => huntPrey.id);
