@@ -6,6 +6,7 @@ import { type Game, play } from '../../../../test/play';
 import { CANDLE, CENTIPEDE, COIN, DREAMER } from '../../../../world/features/gu/kinds';
 import { GuEquipView } from '../warrior/gu/GuEquipView';
 import { ItemGuInfoView } from './bag/ItemGuInfoView';
+import { GuWashView } from './info/wash/GuWashView';
 import { GuListView } from './list/GuListView';
 import { GuMergeView } from './merge/GuMergeView';
 
@@ -65,6 +66,17 @@ it('washes a gu until its talent breaks through, and keeps the locks as the serv
   await game.press('下次洗髓全橙');
   await tap('washBtn', 'lock2');
   expect(game.text).toContain('保存/放棄洗髓結果後才可更改鎖定');
+
+  // Quicker than the server, he would save what he hasn't seen.
+  const [page] = game.all(GuWashView);
+  const before = gu(DREAMER).attRate;
+  page.washBtn.event('click');
+  page.saveBtn.event('click');
+  await game.rest();
+  expect([gu(DREAMER).attRate, gu(DREAMER).hasWashResult]).toEqual([before, true]);
+
+  await game.press('下次洗髓全橙');
+  await tap('washBtn');
   await tap('switchBtn', 'saveBtn', 'talentBtn');
   await game.until(() => gu(DREAMER).talentLevel === 2);
   expect([gu(DREAMER).lockAttr, gu(DREAMER).attRate]).toEqual([[], 0]);

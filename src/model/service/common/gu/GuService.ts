@@ -100,9 +100,9 @@ export class GuService extends Service {
     this.rpcOnce('guRO', 'lockAttr', [templateId, type], `${templateId} ${type}`);
   }
 
-  /** Takes what the last wash offers, or lets it go. */
+  /** Takes what the last wash offers, or lets it go. Nobody decides on an offer that he hasn't seen. */
   saveWash({ templateId }: Gu, keep: boolean): void {
-    this.rpcOnce('guRO', 'saveWash', [templateId, keep]);
+    if (!this.isAsked('wash', templateId)) this.rpcOnce('guRO', 'saveWash', [templateId, keep]);
   }
 
   upgradeTalent({ templateId }: Gu): void {

@@ -49,14 +49,14 @@ export class ThousandLotteryService extends Service {
     this.rpcOnce(REMOTE, 'thousandLottery', [box.id]);
   }
 
-  /** Keeps the latest result as plan 1 or 2. */
+  /** Keeps the latest result as plan 1 or 2, once the player has seen it. */
   saveLotteryResult(box: Item, pos: number): void {
-    this.rpcOnce(REMOTE, 'saveLotteryResult', [box.id, pos]);
+    if (!this.isAsked('thousandLottery', box.id)) this.rpcLast(REMOTE, 'saveLotteryResult', [box.id, pos]);
   }
 
   /** Takes the latest result or a plan. The box is gone then. */
   selectThousandLotteryAward(box: Item, pos: number): void {
-    this.rpcOnce(REMOTE, 'selectThousandLotteryAward', [box.id, pos]);
+    if (!this.isAsked('thousandLottery', box.id)) this.rpcOnce(REMOTE, 'selectThousandLotteryAward', [box.id, pos]);
   }
 
   /** Deals the latest result of a box, if it has one. */
