@@ -42,11 +42,9 @@ export class CircleMakeGiftService extends DailyService {
     if (this.isOn) this.getMakeGiftTemplate();
   }
 
+  /** The packs, and what may be chosen for them: each run has its own. */
   getMakeGiftTemplate(): void {
     this.rpc(REMOTE, 'getMakeGiftTemplate');
-  }
-
-  getOtherAwardTemplate(): void {
     this.rpc(REMOTE, 'getOtherAwardTemplate');
   }
 

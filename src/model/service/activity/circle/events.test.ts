@@ -9,6 +9,7 @@ import { ShopService } from '@/model/service/common/shop/ShopService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { DAY } from '@/utils/spans';
 import { credit } from '../../../../../world/features/shop/payments';
+import type { Player } from '../../../../../world/game/Player';
 import { playGame } from '../../../../../world/playGame';
 import { needRow } from '../../../../../world/sheets';
 import { ActivityService } from '../ActivityService';
@@ -36,7 +37,6 @@ async function start() {
 
 it('sells a pack once all its slots are filled, with what was chosen', async () => {
   const game = await start();
-  await game.after(() => Facade.getService(CircleMakeGiftService).getOtherAwardTemplate());
   const pack = data.makeGiftMap[2];
   expect([dot(3100812), pack.isWhole(), pack.selectAwardList.map(({ flags }) => flags)]).toEqual([1, false, [0, 2, 2]]);
   for (const option of [2201, 2301]) {
@@ -47,6 +47,16 @@ it('sells a pack once all its slots are filled, with what was chosen', async () 
   expect([pack.buyCount, game.popups().at(-1)?.length]).toEqual([1, 5]);
   await game.after(() => game.world.advance(5 * DAY));
   expect([pack.buyCount, pack.isWhole()]).toEqual([0, false]);
+});
+
+it.each(['the activity starts', 'he logs in'])('offers for its packs what there is when %s', async (when) => {
+  const game = await start();
+  const other = [{ id: 1101, giftGroup: 11, award: { id: 10100002, num: 7 } }];
+  const calls = game.world.remotes.callsOf('circleMakeGiftRO', 'methods') as Map<string, (player: Player) => void>;
+  calls.set('getOtherAwardTemplate', (player) => player.push(5404, other));
+  const activity = GameData.activityData.getActivity(3041)!;
+  await (when === 'he logs in' ? game.logInAnew() : game.after(() => Facade.notify('ACTIVITY_START', activity)));
+  expect(data.makeGiftOtherAwardMap[1101].award.num).toBe(7);
 });
 
 it('raises joy and level by answers, as the server does, and pays the boxes that are reached', async () => {

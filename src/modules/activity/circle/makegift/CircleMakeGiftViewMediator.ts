@@ -16,7 +16,7 @@ const SEEN = 'LOCAL_CIRCLE_MAKE_GIFT_TIP';
 export class CircleMakeGiftViewMediator extends ActivityScreenMediator<CircleMakeGiftView> {
   protected override readonly activityId = ActivityId.CIRCLE_MAKE_GIFT;
   /** Since the page was opened. An empty answer isn't asked for again. */
-  private readonly asked = new Set<'packs' | 'options'>();
+  private hasAsked = false;
 
   override onRegister(): void {
     super.onRegister();
@@ -35,24 +35,18 @@ export class CircleMakeGiftViewMediator extends ActivityScreenMediator<CircleMak
 
   /** Another tap on the tab: the packs may have got lost on their way. */
   override onStartAgain(): void {
-    this.asked.clear();
+    this.hasAsked = false;
     this.getGiftTemplate();
   }
 
-  /** First come the packs, then what may be chosen for them. */
   private getGiftTemplate(): void {
     const { circleActivityData: data } = GameData;
-    const service = this.getService(CircleMakeGiftService);
     if (!this.activity?.isRunning()) return;
-    if (!data.makeGiftList.length && this.isNew('packs')) service.getMakeGiftTemplate();
-    else if (!data.makeGiftOtherAwardList.length && this.isNew('options')) service.getOtherAwardTemplate();
-    else this.view.setData(data);
-  }
-
-  private isNew(list: 'packs' | 'options'): boolean {
-    const isNew = !this.asked.has(list);
-    this.asked.add(list);
-    return isNew;
+    if (data.makeGiftList.length && data.makeGiftOtherAwardList.length) this.view.setData(data);
+    else if (!this.hasAsked) {
+      this.hasAsked = true;
+      this.getService(CircleMakeGiftService).getMakeGiftTemplate();
+    }
   }
 
   private onMakeGift(gift: MakeGift): void {
