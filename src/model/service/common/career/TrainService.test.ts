@@ -11,6 +11,8 @@ import { playGameIn } from '../../../../../world/playGame';
 import { sortAward, TrainService } from './TrainService';
 
 const [DONE, BUSY, FREE, CLOSED] = [1001, 1002, 1003, 1004];
+/** Of whoever has trained in the first. */
+const OTHER_FORM = 22102;
 
 const { trainData, warriorData, featureData } = GameData;
 const trainer = () => Facade.getService(TrainService);
@@ -38,8 +40,11 @@ describe('the training rooms', () => {
     expect(dots()).toBe(2);
   });
 
-  it('give fragments, and offer to train the same partner again', async () => {
+  it('give fragments, and offer to train the same partner again in the form that he has now', async () => {
     const { warrior, template } = pupilOf(DONE);
+    Facade.getService(WarriorService).activeForm(OTHER_FORM);
+    await game.settle();
+    await game.settle();
     trainer().onReceiveAward(DONE);
     await game.settle();
     const [{ awardList }, closed] = awards.mock.lastCall!;
@@ -47,10 +52,10 @@ describe('the training rooms', () => {
     expect([room(DONE).formId, warrior.getForm().flags]).toEqual([0, 0]);
     runCallback(closed);
     const [question] = confirm.mock.lastCall!;
-    expect(question.content).toContain(`是否再次讓<#o>【${template.name}】<#n>練功？`);
+    expect(question.content).toContain(`是否再次讓<#o>【${warriorData.formMap[OTHER_FORM].template.name}】<#n>練功？`);
     runCallback(question.yesHandler);
     await game.settle();
-    expect(room(DONE).formId).toBe(template.id);
+    expect(room(DONE).formId).toBe(OTHER_FORM);
   });
 
   it('open for a price, once the inn is large enough', async () => {

@@ -70,7 +70,8 @@ export class TrainService extends Service {
   }
 
   private askToTrain(warrior: Warrior, roomId: number, tip: string) {
-    const train = () => this.onAddWarrior(roomId, warrior.formId);
+    const { formId } = warrior;
+    const train = () => this.onAddWarrior(roomId, formId);
     const text = [tip, surplusOf(warrior)].filter(Boolean).join('<br>');
     if (!text) {
       train();
@@ -101,7 +102,7 @@ export class TrainService extends Service {
     this.checkTrainRed();
   }
 
-  /** When he has seen the awards, the player may send the same partner in again. */
+  /** When he has seen the awards, the player may send the same partner in again, in the form that he has now. */
   private setReceiveAward({ templateId, awardList }: { templateId: number; awardList: Goods[] }) {
     this.answered('receiveAward', templateId);
     const room = GameData.trainData.roomMap[templateId];
@@ -110,8 +111,9 @@ export class TrainService extends Service {
     this.markForm(room.formId, false);
     room.change({ templateId, formId: 0, endTime: 0, award: null });
     const askAgain = () => {
-      const text = GameResource.fill('是否再次讓<#o>【{0}】<#n>練功？', form.template.name);
-      this.onFormation(form.warrior, templateId, text);
+      const { warrior } = form;
+      const text = GameResource.fill('是否再次讓<#o>【{0}】<#n>練功？', warrior.getFormTemplate().name);
+      this.onFormation(warrior, templateId, text);
     };
     AwardResultView.alert({ awardList: AwardItem.generate(awardList), sortMethod: sortAward }, form && askAgain);
     this.notify('TRAIN_UPDATE_ROOM');
