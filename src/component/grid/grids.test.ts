@@ -112,6 +112,8 @@ it('picks with a tap, and tells what a thing is with a long press', () => {
   expect(pressFor(1, 400)).toEqual([true, [0]]);
   expect(pressFor(2, 40)).toEqual([false, [2]]);
   expect(pressFor(2, 40)).toEqual([false, [2]]);
+  grid.setData(entriesOf(3), true, ({ key }) => key !== 2);
+  expect(keys()).toEqual([]);
 });
 
 it('asks before a tick but not before its removal, and ignores a yes for what has gone meanwhile', () => {
