@@ -16,6 +16,9 @@ export abstract class AbstractHudMediator<
     this.onNotify('LOGOUT', this.onLogout);
   }
 
+  /** It is always in sight. */
+  override comeBack(): void {}
+
   protected onLogout(): void {
     this.isLoggedOut = true;
     this.removeMediator(this);

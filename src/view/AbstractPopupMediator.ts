@@ -4,7 +4,6 @@ import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { drawFollowed } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameApp } from './GameApp';
 import { popupFlags, type ScreenFlags } from './screenFlags';
 import { screens } from './screens';
 
@@ -81,6 +80,14 @@ export abstract class AbstractPopupMediator<
     if (this.showSceneWhenClose) GameData.featureData.selectGround();
   }
 
+  /**
+   * What he has opened since closes, as for a button of the navigation bar. A screen that the game starts again by itself says
+   * here when.
+   */
+  override comeBack(_context?: unknown): void {
+    screens.comeBack(this);
+  }
+
   /** Its command was started while it is open. Frames switch their tab or hero here. */
   override onStartAgain(_context: NonNullable<K>['context']): void {}
 
@@ -111,12 +118,6 @@ export abstract class AbstractPopupMediator<
   /** Hides the screen for a while. It stays open. */
   setVisible(visible: boolean): void {
     this.viewComponent.visible = visible;
-  }
-
-  /** Puts the screen above those that have opened since, for one that the player asks for again from there. */
-  protected toFront(): void {
-    this.viewComponent.parent?.addChild(this.viewComponent);
-    GameApp.getInstance().checkCoverLayer();
   }
 
   /** Begin loading here what the screen will show soon. */

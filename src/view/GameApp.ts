@@ -140,12 +140,6 @@ export class GameApp extends Sprite implements GameAppView {
     return this.popups.some((popup) => popup.celebrates);
   }
 
-  /** An open popup comes to lie above those that have opened since. */
-  bringToFront(popup: Sprite): void {
-    popup.parent?.setChildIndex(popup, popup.parent.numChildren - 1);
-    this.checkCoverLayer();
-  }
-
   /** Darkens what lies under the topmost popup. One that begins to fade out is named here, and counts as gone. */
   checkCoverLayer(leaving?: Sprite): void {
     if (leaving) this.leaving.add(leaving);

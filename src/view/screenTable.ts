@@ -71,6 +71,7 @@ export const inLayer =
           (one) => one.constructor === mediator && one.command instanceof command,
         );
         if (open) {
+          if (!started.isOffered) open.comeBack(started.context);
           open.onStartAgain(started.context);
           if (started.isOffered) FirstLook.at(open.viewComponent);
           return;

@@ -1,5 +1,5 @@
 import { Command, Facade, type Mediator, type NoticeOf } from '@/core/mvc';
-import { EventNode, type Sprite } from '@/engine';
+import { EventNode, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { VipCmd } from '@/modules/common/commands';
 import type { AbstractPopupMediator } from './AbstractPopupMediator';
@@ -34,10 +34,14 @@ declare module '@/core/mvc' {
 class Screens {
   private readonly hidden = new WeakSet<Screen>();
   private fightShows = false;
+  /** After a lost line the open screens ask for what has changed. Until the player taps, he has asked for nothing himself. */
+  private isResuming = false;
 
   /** Hears what the screens can't tell by opening. */
   listen(): void {
-    this.fightShows = false;
+    this.fightShows = this.isResuming = false;
+    Facade.addNotify('RECONNECTED', this, () => (this.isResuming = true));
+    Stage.root.on('mousedown', this, () => (this.isResuming = false));
     const closeOthers = (flag: 'closeWhenDramaCreate' | 'closeWhenDialogueCreate') => (notice: { data: Mediator }) =>
       this.close((other) => other !== notice.data && other[flag] && !this.isUnderFight(other));
     Facade.addNotify('DRAMA_CREATE', this, closeOthers('closeWhenDramaCreate'));
@@ -117,10 +121,18 @@ class Screens {
     return above.some((other) => isPage(other) && app.isPopup(other.viewComponent));
   }
 
-  /** Closes what the player has opened since, as a button of the navigation bar does. */
+  /** Closes what the player has opened since, as a button of the navigation bar does. A fight over it goes on, with its result. */
   closeSince(screen: Screen): void {
     const since = this.all.slice(this.all.indexOf(screen) + 1);
-    this.close((other) => since.includes(other) && other.closeWhenNavigateSelect);
+    const isUnderFight = this.isUnderFight(screen);
+    this.close(
+      (other) => since.includes(other) && other.closeWhenNavigateSelect && this.isUnderFight(other) === isUnderFight,
+    );
+  }
+
+  /** The player asks for a screen that is open: he gets to see it. */
+  comeBack(screen: Screen): void {
+    if (!this.isResuming) this.closeSince(screen);
   }
 
   closePages(container: Screen): void {

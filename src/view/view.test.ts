@@ -12,6 +12,7 @@ import {
   Dispatcher,
   Image,
   loader,
+  pointer,
   runCallback,
   Sprite,
   Stage,
@@ -470,6 +471,32 @@ it.each([
   happens();
   await settled();
   expect(Facade.getMediators()).toHaveLength(left);
+});
+
+it('shows a screen that the player asks for again, but closes nothing over one that the game brings up to date', async () => {
+  LetterCmd.start('first');
+  await settled();
+  const above = open(screen(popupBase, { closeOtherPopup: false }));
+  Command.offer(() => LetterCmd.start('by itself'));
+  await settled();
+  expect(above.removed).toBe(false);
+  Facade.notify('RECONNECTED');
+  LetterCmd.start('up to date');
+  await settled();
+  expect(above.removed).toBe(false);
+  pointer.down(1, 1);
+  LetterCmd.start('asked for');
+  await settled();
+  expect(above.removed).toBe(true);
+});
+
+it('leaves a fight and its result to the player when a page below is asked for', () => {
+  const below = open(screen(pageBase));
+  const since = open(screen(popupBase, { closeWhenPopup: false, staysUnderFight: true, hideWhenShowFight: true }));
+  open(screen(sceneBase, { ...FIGHT, closeWhenNavigateSelect: false }));
+  const result = open(screen(popupBase));
+  below.comeBack();
+  expect([since.removed, result.removed]).toEqual([true, false]);
 });
 
 it('goes on at once when a command has no screen', async () => {

@@ -36,6 +36,9 @@ export abstract class Mediator extends Notifier {
   /** Bind notifications here, after the base's. */
   listNotify(): void {}
 
+  /** The player asks for this screen while it is open: he has to see it. `onStartAgain` follows. */
+  comeBack(_context?: unknown): void {}
+
   /** The command of this screen was started while it is open. */
   onStartAgain(_context: unknown): void {}
 

@@ -43,10 +43,6 @@ export class AncientViewMediator extends ActivityScreenMediator<AncientView> {
     });
   }
 
-  override onStartAgain(): void {
-    this.toFront();
-  }
-
   override onReconnected(): void {
     this.view.setData(GameData.ancientData);
   }

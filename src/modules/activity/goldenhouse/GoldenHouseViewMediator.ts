@@ -61,10 +61,6 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
     this.onNotify('GOLDEN_HOUSE_SELECT_SUCC', () => this.view.refreshBigAwardIcon());
   }
 
-  override onStartAgain(): void {
-    this.toFront();
-  }
-
   /** The service has shown what a draw had brought. */
   override onReconnected(): void {
     this.resultList = null;

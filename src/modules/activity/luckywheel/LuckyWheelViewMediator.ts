@@ -59,10 +59,6 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     this.onNotify('LUCKY_WHEEL_FINAL_AWARD', this.flyLightToFinalAward);
   }
 
-  override onStartAgain(): void {
-    this.toFront();
-  }
-
   /** The wheel has come anew with the player's data, and the service has shown what a turn had brought. */
   override onReconnected(): void {
     const { view } = this;

@@ -40,9 +40,13 @@ export class OpenTreasureViewMediator extends ActivityScreenMediator<OpenTreasur
     this.onNotify('OPEN_TREASURE_CLOSE', () => this.removeMediator(this));
   }
 
+  /** With each piece that is won the map opens by itself. */
+  override comeBack(place = 0): void {
+    if (!place) super.comeBack();
+  }
+
   override onStartAgain(place = 0): void {
     if (place) this.view.setWonPlace(place);
-    else this.toFront();
   }
 
   override onRemove(): void {

@@ -43,10 +43,6 @@ export class RechargeLotteryViewMediator extends ActivityScreenMediator<Recharge
     this.onNotify('RECHARGE_LOTTERY_DRAW', this.showDraw);
   }
 
-  override onStartAgain(): void {
-    this.toFront();
-  }
-
   /** The ring has come anew with the player's data, and the service has shown what a draw had brought. */
   override onReconnected(): void {
     this.draw = null;

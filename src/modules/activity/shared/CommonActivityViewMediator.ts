@@ -21,7 +21,6 @@ export class CommonActivityViewMediator<
 
   /** A context that is one of its tabs chooses that. */
   override onStartAgain(context: unknown): void {
-    this.toFront();
     if (context instanceof Feature && this.view.tabFeatures.includes(context)) this.onFeatureSelected(context);
   }
 

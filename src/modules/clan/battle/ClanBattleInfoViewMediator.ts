@@ -10,6 +10,8 @@ export class ClanBattleInfoViewMediator extends BattleGroundMediator<ClanBattleI
   private asked: ClanBattleCity | null = null;
   /** The stage has changed during a fight. */
   private isOld = false;
+  /** The next answer brings it up to date, and closes nothing that the player has opened over it. */
+  private asksItself = false;
 
   override onRegister(): void {
     super.onRegister();
@@ -27,7 +29,12 @@ export class ClanBattleInfoViewMediator extends BattleGroundMediator<ClanBattleI
     this.onNotify('FIGHT_END', () => this.isOld && this.askAgain());
   }
 
+  override comeBack(): void {
+    if (!this.asksItself) super.comeBack();
+  }
+
   override onStartAgain(): void {
+    this.asksItself = false;
     this.view.draw();
   }
 
@@ -38,7 +45,8 @@ export class ClanBattleInfoViewMediator extends BattleGroundMediator<ClanBattleI
   /** The answer may close the battle, and nobody wants that in the middle of a fight. */
   private askAgain(): void {
     this.isOld = !!GameData.fightData.fight;
-    if (!this.isOld) this.service.getBattleInfo();
+    this.asksItself = !this.isOld;
+    if (this.asksItself) this.service.getBattleInfo();
   }
 
   private askCity(city: ClanBattleCity): void {

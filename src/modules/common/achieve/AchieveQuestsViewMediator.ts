@@ -28,7 +28,6 @@ export class AchieveQuestsViewMediator extends AbstractFullTabPopupMediator<Achi
   override onStartAgain({ feature, data }: TabContext<AchieveOpening>): void {
     const { view } = this;
     if (!view.tabFeatures.includes(feature)) return;
-    this.toFront();
     view.setOpening({ ...data, fromTip: view.fromTip });
     view.currentFeature = feature;
     this.selectFeature();

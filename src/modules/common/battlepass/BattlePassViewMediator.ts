@@ -30,7 +30,6 @@ export class BattlePassViewMediator extends AbstractFullTabPopupMediator<BattleP
   }
 
   override onStartAgain(tab: Feature | undefined): void {
-    this.toFront();
     if (tab && this.view.tabFeatures.includes(tab)) this.onFeatureSelected(tab);
   }
 

@@ -7,7 +7,6 @@ export class ChapterInfoEnterViewMediator extends AbstractFullTabPopupMediator<C
   override closeWhenFullPopup = false;
 
   override onStartAgain(tab?: Feature): void {
-    this.toFront();
     if (tab && this.view.tabFeatures.includes(tab)) this.onFeatureSelected(tab);
   }
 

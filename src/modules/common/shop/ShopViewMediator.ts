@@ -39,7 +39,6 @@ export class ShopViewMediator extends AbstractFullPopupMediator<ShopView, ShopCm
   }
 
   override onStartAgain(context: ShopGroupContext | undefined): void {
-    this.toFront();
     if (context) this.choose(context);
   }
 

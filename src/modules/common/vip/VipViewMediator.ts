@@ -27,7 +27,6 @@ export class VipViewMediator extends AbstractFullTabPopupMediator<VipView, VipCm
     const tab = wantedTab(context);
     this.command.context = context;
     this.keepHandler(context);
-    this.toFront();
     if (this.view.tabFeatures.includes(tab)) this.onFeatureSelected(tab);
   }
 

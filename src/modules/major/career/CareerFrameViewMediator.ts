@@ -9,7 +9,6 @@ export class CareerFrameViewMediator<
   K extends Command<Feature | undefined>,
 > extends AbstractFullTabPopupMediator<V, K> {
   override onStartAgain(feature: Feature | undefined): void {
-    this.toFront();
     if (feature && this.view.tabFeatures.includes(feature)) this.onFeatureSelected(feature);
   }
 }

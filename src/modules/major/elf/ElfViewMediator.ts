@@ -40,7 +40,6 @@ export class ElfViewMediator extends AbstractFullTabPopupMediator<ElfView, ElfCm
   }
 
   override onStartAgain(context: ElfContext | undefined): void {
-    this.toFront();
     if (!context) return;
     const { currentFeature } = this.view;
     if (context.targetElf) GameData.elfData.selectElfItem = context.targetElf;

@@ -12,7 +12,6 @@ export class GuViewMediator extends AbstractFullTabPopupMediator<GuView, GuCmd> 
 
   override onStartAgain(context: GuContext | undefined): void {
     const tab = GuView.tabOf(context?.featureId);
-    this.toFront();
     this.view.context = context;
     if (!tab || !this.view.tabFeatures.includes(tab)) return;
     // The page that shows opens anew for what is wanted on it.

@@ -12,7 +12,6 @@ export class ShareViewMediator extends AbstractFullTabPopupMediator<ShareView, S
   }
 
   override onStartAgain(feature?: Feature): void {
-    this.toFront();
     if (feature) this.onFeatureSelected(feature);
   }
 

@@ -5,7 +5,7 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { AbstractFullTabPopupMediator, GameApp } from '@/view';
+import { AbstractFullTabPopupMediator } from '@/view';
 import type { WarriorInfoCmd } from '../commands';
 import { NOT_OPEN } from './features';
 import type { WarriorInfoView } from './WarriorInfoView';
@@ -28,10 +28,8 @@ export class WarriorInfoViewMediator extends AbstractFullTabPopupMediator<Warrio
     if (lacksPage) this.onFeatureSelected(wanted);
   }
 
-  /** It may have lain under the screen that asks for it. */
   override onStartAgain(context?: WarriorInfoContext): void {
     const { view } = this;
-    GameApp.getInstance().bringToFront(view);
     if (!context) return;
     const { warrior, feature } = context;
     const lacksPage = feature && !this.hasPage(feature);

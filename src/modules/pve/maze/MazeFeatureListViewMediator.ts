@@ -26,10 +26,6 @@ export class MazeFeatureListViewMediator extends AbstractFullPopupMediator<MazeF
     view.setData(mazeData);
   }
 
-  override onStartAgain(): void {
-    this.toFront();
-  }
-
   private openMazeInfo({ id }: RoleData): void {
     const maze = GameData.mazeData.mazeMap[id];
     if (maze.getTemplate().type === MazeTemplate.NOT_OPEN) {

@@ -37,10 +37,6 @@ export class AchieveViewMediator extends AbstractFullPopupMediator<AchieveView> 
     this.onNotify('QUESTS_DAILY_UPDATE', () => this.view.drawLists());
   }
 
-  override onStartAgain(): void {
-    this.toFront();
-  }
-
   private open(featureId: number): void {
     this.getService(FeatureService).openFeature(featureId);
   }

@@ -23,7 +23,6 @@ export class InnFurnitureBaseViewMediator extends AbstractFullTabPopupMediator<I
   }
 
   override onStartAgain(feature?: Feature): void {
-    this.toFront();
     if (feature) this.onFeatureSelected(feature);
   }
 

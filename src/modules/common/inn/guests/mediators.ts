@@ -15,7 +15,6 @@ export class InnRecipeEnterViewMediator extends AbstractFullTabPopupMediator<Inn
   override closeOtherPopup = false;
 
   override onStartAgain(feature?: Feature): void {
-    this.toFront();
     if (feature && this.view.tabFeatures.includes(feature)) this.onFeatureSelected(feature);
   }
 }

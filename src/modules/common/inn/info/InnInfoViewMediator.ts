@@ -31,7 +31,6 @@ export class InnInfoViewMediator extends AbstractFullTabPopupMediator<InnInfoVie
   }
 
   override onStartAgain(feature?: Feature): void {
-    this.toFront();
     if (feature && this.view.tabFeatures.includes(feature)) this.onFeatureSelected(feature);
   }
 

@@ -8,7 +8,6 @@ export class DirectBuyGiftEnterViewMediator extends AbstractFullTabPopupMediator
   DirectBuyGiftEnterCmd
 > {
   override onStartAgain(tab?: Feature): void {
-    this.toFront();
     if (tab && this.view.tabFeatures.includes(tab)) this.onFeatureSelected(tab);
   }
 }

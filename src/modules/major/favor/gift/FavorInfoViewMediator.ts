@@ -18,7 +18,6 @@ export class FavorInfoViewMediator extends AbstractFullTabPopupMediator<FavorInf
   }
 
   override onStartAgain({ favorNpc }: FavorInfoContext): void {
-    this.toFront();
     this.setFavorNpc(favorNpc);
     this.createTabView();
   }

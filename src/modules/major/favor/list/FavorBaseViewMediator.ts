@@ -11,7 +11,6 @@ export class FavorBaseViewMediator extends AbstractFullTabPopupMediator<FavorBas
   override hideTopChat = true;
 
   override onStartAgain(feature?: Feature): void {
-    this.toFront();
     if (feature?.id === FeatureId.FAVOR_CREDIT) FavorCreditCmd.start();
   }
 

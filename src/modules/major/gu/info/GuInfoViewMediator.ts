@@ -20,7 +20,6 @@ export class GuInfoViewMediator extends AbstractFullTabPopupMediator<GuInfoView,
 
   /** It may have lain under the screen that asks for it. */
   override onStartAgain({ gu }: GuInfoContext): void {
-    this.toFront();
     this.switchGu(gu);
     this.createTabView();
   }

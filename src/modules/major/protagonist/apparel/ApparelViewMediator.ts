@@ -2,7 +2,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { ApparelService } from '@/model/service/common/artifact/ApparelService';
 import { GameUtil } from '@/utils/GameUtil';
-import { AbstractFullPopupMediator, GameApp } from '@/view';
+import { AbstractFullPopupMediator } from '@/view';
 import { ApparelChangeLightCmd, type ApparelCmd, ApparelLightCmd } from '../../commands';
 import type { ApparelView } from './ApparelView';
 
@@ -30,7 +30,6 @@ export class ApparelViewMediator extends AbstractFullPopupMediator<ApparelView, 
   }
 
   override onStartAgain(apparel: ApparelCmd['context']): void {
-    GameApp.getInstance().bringToFront(this.view);
     if (apparel) this.view.setApparel(apparel);
   }
 

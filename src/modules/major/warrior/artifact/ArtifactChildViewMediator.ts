@@ -29,7 +29,6 @@ export class ArtifactChildViewMediator extends AbstractFullTabPopupMediator<Arti
   }
 
   override onStartAgain(context: ArtifactContext): void {
-    this.toFront();
     this.notify('ARTIFACT_OPEN_FEATURE', context);
   }
 

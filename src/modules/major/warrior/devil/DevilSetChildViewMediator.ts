@@ -23,7 +23,6 @@ export class DevilSetChildViewMediator extends AbstractFullTabPopupMediator<Devi
   override onStartAgain(context: DevilMirageCmd['context']): void {
     const { view } = this;
     const { feature = view.usualFeature, data } = context ?? {};
-    this.toFront();
     if (!feature?.open) return;
     const isShown = feature === view.currentFeature;
     this.slot = data;

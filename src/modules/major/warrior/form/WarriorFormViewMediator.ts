@@ -1,7 +1,7 @@
 import { CommonRuleView } from '@/core/ui';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
-import { AbstractFullPopupMediator, GameApp } from '@/view';
+import { AbstractFullPopupMediator } from '@/view';
 import type { WarriorFormCmd } from '../../commands';
 import { WarriorFormStoryView } from './WarriorFormStoryView';
 import type { WarriorFormView } from './WarriorFormView';
@@ -21,7 +21,6 @@ export class WarriorFormViewMediator extends AbstractFullPopupMediator<WarriorFo
   }
 
   override onStartAgain(form: WarriorFormState): void {
-    GameApp.getInstance().bringToFront(this.view);
     this.view.setForm(form);
   }
 

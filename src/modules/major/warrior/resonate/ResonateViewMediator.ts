@@ -19,7 +19,6 @@ export class ResonateViewMediator extends AbstractFullTabPopupMediator<ResonateV
   }
 
   override onStartAgain(feature: Feature | undefined): void {
-    this.toFront();
     if (feature) this.onFeatureSelected(feature);
   }
 

@@ -2,7 +2,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { AbstractFullTabPopupMediator, GameApp } from '@/view';
+import { AbstractFullTabPopupMediator } from '@/view';
 import type { PartnerCmd } from '../../commands';
 import type { PartnerView } from './PartnerView';
 
@@ -15,12 +15,12 @@ export class PartnerViewMediator extends AbstractFullTabPopupMediator<PartnerVie
 
   override onRegister(): void {
     super.onRegister();
-    this.comeUp();
+    // A path may lead here from screens that hide the navigation bar, which is the only way on.
+    this.notify('NAVIGATE_CLICK', FeatureId.PARTNERS);
+    GameData.featureData.setSelectedNavigate(FeatureId.PARTNERS);
   }
 
   override onStartAgain(tab: PartnerCmd['context']): void {
-    this.comeUp();
-    GameApp.getInstance().bringToFront(this.view);
     if (tab instanceof Feature) this.onFeatureSelected(tab);
   }
 
@@ -31,11 +31,5 @@ export class PartnerViewMediator extends AbstractFullTabPopupMediator<PartnerVie
   override onRemove(): void {
     GameData.featureData.leaveNavigate(FeatureId.PARTNERS);
     super.onRemove();
-  }
-
-  /** A path may lead here from screens that hide the navigation bar, which is the only way on. They close as for its button. */
-  private comeUp(): void {
-    this.notify('NAVIGATE_CLICK', FeatureId.PARTNERS);
-    GameData.featureData.setSelectedNavigate(FeatureId.PARTNERS);
   }
 }

@@ -16,7 +16,6 @@ export class SwordTrainViewMediator extends AbstractFullTabPopupMediator<SwordTr
   }
 
   override onStartAgain(feature: Feature | null): void {
-    this.toFront();
     if (feature) this.onFeatureSelected(feature);
   }
 }

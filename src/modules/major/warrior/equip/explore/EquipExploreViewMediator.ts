@@ -38,7 +38,6 @@ export class EquipExploreViewMediator extends AbstractFullPopupMediator<EquipExp
   }
 
   override onStartAgain(context?: EquipExploreContext): void {
-    this.toFront();
     this.view.setContext(context);
   }
 

@@ -14,7 +14,6 @@ export class WarriorWeaponBaseViewMediator extends AbstractFullTabPopupMediator<
   override hideTopChat = true;
 
   override onStartAgain(feature: Feature): void {
-    this.toFront();
     if (feature.open) this.onFeatureSelected(feature);
   }
 

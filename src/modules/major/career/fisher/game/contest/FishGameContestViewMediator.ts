@@ -72,9 +72,8 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
     this.water.checkTeamExist();
   }
 
-  /** The team is there already, and its board is the one that shows. */
+  /** The team is there already. */
   override onStartAgain(): void {
-    this.toFront();
     this.view.onUpdate();
   }
 
