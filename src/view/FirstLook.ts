@@ -1,9 +1,10 @@
-import { clock, Rect, Sprite, Stage } from '@/engine';
+import { clock, pointer, Rect, Sprite } from '@/engine';
+import { AbstractPopup } from './AbstractPopup';
 import { GameApp } from './GameApp';
 
 /** How long (ms) a player needs to see what has opened by itself, and to hold back the tap that was meant for something else. */
 const SEEN_AFTER_MS = 1000;
-/** Who still taps after so long has seen it, and wants it to close. */
+/** Who still taps after so long has seen it, and wants it to close: it does, as by the back key. */
 const LONGEST_MS = 2500;
 const LOOK_MS = 100;
 /** While the game hangs nobody sees anything: a longer pause between two looks counts as this much. */
@@ -19,30 +20,36 @@ export class FirstLook extends Sprite {
   /** For how long the popup has been the topmost one, and nobody has tapped. */
   private onTop = 0;
   private quiet = 0;
+  private presses = pointer.presses;
   private isCovered = false;
 
   static at(popup: Sprite): void {
     popup.children.find((child) => child instanceof FirstLook)?.destroy();
-    popup.addChild(new FirstLook());
+    popup.addChild(new FirstLook(popup));
   }
 
-  private constructor() {
+  private constructor(private readonly popup: Sprite) {
     super();
-    this.mouseEnabled = true;
     this.hitArea = EVERYWHERE;
-    Stage.root.on('mousedown', this, () => (this.quiet = 0));
+    this.on('click', this, this.close);
     this.timerLoop(LOOK_MS, this, this.look);
+  }
+
+  private close(): void {
+    const { popup } = this;
+    if (this.onTop >= LONGEST_MS) this.mouseEnabled = popup instanceof AbstractPopup && popup.onEscape();
   }
 
   private look(): void {
     const passed = Math.min(clock.now - this.lookedAt, LONGEST_STEP_MS);
     this.lookedAt = clock.now;
-    this.quiet += passed;
+    this.quiet = this.presses === pointer.presses ? this.quiet + passed : 0;
+    this.presses = pointer.presses;
     const isQuiet = this.quiet >= SEEN_AFTER_MS;
     const wasCovered = this.isCovered;
-    this.isCovered = !GameApp.getInstance().isOnTop(this.parent!);
+    this.isCovered = !GameApp.getInstance().isOnTop(this.popup);
     this.onTop = this.isCovered ? 0 : this.onTop + passed;
     if (this.isCovered && !wasCovered && isQuiet) this.mouseEnabled = true;
-    else if (this.onTop >= (isQuiet ? SEEN_AFTER_MS : LONGEST_MS)) this.mouseEnabled = false;
+    else if (isQuiet && this.onTop >= SEEN_AFTER_MS) this.mouseEnabled = false;
   }
 }

@@ -18,6 +18,8 @@ export class Pointer {
   /** A mouse hovers; a finger is only there while it presses. */
   hovers = false;
   lastTap = new LastTap();
+  /** How often it has come down, also where that was meant for something else and nothing hears of it. */
+  presses = 0;
 
   private pressed: Sprite | null = null;
   private owner: Sprite | null = null;
@@ -30,6 +32,7 @@ export class Pointer {
   /** `time`: when the finger came down, by `phoneTime()`. */
   down(x: number, y: number, time = phoneTime()): void {
     if (this.isDown) this.cancel();
+    this.presses++;
     this.x = x;
     this.y = y;
     const hit = this.find();

@@ -5,7 +5,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
-import { Point } from '@/engine';
+import { clock, LastTap, Point, pointer, SEEN_AFTER, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { GiftService } from '@/model/service/common/shop/GiftService';
@@ -116,27 +116,37 @@ it('pops the next pack up only when the awards of the bought one have closed', a
   expect(game.text).toMatch(/00.*00.*00[\s\S]*禮包已過期/);
 });
 
-it.each([
-  ['at once', 0],
-  ['later', 3000],
-])('sells no pack to taps that close the cards that come over it %s', async (_, after) => {
+it.each<[string, number, number[]]>([
+  ['at once', 0, [700, 700, 700]],
+  ['later', 3000, [700, 700, 700]],
+  ['in a rhythm in which some are dropped', 3000, [340, 850, 800]],
+  ['without end', 3000, Array(12).fill(340)],
+])('sells no pack to taps that close the cards that come over it %s', async (name, after, gaps) => {
+  const start = Date.now();
+  setSources({ now: () => start + clock.now });
   const game = await play('player', { whole: true });
   const jade = game.player.bag.count(JADE);
   await game.press('送出限時禮包', '1');
   const price = await game.waitFor('buyBtn');
   const { x, y } = price.localToGlobal(new Point(price.width / 2, price.height / 2));
+  const tap = async (gap: number) => {
+    pointer.down(x, y);
+    await game.pass(40);
+    pointer.up(x, y);
+    await game.pass(gap - 40);
+  };
   await game.pass(after);
   await game.press('主角升級', '1');
   const isCovered = () => !GameApp.getInstance().isOnTop(price.parent);
   expect(isCovered()).toBe(true);
-  for (let taps = 0, later = 0; taps < 10 && later < 3; taps++, later += Number(!isCovered())) {
-    await game.tapAt(x, y);
-    await game.pass(600);
-  }
-  expect(jade - game.player.bag.count(JADE)).toBe(0);
+  LastTap.seenAfter = SEEN_AFTER;
+  for (let taps = 0; taps < 10 && isCovered(); taps++) await tap(gaps[0]!);
+  for (const gap of gaps.slice(1)) await tap(gap);
   await game.pass(1200);
-  await game.tap('buyBtn');
-  await game.pass(600);
+  // Who goes on and on wants it away.
+  expect([jade - game.player.bag.count(JADE), game.shows('buyBtn')]).toEqual([0, name !== 'without end']);
+  if (!game.shows('buyBtn')) return;
+  await tap(600);
   expect(jade - game.player.bag.count(JADE)).toBe(100);
 });
 
