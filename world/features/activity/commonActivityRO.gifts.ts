@@ -1,6 +1,6 @@
 import { MONEY_SHOP } from '@/conf/goods';
 import { DAY } from '@/utils/spans';
-import { flag, int } from '../../game/args';
+import { flag, int, optional } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { RowOf } from '../../game/sheet';
@@ -83,8 +83,8 @@ export default remote({
       takeDeals(player, [deal]);
     }),
 
-    /** `pays`: with a voucher, in place of watching. */
-    receiveMovieGift: takes([int, flag], (player, id, pays) => {
+    /** `pays`: with a voucher, in place of watching. `hasWatched`: before the sale began. */
+    receiveMovieGift: takes([int, flag, optional(flag, false)], (player, id, pays, hasWatched) => {
       const {
         awards = [],
         receiveCount = 0,
@@ -95,7 +95,7 @@ export default remote({
       const [videos, now, taken] = [videosOf(player), world.clock.now(), takenToday(player, id)];
       if (taken >= receiveCount) player.refuse('今日次數已用完');
       if (pays) bag.take(movieConsumes!);
-      else if (videoSale.isOn(world)) bag.take(consumes!);
+      else if (videoSale.isOn(world) && !hasWatched) bag.take(consumes!);
       else if (now < videos.last + PAUSE) player.refuse('請稍後再觀看');
       videos.gifts[id] = { receiveCount: taken + 1, receivedTime: now };
       videos.last = now;

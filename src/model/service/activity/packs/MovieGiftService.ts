@@ -25,9 +25,9 @@ export class MovieGiftService extends DailyService {
     this.onRpc(46406, this.setMovieCountReceive);
   }
 
-  /** `consume`: the player pays in place of watching. */
-  receiveMovieGift(templateId: number, consume: boolean): void {
-    this.rpcOnce(REMOTE, 'receiveMovieGift', [templateId, consume]);
+  /** `consume`: the player pays in place of watching. `watched`: a sale has begun while he did, and is not for him. */
+  receiveMovieGift(templateId: number, consume: boolean, watched = false): void {
+    this.rpcOnce(REMOTE, 'receiveMovieGift', watched ? [templateId, consume, watched] : [templateId, consume]);
   }
 
   /** What a number of videos brings. */

@@ -5,8 +5,11 @@ import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
 import { AbstractPopupMediator } from '@/view';
 import type { MovieGiftConsumeView } from './MovieGiftConsumeView';
+import { SALE } from './sale';
 
 export class MovieGiftConsumeViewMediator extends AbstractPopupMediator<MovieGiftConsumeView> {
+  private readonly service = this.getService(MovieGiftService);
+
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
@@ -17,7 +20,7 @@ export class MovieGiftConsumeViewMediator extends AbstractPopupMediator<MovieGif
   private pay(): void {
     const { id, movieConsumes } = this.view.gift.getTemplate();
     this.removeMediator(this);
-    if (GameUtil.checkItemConsumeList(movieConsumes, true, true)) this.receive(id, true);
+    if (GameUtil.checkItemConsumeList(movieConsumes, true, true)) this.service.receiveMovieGift(id, true);
   }
 
   private watch(): void {
@@ -28,10 +31,6 @@ export class MovieGiftConsumeViewMediator extends AbstractPopupMediator<MovieGif
     }
     const { id } = gift.getTemplate();
     this.removeMediator(this);
-    SDKManager.showAd({ id }, () => this.receive(id, false));
-  }
-
-  private receive(id: number, consume: boolean): void {
-    this.getService(MovieGiftService).receiveMovieGift(id, consume);
+    SDKManager.showAd({ id }, () => this.service.receiveMovieGift(id, false, SALE.isOn));
   }
 }

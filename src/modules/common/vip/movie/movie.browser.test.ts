@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { SDKManager } from '@/utils/SDKManager';
@@ -31,6 +32,15 @@ it('gives a gift for a whole video, and nothing for one that was broken off', as
   await game.pass(5400);
   expect([count(), game.shows('stopBtn')]).toEqual([0, true]);
   await game.until(() => count() === 1, 'the gift never came');
+});
+
+it('takes no jade from who was watching when the sale began', async () => {
+  const game = await openVideos();
+  const jade = game.player.bag.count(JADE);
+  await watch(game);
+  await game.press('開啟活動', '3011');
+  await game.until(() => count() === 1);
+  expect(game.player.bag.count(JADE)).toBe(jade);
 });
 
 it("plays the platform's own video where there is one, and asks for goods during the sale", async () => {
