@@ -425,7 +425,7 @@ export class Game {
   }
 }
 
-function middleOf(node: Sprite): Point {
+export function middleOf(node: Sprite): Point {
   const { x, y, width, height } = node.getOwnBounds();
   return node.localToGlobal(new Point(x + width / 2, y + height / 2));
 }

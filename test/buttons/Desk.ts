@@ -1,10 +1,11 @@
+import { JADE } from '@/conf/goods';
 import { Service } from '@/core/mvc';
-import { Button, type Sprite } from '@/engine';
+import { Button, LastTap, SEEN_AFTER, type Sprite } from '@/engine';
 import { Counter } from '../../world/game/Counter';
 import type { Call } from '../../world/game/framing';
 import { Refusal } from '../../world/game/Refusal';
 import { rowsOf } from '../../world/sheets';
-import { type Game, named, shown } from '../play';
+import { type Game, middleOf, named, shown } from '../play';
 import { enrich } from '../rough/goods';
 import { isSwitchedOff } from '../rough/targets';
 import { openSample, prepareSample, type Sample } from '../sample';
@@ -37,6 +38,8 @@ const AWARD = /領取|免費/;
 
 /** Rows may have changed places without being drawn in another order. */
 const toldAt = (place: Sprite | undefined) => (place ? told([place]).sort().join(' ') : '');
+
+const jadeOf = ({ price }: Ask) => price.find(({ kind, id }) => kind === 'item' && id === JADE)?.num ?? 0;
 
 const dotsOn = ({ app }: Game) => told([app]).filter((one) => one.startsWith(DOT));
 
@@ -89,18 +92,22 @@ export class Desk {
   }
 
   /**
-   * Presses a button for good: nothing waits for its answer any more, around it the screen shows what has come of it, and offers
-   * nothing that was there only once, and no red dot stays on that wouldn't be there if all that is open had opened only now.
+   * Presses a button for good, with a double tap whose second half comes after the answer and pays no other price. Nothing waits for
+   * its answer any more, around it the screen shows what has come of it, and offers nothing that was there only once, and no red dot
+   * stays on that wouldn't be there if all that is open had opened only now.
    */
   async take(way: string, method: string): Promise<string[]> {
     await this.show();
     const place = this.placeOf(way);
     const before = toldAt(place);
     const lit = dotsOn(this.game);
-    await this.follow(way);
+    await this.follow(way, true);
+    const [price = 0, other = price] = this.asked.filter((one) => one.method === method).map(jadeOf);
+    const faults =
+      price === other ? [] : [`${way} takes ${other} jade from the second tap, and ${price} from the first`];
     const waits = Service.watchAnswers();
     const again = await this.askAgain(way, method);
-    const faults = waits() ? [`${way} still waits for an answer`] : [];
+    if (waits()) faults.push(`${way} still waits for an answer`);
     if (again?.refusal) faults.push(`${way} offers what is gone: ${again.refusal}`);
     const isSame = place?.displayedInStage && toldAt(place) === before;
     const dots = dotsOn(this.game).filter((dot) => lit.includes(dot));
@@ -189,16 +196,25 @@ export class Desk {
     this.asked = [];
   }
 
-  /** As far as it leads: what isn't there can't be tapped. */
-  private async follow(way: string): Promise<void> {
+  /** As far as it leads: what isn't there can't be tapped. `twice`: a hasty thumb taps the last one. */
+  private async follow(way: string, twice = false): Promise<void> {
     const { game } = this;
     this.pressed = undefined;
-    for (const name of way.split(' > ')) {
+    const names = way.split(' > ');
+    for (const name of names) {
       const button = named(game.app, name);
       this.pressed ??= button;
-      if (button) await game.tapIfFree(button);
+      if (button && twice && name === names.at(-1)) await this.tapTwice(button);
+      else if (button) await game.tapIfFree(button);
       await game.pass(300);
     }
+  }
+
+  private async tapTwice(button: Sprite): Promise<void> {
+    const { x, y } = middleOf(button);
+    LastTap.seenAfter = SEEN_AFTER;
+    if (await this.game.tapIfFree(button)) await this.game.tapAt(x, y);
+    LastTap.seenAfter = 0;
   }
 
   private hear(call: Call): void {

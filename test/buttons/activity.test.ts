@@ -66,6 +66,7 @@ pressButtons({
   'finals/cheer': { 靈玉支持: 'battleRO.support' },
   'finals/inspireCount': { 鼓舞: 'battleRO.offlineInspire' },
   'finals/match': { 觀看: 'fightRecordRO.loadFightReplay' },
+  'finals/wait': { 鼓舞: 'battleRO.onlineInspire' },
   'goldenhouse/gifts': { '760 > 確定': 'goldenHouseRO.buyGift' },
   'limitLottery/gifts': { '1200 > 確定': 'warriorLotteryRO.buyGift' },
   'limittotalrecharge/due': {

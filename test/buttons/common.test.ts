@@ -90,6 +90,7 @@ pressButtons({
   'inn/quiet': { 吆喝: 'innRO.yaohe' },
   'inn/shop': { '800 > 確定': 'shopRO.buy' },
   'innDraw/free': { 招財: 'innRO.innDraw' },
+  'innDraw/paid': { drawBtn: 'innRO.innDraw' },
   'mail/letter': { 領取: 'mailRO.attach' },
   'mail/list': { '刪除已讀 > 確定': 'mailRO.deleteMail', 全部領取: 'mailRO.attach' },
   'mail/notice': { 刪除: 'mailRO.deleteMail' },

@@ -409,6 +409,11 @@ export class Sprite extends EventNode {
     this._dataSource = v;
   }
 
+  /** What a tap does, as far as that changes: a second tap that comes too soon to have seen it isn't for something else. */
+  get meaning(): string {
+    return '';
+  }
+
   addChild<T extends Sprite>(c: T): T {
     return this.addChildAt(c, this._children.length);
   }

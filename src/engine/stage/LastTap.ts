@@ -10,10 +10,17 @@ const REACH = 60;
 const LOOK_EVERY = 2;
 const LOOKS = 60;
 
+/** What a tap hits: a button that stands for another record, or does something else by now, is another one. */
+interface Target {
+  sprite: Sprite | null;
+  record: unknown;
+  meaning: string;
+}
+
 /**
- * What the last tap was for. A second one there is meant for the same, also when that has just closed, moved away or got
- * something above it: a player needs a moment to see it. Elsewhere he may tap as quickly as he likes, and so he may there while
- * nothing changes.
+ * What the last tap was for. A second one there is meant for the same, also when that has just closed, moved away, got another
+ * price or something above it: a player needs a moment to see it. Elsewhere he may tap as quickly as he likes, and so he may there
+ * while nothing changes.
  */
 export class LastTap {
   /** 0: whoever taps looks before each tap. */
@@ -22,19 +29,19 @@ export class LastTap {
   private root: Sprite | null = null;
   private x = 0;
   private y = 0;
-  private taken: Sprite | null = null;
-  private record: unknown = null;
+  private taken: Target | null = null;
   private board: Sprite | null = null;
-  /** When the player could see something else there. 0: nothing has changed. */
-  private changed = 0;
+  /** What lies there now. */
+  private found: Target | null = null;
+  /** When the player could see that it is something else. 0: it isn't. */
+  private seen = 0;
   private looks = 0;
   private frames = 0;
 
   keep(root: Sprite, x: number, y: number, taken: Sprite): void {
     if (!LastTap.seenAfter) return;
-    Object.assign(this, { root, x, y, taken, changed: 0, looks: LOOKS });
-    this.record = recordOf(taken);
-    this.board = boardOf(taken);
+    Object.assign(this, { root, x, y, seen: 0, looks: LOOKS, board: boardOf(taken) });
+    this.taken = this.found = targetOf(taken);
     clock.clear(null, this, this.show);
     clock.frameLoop(null, LOOK_EVERY, this, this.look);
   }
@@ -47,33 +54,45 @@ export class LastTap {
 
   /** Whether a press there would hit what the player can't have meant. A busy game hears of it long after its `time`. */
   isMissed(x: number, y: number, hit: Sprite | null, time: number): boolean {
-    if (!this.taken || Math.hypot(x - this.x, y - this.y) > REACH) return false;
+    if (!LastTap.seenAfter || !this.taken || Math.hypot(x - this.x, y - this.y) > REACH) return false;
     if (this.looks) this.look();
-    if (!this.changed || this.isSame(hit)) return false;
-    return time - this.changed < LastTap.seenAfter;
+    return !this.isMeant(targetOf(hit)) && time - this.seen < LastTap.seenAfter;
   }
 
   private look(): void {
-    if (!this.isSame(this.root!.findHit(this.x, this.y))) {
-      this.changed = Number.POSITIVE_INFINITY;
-      this.looks = this.frames = 0;
+    const { taken, found, seen } = this;
+    const target = targetOf(this.root!.findHit(this.x, this.y));
+    this.found = target;
+    // A button that rests until its answer comes may be another one afterwards. What else passes by, as on a map, counts once.
+    const isNews = !seen || (target.sprite === taken!.sprite && !isSame(target, found!));
+    if (isNews && !this.isMeant(target)) {
+      this.seen = Number.POSITIVE_INFINITY;
+      this.frames = 0;
       clock.eachFrame(null, this, this.show);
-    } else this.looks--;
-    if (!this.looks) clock.clear(null, this, this.look);
+    }
+    if (!--this.looks) clock.clear(null, this, this.look);
   }
 
   /** A frame ends with its picture, which may take long: the next one finds it drawn. */
   private show(): void {
     if (!this.frames++) return;
-    this.changed = phoneTime();
+    this.seen = phoneTime();
     clock.clear(null, this, this.show);
   }
 
-  private isSame(hit: Sprite | null): boolean {
-    if (hit && this.board?.contains(hit)) return true;
-    return hit === this.taken && isSameRecord(recordOf(hit), this.record);
+  private isMeant(target: Target): boolean {
+    return (!!target.sprite && !!this.board?.contains(target.sprite)) || isSame(target, this.taken!);
   }
 }
+
+const targetOf = (sprite: Sprite | null): Target => ({
+  sprite,
+  record: recordOf(sprite),
+  meaning: sprite?.meaning ?? '',
+});
+
+const isSame = (a: Target, b: Target) =>
+  a.sprite === b.sprite && a.meaning === b.meaning && isSameRecord(a.record, b.record);
 
 /** The cells of a list are used again for other records. */
 function recordOf(sprite: Sprite | null): unknown {
@@ -81,9 +100,14 @@ function recordOf(sprite: Sprite | null): unknown {
   return null;
 }
 
-/** What is made anew with each drawing is told by its id. */
+/** What is made anew with each drawing is told by its id, or by the things that it holds. */
 function isSameRecord(a: any, b: any): boolean {
-  return a === b || a?.id === b?.id;
+  if (a === b) return true;
+  if (!a || !b || typeof a !== 'object' || typeof b !== 'object') return false;
+  const id = 'id' in a ? 'id' : Object.keys(a).find((key) => key.endsWith('Id'));
+  if (id) return a[id] === b[id];
+  const isPlain = Array.isArray(a) || Object.getPrototypeOf(a) === Object.prototype;
+  return isPlain && Object.keys(a).every((key) => typeof a[key] !== 'object' || isSameRecord(a[key], b[key]));
 }
 
 function boardOf(sprite: Sprite): Sprite | null {

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { clock, LastTap, type PointerEvt, pointer, Rect, SEEN_AFTER, Sprite, Stage, setSources } from '..';
+import { Button, clock, LastTap, type PointerEvt, pointer, Rect, SEEN_AFTER, Sprite, Stage, setSources } from '..';
 
 let heard: string[];
 let panel: Sprite;
@@ -66,13 +66,13 @@ describe('a second tap in the same place', () => {
   beforeEach(() => {
     LastTap.seenAfter = SEEN_AFTER;
     setSources({ now: () => now });
-    // The last test's tap is forgotten.
-    pass(500);
     panel.on('click', null, () => heard.push('below'));
     button.on('click', null, (e: PointerEvt) => {
       heard.push('button');
       e.stopPropagation();
     });
+    // The last test's tap is forgotten.
+    pass(500);
   });
 
   function pass(ms: number): void {
@@ -161,14 +161,43 @@ describe('a second tap in the same place', () => {
     expect(heard.slice(1)).toEqual(['reel mouseover', 'reel mousedown', 'reel mouseup', 'reel mouseout']);
   });
 
-  it('is not for the next record in the same cell of a list', () => {
-    button.dataSource = { id: 1 };
+  const item = { id: 7 };
+  it.each<[string, object, object, object]>([
+    ['the next record in a cell', { dataSource: { id: 1 } }, { dataSource: { id: 1 } }, { dataSource: { id: 2 } }],
+    [
+      'what has taken its place there',
+      { dataSource: { item, level: 1 } },
+      { dataSource: { item, level: 2 } },
+      { dataSource: { item: { id: 8 }, level: 2 } },
+    ],
+    [
+      'another player',
+      { dataSource: { profileId: 1 } },
+      { dataSource: { profileId: 1 } },
+      { dataSource: { profileId: 2 } },
+    ],
+    ['another price', { price: 50 }, { price: 50, label: '購買' }, { price: 100 }],
+    ['the way back', { label: '升10級' }, { label: '升3級' }, { label: '突破' }],
+  ])('is for the same button, and not for %s', (_, first, same, other) => {
+    button.removeSelf();
+    button = panel.addChild(new Button('', '購買').size(100, 50)) as Button;
+    button.on('click', null, () => heard.push('button'));
+    Object.assign(button, first);
+    pass(500);
     tap();
-    button.dataSource = { id: 1 };
+    Object.assign(button, same);
     tap();
-    button.dataSource = { id: 2 };
+    expect(heard.filter((name) => name === 'button')).toHaveLength(2);
+    // A button that rests until the answer has come lies under the finger anew.
+    button.disabled = true;
+    pass(600);
+    Object.assign(button, other, { disabled: false });
+    pass(100);
     tap();
-    expect(heard).toEqual(['button', 'button']);
+    expect(heard.filter((name) => name === 'button')).toHaveLength(2);
+    pass(400);
+    tap();
+    expect(heard.filter((name) => name === 'button')).toHaveLength(3);
   });
 });
 

@@ -24,6 +24,8 @@ export class Button extends View {
   clickHandler: Callback = null;
   /** A tap switches `selected`. */
   toggle = false;
+  /** What a tap costs, where that changes while the words stay. A double tap pays it once. */
+  price: number | string = '';
 
   /** Holds what the button draws. Its own graphics are free for marks. */
   protected readonly face = this.addChild(new Sprite());
@@ -113,6 +115,11 @@ export class Button extends View {
   set label(text: string) {
     this._label = text ?? '';
     this.change();
+  }
+
+  /** Its words and its price. Numbers among the words count what is left, or how much a tap does. */
+  override get meaning(): string {
+    return `${this._label.replace(/\d+/g, '')} ${this.price}`;
   }
 
   get labelSize(): number {

@@ -108,9 +108,10 @@ export class InnDrawView extends AbstractPopup {
     const free = GameData.profile.getCd(counter).getValue();
     const isJade = counter === CounterId.INN_JADE_DRAWS;
     const gain = isJade ? drawCurrency + inn.getGradeCurrency() : drawExp;
-    const price = priceText(draws.getDrawPrice(counter));
+    const price = draws.getDrawPrice(counter);
     const rest = Math.max(0, draws.getDrawsLeft(counter));
-    const cost = free > 0 ? `<#g>免費${free}次<#n>` : `${price}　剩${rest}次`;
+    const cost = free > 0 ? `<#g>免費${free}次<#n>` : `${priceText(price)}　剩${rest}次`;
+    button.price = free > 0 ? 0 : price.num;
     const won = TextUtil.getSmallPriceText(gain, isJade ? INN_COPPER : INN_EXP, onPaper.number);
     writeIn(gainBox, won, { size: 27, bold: true, align: 'center' });
     writeIn(costBox, cost, { size: 21, align: 'center' });

@@ -9,9 +9,11 @@ import { DevilMirageView } from './DevilMirageView';
 /** The windows of the lowest floor were made first. */
 const explore: Step = (game) => game.tap(game.all(DevilMirageItemView)[0]);
 const exploreTop: Step = (game) => game.tap(game.all(DevilMirageItemView).at(-1)!);
-const takeAllAwards = ({ player }: Game) => {
-  for (let i = 0; i < 6; i++) player.counter(CounterId.DEVIL_MIRAGE_AWARD).countBuy();
-};
+const takeAwards =
+  (count: number) =>
+  ({ player }: Game) => {
+    for (let i = 0; i < count; i++) player.counter(CounterId.DEVIL_MIRAGE_AWARD).countBuy();
+  };
 const fillStrip = (game: Game) => {
   const [view] = game.all(DevilMirageView);
   if (view.autoBtn.label === '自動探索') view.autoBtn.event('click');
@@ -36,8 +38,8 @@ export default {
   deep: { switches: ['開啟深層幻境'], open: DevilMirageCmd, taps: ['okBtn', '深層幻境'] },
   about: { switches: ['開啟深層幻境'], open: DevilMirageCmd, taps: ['okBtn', '深層幻境', pressTip, 600] },
   fullStrip: { open: DevilMirageCmd, taps: ['autoBtn', 9000] },
-  spent: { setUp: takeAllAwards, open: DevilMirageCmd, taps: ['awardBtn'] },
+  spent: { setUp: takeAwards(6), open: DevilMirageCmd, taps: ['awardBtn'] },
   xian: { switches: ['開啟仙淵幻境'], open: DevilMirageCmd, taps: ['okBtn', 'okBtn', '仙淵幻境'] },
   award: { open: DevilMirageCmd, taps: ['awardBtn'] },
-  buy: { open: DevilMirageCmd, taps: ['awardBtn', 'receiveBtn', 900] },
+  buy: { setUp: takeAwards(1), open: DevilMirageCmd, taps: ['awardBtn'] },
 } satisfies Samples;
