@@ -122,23 +122,63 @@ it.each<[string, any, Partial<ScreenFlags>, any, Partial<ScreenFlags>, boolean]>
 });
 
 class Ranks extends Service {}
+class PageCmd extends Command {
+  static override readonly module = 'common';
+}
+class SettingsCmd extends PageCmd {}
+class AwardsCmd extends PageCmd {}
 
-it.each<[string, (page: AbstractPopupMediator, ranks: Ranks) => unknown, boolean]>([
+const AWARDS = 46602;
+
+function close(command: typeof PageCmd) {
+  for (const one of Facade.getMediators()) if (one.command?.constructor === command) Facade.removeMediator(one);
+}
+
+it.each<[string, (ranks: Ranks) => unknown, boolean]>([
   ['still looks at the page', () => {}, true],
-  ['has closed it', (page) => page.closeHandler(), true],
-  ['has opened something else', () => open(screen(popupBase)), false],
+  ['has closed it', () => close(PageCmd), true],
+  ['has opened something else', () => SettingsCmd.start(), false],
   [
-    'gets first what he had asked for before',
-    (_, ranks) => ranks.answered('getAwards') && open(screen(popupBase)),
+    'has opened something else and closed it',
+    () => {
+      SettingsCmd.start();
+      close(SettingsCmd);
+    },
+    true,
+  ],
+  ['gets first what he had asked for before', () => Service.receive(AWARDS, 1), true],
+  [
+    'has opened something else, and hears of other things',
+    (ranks) => {
+      SettingsCmd.start();
+      ranks.answered('getAwards');
+    },
+    false,
+  ],
+  [
+    'has opened something else, and asks once more',
+    (ranks) => {
+      SettingsCmd.start();
+      ranks.rpcOnce('rankRO', 'getRankList');
+    },
     true,
   ],
 ])('knows whether a list that comes late is still wanted by a player who %s', (_, goOn, isWanted) => {
   Object.assign(Service, { socket: new RecordingSocket(), handshaken: true });
-  onTestFinished(Service.reset);
+  const { opener } = Command;
+  Command.opener = (command) => {
+    const view = app.popupLayer.addChild(new Popup());
+    Facade.registerMediator(new (screen(popupBase, { closeOtherPopup: false }))(view, command));
+  };
+  onTestFinished(() => {
+    Service.reset();
+    Command.opener = opener;
+  });
   const ranks = Facade.getService(Ranks);
-  const page = open(screen(pageBase));
+  ranks.onRpc(AWARDS, () => ranks.answered('getAwards') && AwardsCmd.start());
+  PageCmd.start();
   for (const method of ['getAwards', 'getRankList']) ranks.rpcOnce('rankRO', method);
-  goOn(page, ranks);
+  goOn(ranks);
   expect(ranks.answered('getRankList')).toBe(isWanted);
 });
 

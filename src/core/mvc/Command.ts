@@ -53,7 +53,11 @@ export abstract class Command<C = unknown> {
   /** What the commands do, by their classes. A feature's script adds its own when it runs. */
   static readonly runs = new Map<Function, (command: Command) => void>();
 
+  /** The last one that the player has started: no answer of the server has, and no offer. */
+  static chosen: Command | null = null;
+
   private static isOffering = false;
+  private static isTold = false;
 
   /** Nobody has asked for its screen, which takes taps only once the player has seen it. */
   isOffered = false;
@@ -71,6 +75,7 @@ export abstract class Command<C = unknown> {
   static start<K extends Command>(this: abstract new () => K, ...args: StartArgs<K>): void {
     const command = new (this as Ctor<K>)();
     command.isOffered = Command.isOffering;
+    if (!Command.isOffering && !Command.isTold) Command.chosen = command;
     if (command.take) command.take(...args);
     else command.context = args[0];
     command.init();
@@ -83,6 +88,17 @@ export abstract class Command<C = unknown> {
       open();
     } finally {
       Command.isOffering = false;
+    }
+  }
+
+  /** For what follows from a message of the server. */
+  static tell(handle: () => void): void {
+    const outer = Command.isTold;
+    Command.isTold = true;
+    try {
+      handle();
+    } finally {
+      Command.isTold = outer;
     }
   }
 

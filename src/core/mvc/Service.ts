@@ -1,6 +1,7 @@
 import { strToU8, zlibSync } from 'fflate';
 import { clock, phoneTime, reportFault, Sprite, stopFollowing } from '@/engine';
 import { GameApp } from '../ui/GameApp';
+import { Command } from './Command';
 import { Facade } from './Facade';
 import { Notifier } from './Notifier';
 import { bringRest, NotHere } from './scripts';
@@ -30,8 +31,8 @@ interface Wait {
   /** The arguments, which tell the same wish from another one. */
   wish: string;
   giveUp(): void;
-  /** Those that were open when the player asked. Null: whatever has opened since, he asked for this later. */
-  popups: readonly Sprite[] | null;
+  /** What the player had opened last when he asked. */
+  chosen: Command | null;
 }
 
 /** What a service does when an activity starts and when it stops. */
@@ -107,7 +108,7 @@ export abstract class Service extends Notifier {
     }
     try {
       forgetNulls(payload);
-      bound.handler.call(bound.service, payload ?? undefined);
+      Command.tell(() => bound.handler.call(bound.service, payload ?? undefined));
     } catch (fault) {
       if (fault instanceof NotHere && Service.kept) {
         Service.keep(code, payload);
@@ -256,8 +257,11 @@ export abstract class Service extends Notifier {
    * False when this wish isn't on its way, since another one is, or the line is down: the popup that it was made in stays open.
    */
   rpcOnce(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): boolean {
-    if (!this.isAsked(method, subject)) this.callAndWait(remote, method, args, subject);
-    return this.#waits.find((wait) => isAbout(wait, method, subject))?.wish === JSON.stringify(args);
+    const wait = this.#waits.find((one) => isAbout(one, method, subject));
+    // He wants to see it now, whatever he has opened since he asked first.
+    if (wait) wait.chosen = Command.chosen;
+    else this.callAndWait(remote, method, args, subject);
+    return this.#waits.find((one) => isAbout(one, method, subject))?.wish === JSON.stringify(args);
   }
 
   /**
@@ -274,8 +278,7 @@ export abstract class Service extends Notifier {
       if (Service.isConnected() && !Service.unanswered.has(method)) Service.unanswered.set(method, true);
       Service.dropCalls([[remote, method, args, false]]);
     };
-    const { popups } = GameApp.getInstance();
-    const wait: Wait = { remote, method, subject, wish: JSON.stringify(args), giveUp, popups };
+    const wait: Wait = { remote, method, subject, wish: JSON.stringify(args), giveUp, chosen: Command.chosen };
     this.#waits.push(wait);
     Service.waits.add(wait);
     clock.once(null, ANSWERS_WITHIN, this, giveUp);
@@ -297,10 +300,7 @@ export abstract class Service extends Notifier {
     const isAwaited = this.#waits.some((wait) => wait.method === method);
     if (!isAwaited || !Service.unanswered.get(method)) Service.unanswered.delete(method);
     const wait = this.freeSubject(method, subject);
-    const [top] = GameApp.getInstance().popups;
-    const isWanted = !top || !wait?.popups || wait.popups.includes(top);
-    if (isWanted) for (const later of Service.waits) later.popups = null;
-    return isWanted;
+    return !wait || wait.chosen === Command.chosen || !isOpen(Command.chosen);
   }
 
   /** No answer to these methods comes any more, or none that counts. */
@@ -336,6 +336,15 @@ export abstract class Service extends Notifier {
     else if (call[0] === LOGIN_OBJECT) Service.loginParam = call;
     else Service.dropCalls([call]);
   }
+}
+
+/** The popup that it has opened, or that was open already, shows. */
+function isOpen(chosen: Command | null): boolean {
+  const { popups } = GameApp.getInstance();
+  return Facade.getMediators().some(
+    ({ command, viewComponent }) =>
+      !!command && command.constructor === chosen?.constructor && popups.includes(viewComponent),
+  );
 }
 
 function isAbout(wait: Wait, method: string, subject: unknown): boolean {

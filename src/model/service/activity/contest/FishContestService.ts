@@ -245,13 +245,13 @@ export class FishContestService extends Service {
   }
 
   private setTeamInfo(records: TeamRecord[] | null) {
-    this.answered('enterTeamChannel');
+    const isAwaited = this.answered('enterTeamChannel');
     const { data } = this;
     const known = data.teamMap;
     data.teamList = FishTeam.sort((records ?? []).map((record) => teamFrom(record, known[record.id])));
     data.update();
     data.removeFlag(ContestData.FLAG_CREATING);
-    FishTeamListCmd.start();
+    if (isAwaited) FishTeamListCmd.start();
   }
 
   private setTeamUpdate(record: TeamRecord) {

@@ -248,12 +248,12 @@ export class FestivalContestService extends FestivalEventService {
   }
 
   private setRank(contest: FestivalContest, servers: ContestServer[]) {
-    this.answered(contest.rules.requests.rank);
+    const isAwaited = this.answered(contest.rules.requests.rank);
     if (!this.isOn(contest)) return;
     const { festivalData, profile } = GameData;
     contest.rankList = numbered(servers, 'gameId', 'height');
     contest.rank = servers.find(({ gameId }) => gameId === profile.gameId)?.rank ?? 0;
-    (contest === festivalData.snowMan ? FestivalSnowManRankCmd : FestivalTreeRankCmd).start();
+    if (isAwaited) (contest === festivalData.snowMan ? FestivalSnowManRankCmd : FestivalTreeRankCmd).start();
   }
 
   private setFinish(contest: FestivalContest) {

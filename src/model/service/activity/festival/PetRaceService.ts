@@ -254,12 +254,12 @@ export class PetRaceService extends Service {
   }
 
   private setPetRaceInfo({ pets, buffs }: Answers[44653]) {
-    this.answered('getPetRaceInfo');
+    const isAwaited = this.answered('getPetRaceInfo');
     const { petRaceData, promptData } = GameData;
     petRaceData.raceBuffMap = buffs ?? {};
     this.setPetRacePetUpdate(pets);
     petRaceData.update();
-    if (petRaceData.openPetRaceScene) return;
+    if (petRaceData.openPetRaceScene || !isAwaited) return;
     promptData.hidePrompt(PROMPT);
     PetRaceSceneCmd.start();
   }

@@ -129,7 +129,7 @@ export class WarriorUpService extends Service {
 
   /** Opens an event, and at once one of its screens on one of its tabs. */
   getLotteryInfo(type: number, childType = 0, childTab = 0): void {
-    this.rpc(REMOTE, 'getLotteryInfo', [type, childType, childTab]);
+    this.rpcLast(REMOTE, 'getLotteryInfo', [type, childType, childTab]);
   }
 
   lottery(type: number, count: number): void {
@@ -203,8 +203,10 @@ export class WarriorUpService extends Service {
   }
 
   private setLotteryInfo({ childType, childTab, ...record }: Answers[2210]) {
+    const isAwaited = this.answered('getLotteryInfo', record.templateId);
     GameData.upData.setType(record);
     this.checkFeatureTip();
+    if (!isAwaited) return;
     WarriorUpCmd.start({
       templateId: record.templateId,
       type: Number(childType) || 0,

@@ -194,7 +194,8 @@ export class ApexService extends PartnerService {
 
   /** Without `open`, only for what the red dots need. */
   getApexInfo(open = true): void {
-    this.rpc(this.remote, 'getApexInfo', [open]);
+    if (open) this.rpcOnce(this.remote, 'getApexInfo', [open]);
+    else this.rpc(this.remote, 'getApexInfo', [open]);
   }
 
   checkActivityData(activity: AreaActivity | null): void {
@@ -305,7 +306,7 @@ export class ApexService extends PartnerService {
   private refresh(opens = false): void {
     const isOpen = Facade.isHeard('APEX_BATTLE_VIE_REFRESH');
     this.notify('APEX_BATTLE_VIE_REFRESH');
-    if (opens && !isOpen) ApexBattleCmd.start();
+    if (opens && this.answered('getApexInfo') && !isOpen) ApexBattleCmd.start();
     this.checkApexTip();
     this.checkApexPrompt();
   }

@@ -252,7 +252,7 @@ export class ApexTeamService extends Service {
     if (team) this.takeTeam(team);
     if (applyList) data.applyTeamList = applyList;
     if (apexApply !== undefined) data.apexApply = apexApply;
-    if (openView) ApexBattleCmd.start();
+    if (openView && this.getService(ApexService).answered('getApexInfo')) ApexBattleCmd.start();
     this.teamChanged();
   }
 

@@ -104,8 +104,6 @@ export class BattleService extends TournamentService {
   protected readonly remote = 'battleRO';
   protected override readonly supportText = '支持成功';
   protected readonly attackCounter = CounterId.AREA_BATTLE;
-  /** The player waits for the hub. Whoever only asks for news doesn't want it to open. */
-  private isOpening = false;
 
   override onRegister() {
     super.onRegister();
@@ -153,11 +151,6 @@ export class BattleService extends TournamentService {
     this.checkBattleTipNum();
   }
 
-  override onUninitialize() {
-    super.onUninitialize();
-    this.isOpening = false;
-  }
-
   /** Opens the hub, or between two runs the screen that waits for the next. */
   openBattle(): void {
     if (!GameUtil.checkAreaServer()) return;
@@ -167,8 +160,8 @@ export class BattleService extends TournamentService {
 
   /** The answer opens the hub, unless it is only wanted for a screen that is open. */
   getBattleInfo(opens = true): void {
-    this.isOpening ||= opens;
-    this.rpc(this.remote, 'getBattleInfo');
+    if (opens) this.rpcOnce(this.remote, 'getBattleInfo', [], null);
+    else this.rpc(this.remote, 'getBattleInfo');
   }
 
   challenge(targetId: number): void {
@@ -281,8 +274,7 @@ export class BattleService extends TournamentService {
 
   private showBattle() {
     this.notify('AREA_BATTLE_REFRESH_VIEW');
-    if (this.isOpening) AreaBattleCmd.start();
-    this.isOpening = false;
+    if (this.isAsked('getBattleInfo', null) && this.answered('getBattleInfo')) AreaBattleCmd.start();
     this.data.update();
     this.checkBattleTipNum();
   }

@@ -184,7 +184,8 @@ export class DragonService extends PartnerService {
 
   /** Without `open`, only for what the red dots need. */
   getDragonInfo(open = true): void {
-    this.rpc(this.remote, 'getDragonInfo', [open]);
+    if (open) this.rpcOnce(this.remote, 'getDragonInfo', [open]);
+    else this.rpc(this.remote, 'getDragonInfo', [open]);
   }
 
   apply(): void {
@@ -312,9 +313,10 @@ export class DragonService extends PartnerService {
 
   /** An open hub stays where it is: the player may have opened something over it. */
   private setDragonInfo() {
+    const isAwaited = this.answered('getDragonInfo');
     const isOpen = Facade.isHeard('DRAGON_BATTLE_VIE_REFRESH');
     this.refresh();
-    if (!isOpen) DragonBattleCmd.start();
+    if (isAwaited && !isOpen) DragonBattleCmd.start();
   }
 
   private refresh() {

@@ -80,7 +80,7 @@ export class ClanBattleService extends Service {
     this.onRpc(21182, this.setClanBattleRankList);
     this.onRpc(21184, this.setClanBattleHorn);
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.onActivityStageChange(data));
-    this.onNotify('CLAN_BATTLE_OPEN', this.openClanBattle);
+    this.onNotify('CLAN_BATTLE_OPEN', () => ClanBattleInfoCmd.start());
   }
 
   override onInitialize(): void {
@@ -105,7 +105,7 @@ export class ClanBattleService extends Service {
 
   /** The answer opens the preparation or the battle, or refreshes the one that is open. */
   getBattleInfo(): void {
-    this.rpc('clanBattleRO', 'getBattleInfo');
+    this.rpcOnce('clanBattleRO', 'getBattleInfo');
   }
 
   getCityInfo(templateId: number, isMyClan: boolean): void {
@@ -192,19 +192,17 @@ export class ClanBattleService extends Service {
   }
 
   private openPreparation(context: ClanBattlePreContext) {
+    const isAwaited = this.answered('getBattleInfo');
     if (isPreparationOpen()) this.notify('CLAN_BATTLE_PREPARE', context);
-    else ClanBattlePreCmd.start(context);
+    else if (isAwaited) ClanBattlePreCmd.start(context);
   }
 
   private setClanInfo(record: ClanBattleInfoRecord) {
+    const isAwaited = this.answered('getBattleInfo');
     this.info.change(record);
     if (isPreparationOpen()) this.notify('CLAN_BATTLE_START', true);
-    else this.openClanBattle();
+    else if (isAwaited) ClanBattleInfoCmd.start();
     this.checkBattleRed();
-  }
-
-  private openClanBattle() {
-    ClanBattleInfoCmd.start();
   }
 
   /** Nobody may stand in the whole city. */

@@ -104,7 +104,8 @@ export class ClanEntryService extends Service {
 
   /** With `open` the answer opens the clan's scene, else it leaves a prompt. */
   getClanInfo(open = true): void {
-    this.rpc('clanRO', 'getClanInfo', [open]);
+    if (open) this.rpcOnce('clanRO', 'getClanInfo', [open]);
+    else this.rpc('clanRO', 'getClanInfo', [open]);
   }
 
   applyJoin(clanId: number): void {
@@ -222,6 +223,7 @@ export class ClanEntryService extends Service {
   }
 
   private setClanInfo({ openClan, ...record }: Answers[51607]) {
+    const isAwaited = openClan && this.answered('getClanInfo');
     const { clanData, featureData, profile, promptData } = GameData;
     clanData.setClan(record);
     if (profile.clanId <= 0) {
@@ -233,7 +235,7 @@ export class ClanEntryService extends Service {
     this.notify('CLAN_CHANGED');
     if (openClan) {
       promptData.removePrompt(APPROVED_PROMPT);
-      ClanCmd.start();
+      if (isAwaited) ClanCmd.start();
     } else this.onApproved();
   }
 

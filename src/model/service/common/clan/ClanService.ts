@@ -48,7 +48,7 @@ export class ClanService extends Service {
 
   /** For a player without a clan the answer opens the list. */
   getClanList(): void {
-    this.rpc('clanRO', 'getClanList');
+    this.rpcOnce('clanRO', 'getClanList');
   }
 
   /** The list has closed: its changes are of no interest any more. */
@@ -65,10 +65,11 @@ export class ClanService extends Service {
   }
 
   private setClanList({ clanList = [], totalCount = 0 }: Answers[51601]) {
+    const isAwaited = this.answered('getClanList');
     const { clanData, profile } = GameData;
     clanData.total = totalCount;
     clanData.setClanList(clanList.map(Clan.create));
-    if (profile.clanId <= 0) ClanListCmd.start();
+    if (isAwaited && profile.clanId <= 0) ClanListCmd.start();
   }
 
   private setClanUpdate(record: ClanInfo) {

@@ -84,8 +84,6 @@ declare module '@/core/mvc' {
 
 /** Fights for three players: the teams that can be joined, and the player's own. */
 export class TeamService extends Service {
-  /** Whether the next list opens when it comes. */
-  private opensList = true;
   /** The server may still have the player in a team that he has left, or hasn't heard of, and let him into no other one. */
   private isLeaving = false;
 
@@ -182,8 +180,9 @@ export class TeamService extends Service {
   }
 
   private askTeams(points: number[], opens: boolean): void {
-    this.opensList = opens;
-    this.rpc(REMOTE, 'getTeamList', [points, this.data.currentGroup]);
+    const args = [points, this.data.currentGroup];
+    if (opens) this.rpcLast(REMOTE, 'getTeamList', args, null);
+    else this.rpc(REMOTE, 'getTeamList', args);
   }
 
   createTeam(point: number): void {
@@ -211,8 +210,9 @@ export class TeamService extends Service {
 
   private setTeamInfo(records: TeamRecord[] | null) {
     const { data } = this;
+    const opens = this.isAsked('getTeamList', null) && this.answered('getTeamList');
     data.teamList = (records ?? []).map(teamOf).sort(teamListSort);
-    if (this.opensList && !data.team && !GameData.fightData.fight) TeamPointJoinCmd.start();
+    if (opens && !data.team && !GameData.fightData.fight) TeamPointJoinCmd.start();
     data.update();
   }
 
