@@ -282,9 +282,9 @@ it('fights for the score of the team, and is paid on the next day', async () => 
   expect([data.myInfo.score, itemData.getItemNum(32700003)]).toEqual([230 + score, stones]);
   expect(profile.getCd(CounterId.APEX).getValue()).toBe(9);
   const today = data.dayRecordList.at(-1)!;
-  expect(apex().getOpenDays()).not.toContain(today);
+  expect(apex().getOpenDays()).not.toContainEqual(today);
   await game.wait(DAY);
-  expect(apex().getOpenDays()).toContain(today);
+  expect(apex().getOpenDays()).toContainEqual(today);
   apex().receiveDayPreAward();
   await game.settle();
   expect([apex().getOpenDays(), itemData.getItemNum(32700003) > stones, dots(3102005)]).toEqual([[], true, [0]]);
