@@ -60,6 +60,18 @@ it.each<[string, Partial<AlertContext>, string[], string[]]>([
   }
 });
 
+it('goes the only way on when its time has run out', () => {
+  let gone = 0;
+  gateway.alert(
+    Object.assign(
+      AlertContext.onlyWay('活動已經結束！', () => gone++),
+      { countDown: 3 },
+    ),
+  );
+  clock.advance(4000);
+  expect([gone, open()]).toEqual([1, []]);
+});
+
 it('shows one button for news, or when only yes is wanted, and no way out where there is none', () => {
   expect(ask({}, 'alert').view.cancelBtn.visible).toBe(false);
   expect(ask({ onlyShowYes: true }).view.cancelBtn.visible).toBe(false);

@@ -52,10 +52,10 @@ export class AlertContext {
     if (typeof third !== 'boolean') this.cancelHandler = third ?? null;
   }
 
-  /** News that leave one way on. They show once, however often they are told. */
+  /** News that leave one way on, also when their time has run out. They show once, however often they are told. */
   static onlyWay(text: string, yes: Callback, yesLabel = ''): AlertContext {
     const context = new AlertContext(text, yes, false, 'center');
-    context.singleton = context.onlyShowYes = true;
+    context.singleton = context.onlyShowYes = context.closeYes = true;
     context.closable = context.closeAnyWhere = false;
     context.yesLabel = yesLabel;
     return context;
