@@ -67,7 +67,6 @@ declare module '@/core/mvc' {
   interface Notifications {
     FISH_CONTEST_END: undefined;
     FISH_CONTEST_EXIT: undefined;
-    FISH_CONTEST_KICKED: undefined;
     FISH_CONTEST_OPEN_FISH: undefined;
     FISH_CONTEST_OPEN_TIMER: undefined;
     FISH_CONTEST_SHOW_ADVANCE: undefined;
@@ -313,7 +312,7 @@ export class FishContestService extends Service {
 
   private setTeamKicked() {
     this.leaveTeam();
-    this.notify('FISH_CONTEST_KICKED');
+    TipsView.showAlert('您已被請離隊伍');
   }
 
   private leaveTeam(): void {

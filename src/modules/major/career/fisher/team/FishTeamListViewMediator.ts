@@ -40,11 +40,11 @@ export class FishTeamListViewMediator extends AbstractPopupMediator<FishTeamList
     this.contest.exitTeamChannel();
   }
 
-  /** The first team is the best; when it can't be joined none can. */
   private onQuickJoin(): void {
     const { fishTeam, teamList } = GameData.contestData;
+    const team = teamList.find((one) => one.isCanJoin());
     if (fishTeam) TipsView.showAlert('隊伍中不可操作');
-    else if (teamList[0]?.isCanJoin()) this.contest.joinTeam(teamList[0]);
+    else if (team) this.contest.joinTeam(team);
     else {
       const create = () => this.contest.createTeam();
       AlertView.confirm(new AlertContext('當前無隊伍可加入，是否創建隊伍？', create, null, 'center'));

@@ -49,7 +49,6 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FISH_CONTEST_KICKED', () => TipsView.showAlert('您已被請離隊伍'));
     this.onNotify('FISH_CONTEST_OPEN_FISH', this.onOpened);
     this.onNotify('FISH_CONTEST_OPEN_TIMER', this.onCount);
     this.onNotify('FISH_CONTEST_SHOW_ADVANCE', () => this.view.checkAdvanceEvent());
