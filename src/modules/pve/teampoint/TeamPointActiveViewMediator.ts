@@ -2,7 +2,7 @@ import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { TeamService } from '@/model/service/pve/trial/TeamService';
 import { AbstractPopupMediator } from '@/view';
-import { TeamPointJoinCmd } from '../commands';
+import { type TeamPointActiveCmd, TeamPointJoinCmd } from '../commands';
 import type { TeamPointActiveView } from './TeamPointActiveView';
 
 declare module '@/core/mvc' {
@@ -11,7 +11,7 @@ declare module '@/core/mvc' {
   }
 }
 
-export class TeamPointActiveViewMediator extends AbstractPopupMediator<TeamPointActiveView> {
+export class TeamPointActiveViewMediator extends AbstractPopupMediator<TeamPointActiveView, TeamPointActiveCmd> {
   override closeWhenPopup = false;
   override closeOtherPopup = false;
 
@@ -24,6 +24,12 @@ export class TeamPointActiveViewMediator extends AbstractPopupMediator<TeamPoint
   override onRemove(): void {
     GameData.teamPointData.activeViewIsOpen = false;
     super.onRemove();
+  }
+
+  /** More may have opened with it. */
+  override closeHandler(): void {
+    super.closeHandler();
+    this.getService(TeamService).tellLater(this.command.context.isFight);
   }
 
   private onFight(): void {
@@ -39,6 +45,6 @@ export class TeamPointActiveViewMediator extends AbstractPopupMediator<TeamPoint
     this.notify('TEAM_POINT_FIGHT_FORMATION_VIEW_CLOSE');
     if (isOpen && !team) this.getService(TeamService).getTeamList(id);
     TeamPointJoinCmd.start();
-    this.removeMediator(this);
+    this.closeHandler();
   }
 }

@@ -26,10 +26,15 @@ export class TeamPointJoinViewMediator extends AbstractPopupMediator<TeamPointJo
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('TEAM_POINT_REFRESH_GROUP', () => this.view.initGroupComboBox());
+    this.onNotify('TEAM_POINT_REFRESH_GROUP', this.onNewCaves);
   }
 
   override onReconnected(): void {
+    this.teams.getCurrentTeamList(false);
+  }
+
+  private onNewCaves(): void {
+    this.view.initGroupComboBox();
     this.teams.getCurrentTeamList(false);
   }
 

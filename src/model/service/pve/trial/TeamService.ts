@@ -5,7 +5,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
-import { type Answers, Service } from '@/core/mvc';
+import { type Answers, Command, Service } from '@/core/mvc';
 import { type Goods, TipsView } from '@/core/ui';
 import { runCallback } from '@/engine';
 import { TeamInviteInfo } from '@/model/meta/career/FishTeam';
@@ -527,34 +527,37 @@ export class TeamService extends Service {
 
   private onLevelUp(): void {
     this.checkPointListUnlock();
-    CallLater.add(this, this.tellAfterLevelUp);
+    CallLater.add(this, this.tellLater);
   }
 
-  /** The level-up is celebrated first, and so is the end of the fight that has brought it: that of a team tells it itself. */
-  private tellAfterLevelUp(): void {
-    afterBanner('teamPoint', () => this.checkTeamPointEject());
+  /** A level-up is celebrated first, and so is the end of the fight that has brought it: that of a team tells it itself. */
+  tellLater(isFight = false): void {
+    afterBanner('teamPoint', () => this.checkTeamPointEject(isFight));
   }
 
   private checkPointListUnlock(): void {
     for (const point of Object.values(this.data.pointMap)) point.checkUnlock();
   }
 
-  /** Announces what has opened since, each fight once. */
+  /** Announces what has opened since, each fight once. Of several the next one is told when the popup closes. */
   checkTeamPointEject(isFight = false): void {
     const { data } = this;
     const { ejectedTeamPoints } = GameData.profile.activityData;
-    for (const id of data.getLastUnlockTeamPointTemplateId()) {
+    const isTold = data.activeViewIsOpen || [...Command.opening].some((one) => one instanceof TeamPointActiveCmd);
+    const opened = data.getLastUnlockTeamPointTemplateId().flatMap((id) => {
       const next = data.getPointByTemplateId(id)?.getNextPoint();
       next?.checkUnlock();
-      if (!next?.unlock || ejectedTeamPoints.includes(next.templateId)) continue;
-      this.notify('TEAM_POINT_ACTIVE_OPEN');
-      TeamPointActiveCmd.start({ templateId: next.templateId, isFight });
-      ejectedTeamPoints.push(next.templateId);
-      this.rpc(REMOTE, 'teamPointEject', [next.templateId]);
-      data.update();
-      next.update();
-      this.notify('TEAM_POINT_CURR_GROUP_UPDATE');
-    }
+      return next?.unlock && !ejectedTeamPoints.includes(next.templateId) ? next : [];
+    });
+    if (isTold || !opened.length) return;
+    const [next] = opened;
+    this.notify('TEAM_POINT_ACTIVE_OPEN');
+    TeamPointActiveCmd.start({ templateId: next.templateId, isFight });
+    ejectedTeamPoints.push(next.templateId);
+    this.rpc(REMOTE, 'teamPointEject', [next.templateId]);
+    data.update();
+    next.update();
+    this.notify('TEAM_POINT_CURR_GROUP_UPDATE');
   }
 
   private initGroupList(): void {
