@@ -210,8 +210,14 @@ export default remote({
   methods: {
     getSnowManStageList: (player) => player.push(65501, snowMan.stages),
     getTreeStageList: (player) => player.push(65502, tree.stages),
-    checkSnowManTips: (player) => player.push(65503, snowMan.state(player)),
-    checkTreeTips: (player) => player.push(65504, tree.state(player)),
+    checkSnowManTips(player) {
+      player.push(65503, snowMan.state(player));
+      if (snowMan.courseOf(player.world).isOver) player.push(65515, null);
+    },
+    checkTreeTips(player) {
+      player.push(65504, tree.state(player));
+      if (tree.courseOf(player.world).isOver) player.push(65516, null);
+    },
 
     useSnowBall: takes([int], (player) => {
       const { height: totalheight, ...result } = snowMan.use(player);

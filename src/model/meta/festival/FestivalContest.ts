@@ -48,6 +48,8 @@ export class FestivalContest extends Updater {
   totalReceiveds: number[] = [];
   /** The awards have come. */
   isInit = false;
+  /** It is settled and gives nothing more, though its activity may still run. */
+  isOver = false;
 
   rankList: ContestServer[] = [];
   /** Of the player's own server; 0: it has no place. */

@@ -80,6 +80,15 @@ for (const name of ['snowMan', 'tree'] as const) {
     ]);
     await game.press('festival', finish);
     expect([taken(), contest.score, dot(), game.raised('FESTIVAL_CONTEST_CLOSE').length]).toEqual([[[], []], 0, 0, 1]);
+
+    // Its page still opens, and whoever logs in finds nothing to take either.
+    const offered = () => [...contest.singleList, ...contest.totalList].filter(({ available }) => available);
+    await game.after(() => service.fetchContest(contest));
+    expect([offered(), dot()]).toEqual([[], 0]);
+    await game.logInAnew();
+    await game.after(() => Facade.getService(FestivalContestService).fetchContest(contest));
+    expect([offered(), dot()]).toEqual([[], 0]);
+
     await game.press('activity', END, String(activityId));
     expect([contest.height, contest.stage]).toEqual([10, 1]);
   });

@@ -160,15 +160,19 @@ export class FestivalContestService extends FestivalEventService {
     return GameData.featureData.isFeatureOpen(featureId) && GameData.activityData.isActivityRunning(activityId);
   }
 
+  private givesAwards(contest: FestivalContest): boolean {
+    return !contest.isOver && this.isOn(contest);
+  }
+
   private check(contest: FestivalContest) {
-    if (!this.isOn(contest)) return;
+    if (!this.givesAwards(contest)) return;
     if (contest.isInit) CallLater.add(this, this.countAwards);
     else this.rpc(REMOTE, contest.rules.requests.check);
   }
 
   private countAwards() {
     for (const contest of this.contests) {
-      if (!contest.isInit || !this.isOn(contest)) continue;
+      if (!contest.isInit || !this.givesAwards(contest)) continue;
       for (const award of contest.singleList) award.judge(contest.score, contest.singleReceiveds);
       this.notify('FESTIVAL_CONTEST_AWARDS', contest);
       for (const award of contest.totalList) award.judge(contest.height, contest.totalReceiveds);
@@ -180,7 +184,7 @@ export class FestivalContestService extends FestivalEventService {
   private countTips() {
     const { featureData, itemData } = GameData;
     for (const contest of this.contests) {
-      if (!this.isOn(contest)) continue;
+      if (!this.givesAwards(contest)) continue;
       const { itemId, featureId } = contest.rules;
       const hasHeightAward = contest.totalList.some(({ available }) => available);
       const waits = [contest.hasSingleAward, hasHeightAward, itemData.getItemNum(itemId) > 0];
@@ -256,14 +260,17 @@ export class FestivalContestService extends FestivalEventService {
     if (isAwaited) (contest === festivalData.snowMan ? FestivalSnowManRankCmd : FestivalTreeRankCmd).start();
   }
 
+  /** What the player has taken is forgotten, so that nothing may be counted anew. */
   private setFinish(contest: FestivalContest) {
+    contest.isOver = true;
+    for (const award of [...contest.singleList, ...contest.totalList]) award.change({ available: false });
     empty(contest);
     GameData.featureData.getFeature(contest.rules.featureId).setTipNum(0);
     this.notify('FESTIVAL_CONTEST_CLOSE', contest);
   }
 
   private reset(contest: FestivalContest) {
-    contest.isInit = false;
+    contest.isInit = contest.isOver = false;
     contest.height = ConstantTemplate.getNumberValue(contest.rules.startHeight);
     contest.stage = contest.stageList[0]?.stage ?? 0;
     empty(contest);
