@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { AfterRechargeGiftTemplate, ShopItemTemplate } from '@/conf/shop/shop';
 import { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
 
 /** The pack on offer after the first payment. */
 export class AfterRechargeGift extends Updater {
@@ -11,6 +12,10 @@ export class AfterRechargeGift extends Updater {
   /** ms */
   get endTime(): number {
     return this.triggerTime + this.getTemplate().duration;
+  }
+
+  isExpired(): boolean {
+    return this.endTime <= DateUtil.now();
   }
 
   /** NT$ */

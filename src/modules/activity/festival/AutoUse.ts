@@ -2,7 +2,7 @@ import { clock, type Sprite } from '@/engine';
 
 const EVERY_MS = 300;
 
-/** Uses things up one after the other, as long as the view is there and nobody stops it. */
+/** Uses things up one after the other, as long as the view is there and nobody stops it. Unseen, under a fight, it rests. */
 export class AutoUse {
   private lastTime = 0;
 
@@ -23,7 +23,7 @@ export class AutoUse {
   /** A phone that was held up doesn't make up for the lost time with a salvo. */
   private step(): void {
     const now = clock.now;
-    if (now - this.lastTime < EVERY_MS / 2) return;
+    if (now - this.lastTime < EVERY_MS / 2 || !this.view.isSeen) return;
     this.lastTime = now;
     this.use();
   }

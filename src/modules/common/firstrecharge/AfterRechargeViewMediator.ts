@@ -1,4 +1,5 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
@@ -20,6 +21,7 @@ export class AfterRechargeViewMediator extends AbstractPopupMediator<AfterRechar
 
   private buy(): void {
     const gift = GameData.giftData.afterRechargeGift;
-    if (gift) this.getService(PaymentService).recharge(gift.getShopItemTemplate());
+    if (gift?.isExpired()) TipsView.showAlert('禮包已過期');
+    else if (gift) this.getService(PaymentService).recharge(gift.getShopItemTemplate());
   }
 }

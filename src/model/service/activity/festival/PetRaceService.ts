@@ -11,6 +11,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { RankAnswer } from '@/model/meta/rank/RankData';
 import type { Fields } from '@/model/meta/Updater';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { PetRaceEndCmd, PetRaceSceneCmd } from '@/modules/activity/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -358,7 +359,7 @@ export class PetRaceService extends Service {
 
   private setGuessAward(record: Fields<RaceGuessLog>) {
     const log = RaceGuessLog.create(record);
-    PetRaceEndCmd.start(log);
+    afterBanner('petRaceEnd', () => PetRaceEndCmd.start(log));
     if (hourOf(log.raceIndex) === hourOf(DateUtil.now())) {
       const winner = log.petVOList.find(({ rank }) => rank === 1);
       const pet: RacePet | undefined = winner && GameData.petRaceData.racePetMap[winner.templateId];

@@ -85,6 +85,18 @@ describe('the packs after the first payment', () => {
     expect(asked()).toEqual(['triggerAfterRechargeGift 3']);
   });
 
+  it('leave when their time is over, also when the next one can’t be had', () => {
+    const game = start();
+    const { giftData, profile } = GameData;
+    profile.firstRechargeTimes = { 1: now };
+    game.play();
+    game.answer(31101, 1);
+    wait(GameConfig.getAfterRechargeGiftTemplate(1)!.duration);
+    expect(giftData.afterRechargeGift?.isExpired()).toBe(true);
+    Facade.notify('REQUEST_REFUSED', { object: 'giftRO', method: 'triggerAfterRechargeGift', text: '' });
+    expect(giftData.afterRechargeGift).toBeNull();
+  });
+
   it('speak up once, after their pause, and leave no check behind when the player goes', () => {
     const game = start();
     const { profile, featureData } = GameData;

@@ -32,6 +32,8 @@ export class AfterRechargeService extends Service {
     // A pack that ran out during the new login would be asked for twice: then, and again with the fresh profile.
     this.onNotify('SOCKET_CLOSE', this.stopChain);
     this.onNotify('PROFILE_LEVEL_UP', this.checkAfterRechargeBubbler);
+    // What was on offer before is over all the same.
+    this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'triggerAfterRechargeGift' && this.endOffers());
   }
 
   override onInitialize() {
@@ -94,7 +96,9 @@ export class AfterRechargeService extends Service {
     const { profile, giftData } = GameData;
     // The entry stays: a pack without one would be offered again.
     profile.triggerAfterRechargeTime = { ...profile.triggerAfterRechargeTime, [templateId]: 0 };
-    if (giftData.afterRechargeGift?.templateId === templateId) this.nextAfterRechargeGift();
+    if (giftData.afterRechargeGift?.templateId !== templateId) return;
+    giftData.afterRechargeGift.triggerTime = 0;
+    this.nextAfterRechargeGift();
   }
 
   private nextAfterRechargeGift() {
@@ -120,7 +124,7 @@ export class AfterRechargeService extends Service {
 
   private checkAfterRechargeGiftTime() {
     const gift = GameData.giftData.afterRechargeGift;
-    if (gift && gift.endTime <= DateUtil.now()) this.nextAfterRechargeGift();
+    if (gift?.isExpired()) this.nextAfterRechargeGift();
   }
 
   private offer(templateId: number, triggerTime: number) {

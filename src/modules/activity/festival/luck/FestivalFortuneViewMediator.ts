@@ -5,6 +5,7 @@ import { AlertContext, CommonRuleView } from '@/core/ui';
 import type { FestivalFortuneAward } from '@/model/meta/festival/FestivalFortune';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalFortuneService } from '@/model/service/activity/festival/FestivalFortuneService';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { FestivalFortuneResultViewMediator } from './DrawResultViewMediator';
@@ -33,10 +34,12 @@ export class FestivalFortuneViewMediator extends AbstractPopupMediator<FestivalF
     this.onNotify('FESTIVAL_FORTUNE_GET_DATA', this.openResultView);
   }
 
-  /** Once for each result. */
+  /** Once for each result. Whoever fights meanwhile sees it afterwards. */
   private openResultView(): void {
-    if (!this.festival.hasFortuneResult() || Facade.hasMediator(FestivalFortuneResultViewMediator)) return;
-    this.festival.festivalFortuneResult();
+    afterBanner('fortuneResult', () => {
+      const isShown = this.removed || Facade.hasMediator(FestivalFortuneResultViewMediator);
+      if (!isShown && this.festival.hasFortuneResult()) this.festival.festivalFortuneResult();
+    });
   }
 
   private onSelect(pool: FestivalFortuneAward): void {

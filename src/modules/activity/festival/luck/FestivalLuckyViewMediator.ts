@@ -2,6 +2,7 @@ import { Facade } from '@/core/mvc';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
 import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { FestivalLuckyResultViewMediator } from './DrawResultViewMediator';
@@ -36,10 +37,12 @@ export class FestivalLuckyViewMediator extends AbstractPopupMediator<FestivalLuc
     this.onNotify('FESTIVAL_LUCKY_ONDAILY', () => this.view.draw());
   }
 
-  /** Once for each result. */
+  /** Once for each result. Whoever fights meanwhile sees it afterwards. */
   private openAwardView(): void {
-    if (!this.festival.hasLuckyResult() || Facade.hasMediator(FestivalLuckyResultViewMediator)) return;
-    this.festival.getFestivalLuckyResult();
+    afterBanner('luckyResult', () => {
+      const isShown = this.removed || Facade.hasMediator(FestivalLuckyResultViewMediator);
+      if (!isShown && this.festival.hasLuckyResult()) this.festival.getFestivalLuckyResult();
+    });
   }
 
   private openSelectView(): void {

@@ -96,8 +96,9 @@ export class GuMuSoulViewMediator extends AbstractPopupMediator<GuMuSoulView> {
     this.toRefine();
   }
 
+  /** It rests while the player looks at a fight. */
   private toRefine(): void {
-    if (!this.guMu.getNextSoulStageTemplate()) return;
+    if (!this.guMu.getNextSoulStageTemplate() || !this.view.isSeen) return;
     if (this.canTrain()) this.service.guMuSoulTrain();
     else this.stopAuto();
   }
