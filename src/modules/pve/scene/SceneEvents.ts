@@ -80,8 +80,9 @@ export class SceneEvents extends ScenePart {
     if (pointX !== undefined) TipsView.showBlackAlert('已停止尋蹤，可在背包中重新使用尋蹤圖');
   }
 
-  /** The hero stands before somebody with a rumour. */
+  /** The hero stands before somebody with a rumour: his way ends here, also when he hears none. */
   hearRumour(id: number): void {
+    this.getService(QuestsPathService).stopPath();
     if (GameData.profile.getCd(CounterId.GU_RUMOR_SCROLLS).getValue() <= 0) {
       TipsView.showAlert('今日傳聞次數已用盡');
       return;
@@ -91,7 +92,6 @@ export class SceneEvents extends ScenePart {
     const [figure, hero, template] = [rumour.getRoleData(), this.hero!, rumour.getTemplate()];
     figure.dir = RoleTemplate.getDirection(hero.x, hero.y, figure.x, figure.y);
     figure.update();
-    this.getService(QuestsPathService).stopPath();
     this.story.startDialogue(DialogueContext.create([template.randomDialogue()], () => GuRumorAlertCmd.start(rumour)));
     if (template.hide) Service.later(() => this.getService(GuRumorService).findGuRumor(id));
   }

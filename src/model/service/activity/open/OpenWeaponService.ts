@@ -14,6 +14,7 @@ import type { MineFind, MineRecord } from '@/model/meta/activity/OpenWeaponMine'
 import { GameData } from '@/model/meta/GameData';
 import type { Updater } from '@/model/meta/Updater';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { OpenMineShareFriendCmd } from '@/modules/activity/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -126,9 +127,8 @@ export class OpenWeaponService extends Service {
   /** Whoever has a screen of the hunt open reads it, also where that waits behind his way to the ore. Then they close. */
   private onActivityStop({ data: activity }: Notice<'ACTIVITY_STOP'>) {
     if (activity.id !== ActivityId.OPEN_WEAPON) return;
-    if (Facade.isHeard('OPEN_WEAPON_ACTIVITY_STOP')) {
-      AlertView.alert(AlertContext.onlyWay('神兵活動已結束', () => this.notify('OPEN_WEAPON_ACTIVITY_STOP')));
-    }
+    const news = AlertContext.onlyWay('神兵活動已結束', () => this.notify('OPEN_WEAPON_ACTIVITY_STOP'));
+    afterBanner('openWeaponStop', () => Facade.isHeard('OPEN_WEAPON_ACTIVITY_STOP') && AlertView.alert(news));
     if (activity.isRunning()) return;
     this.resetPassData();
     this.setMineListRefresh([]);

@@ -135,7 +135,12 @@ export class WarriorLotteryResultCardView extends Sprite {
     if (this.showOpenSound && !this.isShowRecruit()) SoundUtil.playTemplate(OPEN_SOUND);
   }
 
+  /** A fight may lie over the cards by now: it ends first. */
   private showRecruit(): void {
+    if (!this.isSeen) {
+      this.timerOnce(RECRUIT_AFTER_MS, this, this.showRecruit);
+      return;
+    }
     const form = formOnCard(this.awardItem)!;
     WarriorRecruitCmd.start(form.warrior.templateId, () => this.onShowEnd(), false, form.templateId);
   }

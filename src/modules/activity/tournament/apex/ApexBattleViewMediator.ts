@@ -5,6 +5,7 @@ import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { ApexTeamService } from '@/model/service/activity/tournament/ApexTeamService';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { ShopCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -145,9 +146,10 @@ export class ApexBattleViewMediator extends HubViewMediator<ApexBattleView> {
       service.offerAwards('您還有未領取的初賽獎勵', '初賽獎勵', awards, () => service.receiveDayPreAward());
   }
 
+  /** Whoever fights elsewhere hears it afterwards. */
   private onActivityStop(): void {
     const news = AlertContext.onlyWay('三才縱橫活動已結束。', () => this.removeMediator(this), '確 定');
     news.title = '提示';
-    AlertView.alert(news);
+    afterBanner('apexStop', () => this.removed || AlertView.alert(news));
   }
 }

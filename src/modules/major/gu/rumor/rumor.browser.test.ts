@@ -52,3 +52,17 @@ it('is shared in the chat, where one player helps another to find a hidden one',
   await game.tap(await game.waitFor('前往'));
   await soon(game, () => GameData.questsData.pathType === 'guRumor');
 });
+
+it('ends the way, and tells no more of it, when the player has no scroll left', async () => {
+  const here = sceneOf(game).scene!.templateId;
+  const rumor = GameData.guData.getGuRumorListByScene(here)[0];
+  game.world.step(() => {
+    const scrolls = game.player.counter(CounterId.GU_RUMOR_SCROLLS);
+    while (scrolls.left > 0) scrolls.spend();
+  });
+  Facade.getService(GuRumorService).pathToGuRumor(rumor.id);
+  await game.waitForText('正在前往蠱母傳聞地點');
+  await soon(game, () => game.text.includes('今日傳聞次數已用盡'));
+  await game.pass(1000);
+  expect([game.text.includes('正在前往'), GameData.questsData.pathType]).toEqual([false, null]);
+});

@@ -4,6 +4,7 @@ import { Ease, Sprite, Tween } from '@/engine';
 import type { Team, TeamMember } from '@/model/meta/trial/Team';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './TeamPointPositionView.layout';
@@ -42,7 +43,7 @@ class TeamPointPositionViewItem extends ListCell<TeamMember> {
       head.dataSource = warrior;
     }
     const power = GameResource.fill('戰力：<#o>{0}<#n>', GameResource.getLongNumber(fc));
-    writeIn(this.nameBox, id > 0 ? name : '', { align: 'center', font: 'title' });
+    writeIn(this.nameBox, id > 0 ? TextUtil.escape(name) : '', { align: 'center', font: 'title' });
     writeIn(this.fcBox, id > 0 ? power : '', { align: 'center', size: 20 });
   }
 }

@@ -18,6 +18,7 @@ export class DevilMirageHighOpenView extends AbstractPopup {
 
   constructor(readonly type: number) {
     super(true);
+    this.closeAnyWhere = false;
   }
 
   override createChildren(): void {
