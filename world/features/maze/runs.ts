@@ -1,8 +1,8 @@
 /** The runs through the mazes: what the server keeps of them, and what they bring. */
 import { MazePointTemplate, MazePointType } from '@/conf/maze/MazePointTemplate';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { LevelRecord, MazeRecord, MazeResult, RunRecord, WarriorRecord } from '@/model/meta/maze/MazeData';
 import { area, shared } from '../../game/area';
+import { sumGoods } from '../../game/goods';
 import { personOf, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
@@ -240,15 +240,15 @@ export function warriorRecords(player: Player, run: Run): WarriorRecord[] {
 }
 
 /** Boxes opened, monsters beaten and goods bought on the level. */
-export function targetRecords(run: Run) {
-  const { received = [], trades = 0 } = visitOf(run);
+export function targetRecords(run: Run, level = run.level) {
+  const { received = [], trades = 0 } = visitOf(run, level);
   const done: Record<number, () => number> = {
-    1: () => countDone(run, BOX, run.level),
-    2: () => countDone(run, MONSTERS, run.level),
+    1: () => countDone(run, BOX, level),
+    2: () => countDone(run, MONSTERS, level),
     4: () => trades,
   };
   return rowsOf('mazeTarget')
-    .filter(({ maze, level }) => maze === run.templateId && level === run.level)
+    .filter((target) => target.maze === run.templateId && target.level === level)
     .map(({ id, type = 0 }) => ({ id, num: done[type](), received: received.includes(id) }));
 }
 
@@ -306,6 +306,13 @@ function countDone(run: Run, types: number, level?: number): number {
     .filter(({ id, type, visit }) => (type & types) !== 0 && (visit.flags[id] || visit.boxOpen[id])).length;
 }
 
+/** What the player has reached on any level and not collected. */
+const unpaidTargets = (run: Run) =>
+  Object.keys(run.levels)
+    .flatMap((level) => targetRecords(run, Number(level)))
+    .filter(({ id, num, received }) => !received && num >= needRow('mazeTarget', id!).needNum!)
+    .flatMap(({ id }) => needRow('mazeTarget', id!).awardList ?? []);
+
 /** Ends the run with whatever it has brought. `finish`: the maze was passed. */
 export function settle(
   player: Player,
@@ -322,9 +329,7 @@ export function settle(
   );
   const grade = GRADES.findIndex((least) => score >= least);
   const rank = grade < 0 ? 1 : 3 - grade;
-  const reliableList = AwardItem.mergeAwardItemList([...awardsOf(templateId, type, score), ...emptyPacks(player)]).map(
-    ({ id, num }) => ({ id, num }),
-  );
+  const reliableList = sumGoods([...awardsOf(templateId, type, score), ...unpaidTargets(run), ...emptyPacks(player)]);
   if (finish) pass(player, run, rank);
   mazesOf(player).run = null;
   player.bag.give(reliableList, true);

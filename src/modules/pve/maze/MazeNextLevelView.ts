@@ -34,8 +34,6 @@ export class MazeNextLevelView extends AbstractPopup {
   private draw(): void {
     const { mazeData, context, rowBox } = this;
     if (!mazeData) return;
-    const text = context.text?.trim() || '本層還有<#r>未完成事項<#n>，是否繼續前往下一層？';
-    writeIn(this.questionSp, text, { size: 24, align: 'center' });
     const counts = mazeData.currentLevelPointTypeNum();
     for (const row of [...rowBox.children]) row.destroy();
     const tasks = [
@@ -46,7 +44,12 @@ export class MazeNextLevelView extends AbstractPopup {
     for (const [i, task] of tasks.entries()) {
       rowBox.addChild(new MazeNextLevelItemView(task)).y = i * (MazeNextLevelItemView.HEIGHT + 4);
     }
-    if (mazeData.getNextMazeLevelTemplate()) return;
+    const isLast = !mazeData.getNextMazeLevelTemplate();
+    const isDone = tasks.every(({ needNum, finishNum }) => finishNum >= needNum);
+    const question = isLast ? '是否離開迷宮？' : '是否繼續前往下一層？';
+    const text = context.text?.trim() || `${isDone ? '' : '本層還有<#r>未完成事項<#n>，'}${question}`;
+    writeIn(this.questionSp, text, { size: 24, align: 'center' });
+    if (!isLast) return;
     this.yesBtn.label = '離開迷宮';
     this.cancelBtn.label = '繼續探索';
   }

@@ -88,6 +88,22 @@ it('goes from level to level through open exits only, and counts a passed maze',
   expect([mazeData.getOpenMaze(), mazeData.reliableList.length > 0]).toEqual([null, true]);
 });
 
+it('pays at the end of a run what was reached on any level, collected or not', async () => {
+  const brought: unknown[] = [];
+  for (const collects of [true, false]) {
+    const game = await openMaze(TUTORIAL);
+    await game.press('maze', '擊敗本層妖物');
+    if (collects) Facade.getService(MazeLevelService).onReceiveTarget(200112);
+    await game.settle();
+    await game.press('maze', '迷宮第幾層 (層)', '2');
+    service().mazeExit(false);
+    await game.settle();
+    brought.push(mazeData.reliableList.map(({ id, num }) => `${id} ${num}`).sort());
+  }
+  expect(brought[0]).toEqual(brought[1]);
+  expect(brought[0]).not.toEqual([]);
+});
+
 it.each([
   ['at once when the player is at home', false, true],
   ['when he has come home, if he was in the maze', true, false],
