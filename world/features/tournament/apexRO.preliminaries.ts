@@ -6,6 +6,7 @@ import { awakeNeighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import type { World } from '../../game/World';
 import { needRow, row } from '../../sheets';
 import { openFight } from '../fight/fights';
 import { serverOf } from '../trial/ladder';
@@ -255,9 +256,13 @@ function lend(player: Player, team: Team) {
   Object.assign(team.partners[1], { star: TOP_STAR, weaponStar: 2, equipLevel: 4 });
 }
 
+const closeLists = (world: World) => apex.run(world).stage >= LISTS_CLOSED && fillTeams(world);
+
 apex.on({
+  // After a leap in time it begins in the midst of its run.
+  start: closeLists,
   stage(world) {
-    if (apex.run(world).stage >= LISTS_CLOSED) fillTeams(world);
+    closeLists(world);
     for (const player of world.everybody) practise(player);
   },
   join: practise,
