@@ -136,6 +136,15 @@ export class GameApp extends Sprite implements GameAppView {
     return this.popups[0] === popup;
   }
 
+  /** Another full screen lies over the open popup. */
+  isCovered(popup: Sprite): boolean {
+    for (const above of this.popups) {
+      if (above === popup) return false;
+      if (this.isFull(above)) return true;
+    }
+    return false;
+  }
+
   get isCelebrating(): boolean {
     return this.popups.some((popup) => popup.celebrates);
   }

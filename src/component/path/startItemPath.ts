@@ -1,4 +1,3 @@
-import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { ItemPath } from '@/model/meta/item/ItemPath';
@@ -15,8 +14,6 @@ export function startItemPath(path: ItemPath): void {
   const { pathTemplate } = path;
   if (!pathTemplate) return;
   GameData.uiStatus.onLinkCloseView = true;
-  // He walks through the scene, which must be seen.
-  if (!pathTemplate.feature) Facade.notify('NAVIGATE_CLICK', FeatureId.SCENE);
-  Facade.getService(QuestsPathService).startPath(pathTemplate.path, path.getTarget());
+  Facade.getService(QuestsPathService).goTo(pathTemplate.path, path.getTarget());
   Facade.notify('ITEM_PATH');
 }

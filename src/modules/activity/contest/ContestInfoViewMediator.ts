@@ -59,7 +59,6 @@ export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoVi
       return;
     }
     const { pointId = 0 } = (this.type === FISHING ? this.fishGround : this.huntGround) ?? {};
-    const quests = this.getService(QuestsPathService);
-    if (quests.startPath('npc', pointId)) quests.showWalk('npc');
+    this.getService(QuestsPathService).goTo('npc', pointId);
   }
 }

@@ -3,6 +3,7 @@ import { TipsView } from '@/core/ui';
 import type { OpenWeaponMineRecord } from '@/model/meta/activity/OpenWeaponMine';
 import { GameData } from '@/model/meta/GameData';
 import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
+import { PveService } from '@/model/service/pve/pve/PveService';
 import { GameResource } from '@/utils/GameResource';
 import type { OpenWeaponMineView } from './OpenWeaponMineView';
 import { OpenWeaponScreenMediator } from './OpenWeaponScreenMediator';
@@ -19,7 +20,7 @@ export class OpenWeaponMineViewMediator extends OpenWeaponScreenMediator<OpenWea
   }
 
   private onPath({ id, name }: PveSceneTemplate): void {
-    if (GameData.pveData.currScene?.templateId === id) {
+    if (this.getService(PveService).standsIn(id)) {
       TipsView.showAlert('您已在該場景！');
       return;
     }

@@ -8,6 +8,7 @@ import { showSample } from '../../../../test/sample';
 import { scenesOf } from '../../../../world/features/pve/scenes';
 import { BIG, todaysMines } from '../../../../world/features/weapon/mines';
 import { needRow } from '../../../../world/sheets';
+import { SceneCard } from '../shared/SceneCard';
 import { OpenWeaponGiftViewMediator } from './OpenWeaponGiftViewMediator';
 import { OpenWeaponMineViewMediator } from './OpenWeaponMineViewMediator';
 import { OpenWeaponViewMediator } from './OpenWeaponViewMediator';
@@ -39,6 +40,13 @@ it.each([
     expect(open()).toEqual([false, false]);
   },
 );
+
+it('leads from the inn to the ore in the scene that the player has left', async () => {
+  const game = await showSample({ from: 'scene', taps: ['客棧', 'feature31005', '玄鐵礦'] });
+  const card = game.all(SceneCard).find(({ dataSource }) => dataSource?.id === pveData.currScene!.templateId)!;
+  await game.tap(card.pathBtn);
+  await game.until(() => !GameData.uiStatus.isInInn, 'he never left the inn');
+});
 
 it.each([
   ['the world', ChatTab.WORLD, Channel.WORLD],

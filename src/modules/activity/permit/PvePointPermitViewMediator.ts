@@ -38,9 +38,7 @@ export class PvePointPermitViewMediator extends AbstractPopupMediator<PvePointPe
       this.getService(FeatureService).openFeature(FeatureId.TRIAL_TOWER);
       return;
     }
-    const quests = this.getService(QuestsPathService);
-    quests.showWalk('npc');
-    quests.startPath('npc', pointId);
+    this.getService(QuestsPathService).goTo('npc', pointId);
   }
 
   private onBuy(): void {

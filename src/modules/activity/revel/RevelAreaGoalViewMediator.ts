@@ -13,7 +13,7 @@ export class RevelAreaGoalViewMediator extends RevelPageMediator<RevelAreaGoalVi
     );
     this.view.on('E_REVEL_SHARE_ONPATH', this, (templateId: number) => {
       const { pathType } = GameConfig.getRevelShareQuestsTemplate(templateId)!;
-      this.getService(QuestsPathService).startPath(pathType);
+      this.getService(QuestsPathService).goTo(pathType);
     });
     this.showGoals();
   }

@@ -20,7 +20,7 @@ export class RevelUpgradeViewMediator extends AbstractPopupMediator<RevelUpgrade
       TipsView.showAlert(feature.getLockDesc());
       return;
     }
-    this.getService(QuestsPathService).startPath(way.pathType, way.pathType === WITH_TARGET ? way.id : null);
+    this.getService(QuestsPathService).goTo(way.pathType, way.pathType === WITH_TARGET ? way.id : null);
     this.removeMediator(this);
   }
 }

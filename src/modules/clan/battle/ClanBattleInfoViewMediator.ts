@@ -10,8 +10,6 @@ export class ClanBattleInfoViewMediator extends BattleGroundMediator<ClanBattleI
   private asked: ClanBattleCity | null = null;
   /** The stage has changed during a fight. */
   private isOld = false;
-  /** The next answer brings it up to date, and closes nothing that the player has opened over it. */
-  private asksItself = false;
 
   override onRegister(): void {
     super.onRegister();
@@ -24,18 +22,11 @@ export class ClanBattleInfoViewMediator extends BattleGroundMediator<ClanBattleI
     super.listNotify();
     goWithBattle(this);
     this.onNotify('CLAN_BATTLE_OPEN_CITY_INFO', this.openCity);
-    this.onNotify('CLAN_BATTLE_FIGHT_END', () => this.view.draw());
+    for (const change of ['CLAN_BATTLE_REFRESH', 'CLAN_BATTLE_FIGHT_END'] as const) {
+      this.onNotify(change, () => this.view.draw());
+    }
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => data === this.service.activity && this.askAgain());
     this.onNotify('FIGHT_END', () => this.isOld && this.askAgain());
-  }
-
-  override comeBack(): void {
-    if (!this.asksItself) super.comeBack();
-  }
-
-  override onStartAgain(): void {
-    this.asksItself = false;
-    this.view.draw();
   }
 
   override onReconnected(): void {
@@ -45,8 +36,7 @@ export class ClanBattleInfoViewMediator extends BattleGroundMediator<ClanBattleI
   /** The answer may close the battle, and nobody wants that in the middle of a fight. */
   private askAgain(): void {
     this.isOld = !!GameData.fightData.fight;
-    this.asksItself = !this.isOld;
-    if (this.asksItself) this.service.getBattleInfo();
+    if (!this.isOld) this.service.getBattleInfo();
   }
 
   private askCity(city: ClanBattleCity): void {

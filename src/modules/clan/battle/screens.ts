@@ -29,7 +29,7 @@ import { planOf } from './planOf';
 const battle = () => GameData.clanData.clanBattleInfo!;
 
 registerScreens([
-  byHand(ClanBattleCmd, () => Facade.getService(ClanBattleService).getBattleInfo()),
+  byHand(ClanBattleCmd, () => Facade.getService(ClanBattleService).openBattle()),
   forMembers(popup(ClanBattlePreCmd, ClanBattlePreViewMediator, (context) => new ClanBattlePreView(context))),
   forMembers(popup(ClanBattleInfoCmd, ClanBattleInfoViewMediator, () => new ClanBattleInfoView(battle()))),
   popup(ClanBattleCityCmd, ClanBattleCityViewMediator, (city) => new ClanBattleCityView(city)),

@@ -41,10 +41,8 @@ export function goToGoal(achieve: Achieve): void {
   const { needType, needParams } = achieve.getTemplate();
   const { majorQuests } = GameData.questsData;
   const service = Facade.getService(QuestsPathService);
-  if (needType !== STORY) {
-    service.showWalk(pathOf(achieve));
-    service.startPath(pathOf(achieve), needParams[0] ?? null);
-  } else if (majorQuests?.templateId === LAST_MAJOR) QuestsLastMajorCmd.start();
+  if (needType !== STORY) service.goTo(pathOf(achieve), needParams[0] ?? null);
+  else if (majorQuests?.templateId === LAST_MAJOR) QuestsLastMajorCmd.start();
   else if (majorQuests) {
     service.stopPath();
     service.followQuests(majorQuests.templateId);

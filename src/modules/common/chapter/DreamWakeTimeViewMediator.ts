@@ -2,7 +2,7 @@ import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { DreamWakeNode } from '@/model/meta/quests/DreamWakeNode';
 import { QuestsDreamService } from '@/model/service/common/quests/QuestsDreamService';
-import { AbstractPopupMediator, screens } from '@/view';
+import { AbstractPopupMediator } from '@/view';
 import type { DreamWakeTimeView } from './DreamWakeTimeView';
 
 const RULE = 7702;
@@ -34,10 +34,7 @@ export class DreamWakeTimeViewMediator extends AbstractPopupMediator<DreamWakeTi
     if (!received) this.getService(QuestsDreamService).receiveDreamWake(templateId);
   }
 
-  /** The walk is to be seen, so the whole screen makes way. */
   private onGo(node: DreamWakeNode): void {
-    if (!node.actived || !node.received) return;
-    screens.containerOf(this)?.closeHandler();
-    this.getService(QuestsDreamService).actionPoint(node.getTemplate().pointId);
+    if (node.actived && node.received) this.getService(QuestsDreamService).actionPoint(node.getTemplate().pointId);
   }
 }

@@ -51,7 +51,7 @@ export class ShopGroupViewMediator extends AbstractPopupMediator<ShopGroupView> 
 
   private seekCurrency(): void {
     const path = this.view.shop?.getShopTypeTemplate().path.trim();
-    if (path) this.getService(QuestsPathService).startPath(path);
+    if (path) this.getService(QuestsPathService).goTo(path);
     else ItemPathCmd.start(this.view.resId);
   }
 

@@ -10,6 +10,13 @@ import type { FightResultView } from './FightResultView';
 /** A fight ends by its own course, or because the server has closed it. */
 const ENDS = ['FIGHT_END', 'FIGHT_ENDED'] as const;
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** Whoever has lost goes from the result to what makes him stronger. */
+    GROW_STRONGER: undefined;
+  }
+}
+
 /** Hands the fight back as soon as its result has been seen, whatever has closed it. */
 export class FightResultViewMediator<V extends FightResultView = FightResultView> extends AbstractPopupMediator<V> {
   override onRegister(): void {
@@ -61,6 +68,7 @@ export class FightResultViewMediator<V extends FightResultView = FightResultView
       clock.callLater(null, caller, () => features.openFeature(featureId));
     };
     for (const end of ENDS) Facade.addNotify(end, caller, open);
+    this.notify('GROW_STRONGER');
     this.close();
   }
 

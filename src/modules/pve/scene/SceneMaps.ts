@@ -1,19 +1,12 @@
-import { FeatureId } from '@/conf/feature/FeatureId';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { leaveScene, takeLead } from '@/model/service/common/quests/stage';
+import { openWorld } from '@/model/service/pve/pve/openWorld';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { GameApp } from '@/view';
 import { PveSceneNavigateCmd } from '../commands';
 import { ScenePart } from './ScenePart';
-
-declare module '@/core/mvc' {
-  interface Notifications {
-    FESTIVAL_WALK_PATH: undefined;
-  }
-}
 
 /** The small map in the corner, and the ways from it to the whole scene, to the others and to the world. */
 export class SceneMaps extends ScenePart {
@@ -23,12 +16,7 @@ export class SceneMaps extends ScenePart {
     view.on('MAP_CLICK', this, this.openScene);
     miniMapBtn.on('click', this, this.openScene);
     view.on('ENTRY_MAP', this, this.enter);
-    mapBtn.on('click', this, this.openWorld);
-    this.hear('FESTIVAL_WALK_PATH', () => {
-      // The map lies below the festival's hall.
-      this.notify('NAVIGATE_CLICK', FeatureId.SCENE);
-      this.openWorld();
-    });
+    mapBtn.on('click', this, openWorld);
     this.hear('PVE_CLEARANCE_DISAPPEAR', () => this.flyTo());
   }
 
@@ -44,12 +32,6 @@ export class SceneMaps extends ScenePart {
   private enter(sceneId: number): void {
     takeLead();
     this.getService(PveService).enter(sceneId);
-  }
-
-  private openWorld(): void {
-    if (GameData.questsData.isPathLock()) return;
-    takeLead();
-    if (this.getService(PveService).mayLeavePlace()) this.getService(FeatureService).openFeature(FeatureId.WORLD_MAP);
   }
 
   /** The scene is on the map now: lights fly there. */

@@ -95,9 +95,10 @@ export class SceneWalk extends ScenePart {
   private onMap(picture: { mouseX: number; mouseY: number; width: number; height: number }): void {
     if (!this.hero) return;
     takeLead();
-    this.view.pathOnMap(picture);
     GameData.questsData.pathEffect = 'auto_path';
     TipsView.addLoopEffect('auto_path');
+    // Whoever stands there already arrives at once.
+    this.view.pathOnMap(picture);
   }
 
   /** The automatic way names somebody of the scene, a rumour, or the tracking map that shows a place in it. */

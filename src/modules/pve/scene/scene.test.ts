@@ -282,6 +282,13 @@ it.each<[string, (view: PveSceneView) => void]>([
   expect(view.role!.roleData!.pathTarget).not.toBe(WEAVER);
 });
 
+it('ends the way of a player who taps on the map where he stands', () => {
+  const { hero, scene } = open(FERRY, 700, 1100);
+  const { width, height } = scene.map!;
+  Facade.notify('PVE_MAP_NAVIGATE', { mouseX: hero.x, mouseY: hero.y, width, height } as never);
+  expect([hero.path, GameData.questsData.pathEffect, GameData.questsData.isLed]).toEqual([null, null, false]);
+});
+
 it('stops the player where somebody speaks up by himself, and lets him walk away afterwards', () => {
   const sheets = JSON.parse(sheetsAsJson());
   const speaker = sheets.pvePoint.find(({ id }: { id: number }) => id === SCALE_MAN);

@@ -5,6 +5,7 @@ import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { TeamPoint, TeamPointGroup } from '@/model/meta/trial/TeamPoint';
 import { TeamService } from '@/model/service/pve/trial/TeamService';
 import { AbstractFullPopupMediator, openPopup } from '@/view';
+import { TeamPointFormationCmd } from '../commands';
 import { TeamPointSoulTipView } from './TeamPointSoulTipView';
 import { TeamPointSoulTipViewMediator } from './TeamPointSoulTipViewMediator';
 import type { TeamPointView } from './TeamPointView';
@@ -48,9 +49,13 @@ export class TeamPointViewMediator extends AbstractFullPopupMediator<TeamPointVi
     this.notify('TEAM_POINT_CURR_GROUP_UPDATE');
   }
 
-  /** Those of a stage, or of all levels of the cave that shows. */
+  /** Those of a stage, or of all levels of the cave that shows. Whoever has a team, and has left it waiting below, comes back to it. */
   private openTeams(point: number = TeamPointTemplate.TEAM_ALL_POINT): void {
     const { teamPointData } = GameData;
+    if (teamPointData.team) {
+      TeamPointFormationCmd.start();
+      return;
+    }
     teamPointData.currentGroup = this.view.group;
     teamPointData.currentPoint = point;
     this.teams.getCurrentTeamList();

@@ -4,11 +4,14 @@ import { Facade } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { FightView } from '@/modules/fight/core/FightView';
 import { GameApp } from '@/view';
 import { type Game, play } from '../../../../test/play';
 import { TeamPointCmd } from '../commands';
 import { TeamPointFightFormationView } from './formation/TeamPointFightFormationView';
 import { TeamPointJoinView } from './TeamPointJoinView';
+
+const PARTNERS = 100401;
 
 let game: Game;
 const { teamPointData: data, fightData, itemData, profile } = GameData;
@@ -155,6 +158,26 @@ it('loses the team with the connection, and takes an invitation', async () => {
   expect([data.team?.isLed, data.inviteList.length]).toEqual([false, 0]);
   await game.rest();
   expect(GameApp.getInstance().topChatBtn!.visible).toBe(true);
+});
+
+it('waits for whoever has left a lost fight to make his partners stronger, and has him back by its caves', async () => {
+  TeamPointCmd.start();
+  await lobbyOf(1);
+  await tap('加入', 'autoFormationBtn');
+  await tap(game.all(TeamPointFightFormationView)[0].autoPrepareCheckBox);
+  await game.press('輸掉下一場');
+  await tap('startBtn');
+  await waitFor(() => !!fightData.fight?.receiveResult);
+  FightView.instance!.event('E_QUICK_END');
+  const ways = await game.waitFor('strongerList');
+  await game.rest(1000);
+  await tap(ways.cells[ways.array.findIndex(({ featureId }: { featureId: number }) => featureId === PARTNERS)]);
+  await game.waitForText('收集進度');
+  await waitFor(() => !!fightData.fight);
+  expect([data.team?.self?.ready, fightData.fight]).toEqual([false, null]);
+  await tap('試煉', '組隊試煉');
+  await lobbyOf(1);
+  expect(game.app.popups[0]).toBeInstanceOf(TeamPointFightFormationView);
 });
 
 it('leaves the lobby closed when the teams of another cave come late', async () => {

@@ -244,9 +244,7 @@ export class OpenWeaponService extends Service {
   }
 
   private pathToMine(id: number) {
-    const quests = this.getService(QuestsPathService);
-    quests.showWalk(MINE_PATH);
-    quests.startPath(MINE_PATH, id);
+    this.getService(QuestsPathService).goTo(MINE_PATH, id);
   }
 
   private pathToNearest(sceneId: number) {

@@ -187,9 +187,15 @@ export class ApexService extends PartnerService {
     this.checkActivityData(this.activity);
   }
 
-  /** The answer opens the hub. */
+  /** The answer opens the hub. One that is open comes to the front at once. */
   openBattle(): void {
-    if (GameUtil.checkAreaServer()) this.getApexInfo();
+    if (!GameUtil.checkAreaServer()) return;
+    if (this.isHubOpen) ApexBattleCmd.start();
+    this.getApexInfo();
+  }
+
+  get isHubOpen(): boolean {
+    return Facade.isHeard('APEX_BATTLE_VIE_REFRESH');
   }
 
   /** Without `open`, only for what the red dots need. */
@@ -304,9 +310,9 @@ export class ApexService extends PartnerService {
 
   /** An open hub stays where it is: the player may have opened something over it. */
   private refresh(opens = false): void {
-    const isOpen = Facade.isHeard('APEX_BATTLE_VIE_REFRESH');
+    const { isHubOpen } = this;
     this.notify('APEX_BATTLE_VIE_REFRESH');
-    if (opens && this.answered('getApexInfo') && !isOpen) ApexBattleCmd.start();
+    if (opens && this.answered('getApexInfo') && !isHubOpen) ApexBattleCmd.start();
     this.checkApexTip();
     this.checkApexPrompt();
   }

@@ -252,7 +252,8 @@ export class ApexTeamService extends Service {
     if (team) this.takeTeam(team);
     if (applyList) data.applyTeamList = applyList;
     if (apexApply !== undefined) data.apexApply = apexApply;
-    if (openView && this.getService(ApexService).answered('getApexInfo')) ApexBattleCmd.start();
+    const hub = this.getService(ApexService);
+    if (openView && hub.answered('getApexInfo') && !hub.isHubOpen) ApexBattleCmd.start();
     this.teamChanged();
   }
 

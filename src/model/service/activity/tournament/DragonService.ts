@@ -177,9 +177,15 @@ export class DragonService extends PartnerService {
     this.checkActivityData(this.activity);
   }
 
-  /** The answer opens the hub, also between two runs. */
+  /** The answer opens the hub, also between two runs. One that is open comes to the front at once. */
   openBattle(): void {
-    if (GameUtil.checkAreaServer()) this.getDragonInfo();
+    if (!GameUtil.checkAreaServer()) return;
+    if (this.isHubOpen) DragonBattleCmd.start();
+    this.getDragonInfo();
+  }
+
+  private get isHubOpen(): boolean {
+    return Facade.isHeard('DRAGON_BATTLE_VIE_REFRESH');
   }
 
   /** Without `open`, only for what the red dots need. */
@@ -314,9 +320,9 @@ export class DragonService extends PartnerService {
   /** An open hub stays where it is: the player may have opened something over it. */
   private setDragonInfo() {
     const isAwaited = this.answered('getDragonInfo');
-    const isOpen = Facade.isHeard('DRAGON_BATTLE_VIE_REFRESH');
+    const { isHubOpen } = this;
     this.refresh();
-    if (isAwaited && !isOpen) DragonBattleCmd.start();
+    if (isAwaited && !isHubOpen) DragonBattleCmd.start();
   }
 
   private refresh() {

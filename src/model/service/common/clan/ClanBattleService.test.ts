@@ -31,6 +31,15 @@ async function play() {
   return { ...game, act, openings, flip: (name: string, value = '') => game.press('clan', name, value) };
 }
 
+it('leaves an open map where it is, until the player asks for it', async () => {
+  const game = await play();
+  Facade.addNotify('CLAN_BATTLE_REFRESH', game, () => {});
+  await game.act((own) => own.getBattleInfo());
+  expect(game.openings()).not.toContain('ClanBattleInfoCmd');
+  await game.act((own) => own.openBattle());
+  expect(game.openings()).toContain('ClanBattleInfoCmd');
+});
+
 it('opens the map while the clans fight, and counts what each side wins', async () => {
   const game = await play();
   await game.act((own) => own.getBattleInfo());

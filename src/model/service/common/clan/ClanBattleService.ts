@@ -2,7 +2,7 @@ import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
-import { type Answers, Service } from '@/core/mvc';
+import { type Answers, Facade, Service } from '@/core/mvc';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { ClanBattleInfo, type ClanBattleInfoRecord, type ClanBattleMemberInfo } from '@/model/meta/clan/ClanBattleInfo';
 import { ClanBattleLastRecordInfo } from '@/model/meta/clan/ClanBattleLastRecordInfo';
@@ -58,6 +58,7 @@ declare module '@/core/mvc' {
     CLAN_BATTLE_OPEN_POINT_INFO: ClanBattlePoint;
     CLAN_BATTLE_PREPARE: ClanBattlePreContext;
     CLAN_BATTLE_RECORD_REFRESH: undefined;
+    CLAN_BATTLE_REFRESH: undefined;
     CLAN_BATTLE_START: true;
     CLAN_BATTLE_UPDATE_HORN: undefined;
   }
@@ -101,6 +102,11 @@ export class ClanBattleService extends Service {
   /** Under which the player's first visit of the day is kept. */
   get dayTipKey(): string {
     return GameData.profile.id + DAY_TIP;
+  }
+
+  openBattle(): void {
+    if (this.isBattleOpen) ClanBattleInfoCmd.start();
+    this.getBattleInfo();
   }
 
   /** The answer opens the preparation or the battle, or refreshes the one that is open. */
@@ -197,10 +203,15 @@ export class ClanBattleService extends Service {
     else if (isAwaited) ClanBattlePreCmd.start(context);
   }
 
+  private get isBattleOpen(): boolean {
+    return Facade.isHeard('CLAN_BATTLE_REFRESH');
+  }
+
   private setClanInfo(record: ClanBattleInfoRecord) {
     const isAwaited = this.answered('getBattleInfo');
     this.info.change(record);
     if (isPreparationOpen()) this.notify('CLAN_BATTLE_START', true);
+    else if (this.isBattleOpen) this.notify('CLAN_BATTLE_REFRESH');
     else if (isAwaited) ClanBattleInfoCmd.start();
     this.checkBattleRed();
   }

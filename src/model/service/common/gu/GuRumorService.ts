@@ -112,12 +112,10 @@ export class GuRumorService extends Service {
     this.rpc('guRO', 'findGuRumor', [id]);
   }
 
-  /** Walks to one. What lies over the scene closes. */
+  /** Walks to one. */
   pathToGuRumor(id: number): void {
     const rumor = GameData.guData.guRumorMap[id];
-    if (!rumor) return;
-    const quests = this.getService(QuestsPathService);
-    if (quests.startPath('guRumor', [rumor.scene, id])) quests.showWalk('guRumor');
+    if (rumor) this.getService(QuestsPathService).goTo('guRumor', [rumor.scene, id]);
   }
 
   private setHideGuRumorLog(log: Answers[1519] = {}) {

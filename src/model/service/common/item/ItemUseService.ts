@@ -106,13 +106,8 @@ export class ItemUseService extends Service {
   openBag(item: Item, num: number): void {
     GameData.elfTreasureData.currentUseItemId = item.templateId;
     const { scene } = item.instance ?? {};
-    if (!scene) {
-      this.sendUse(item, num);
-      return;
-    }
-    // He walks through the scene, which must be seen.
-    this.notify('NAVIGATE_CLICK', FeatureId.SCENE);
-    this.getService(QuestsPathService).startPath('sceneRole', [scene, item.id]);
+    if (scene) this.getService(QuestsPathService).goTo('sceneRole', [scene, item.id]);
+    else this.sendUse(item, num);
   }
 
   /** The player stands where a tracking map has led him. */

@@ -101,7 +101,7 @@ export class QuestsDreamService extends Service {
 
   /** Goes to a place that remembers the story. */
   actionPoint(pointId: number): void {
-    this.getService(QuestsPathService).startPath('npc', pointId);
+    this.getService(QuestsPathService).goTo('npc', pointId);
   }
 
   checkDreamRed(): void {

@@ -110,3 +110,11 @@ it.each(Object.entries(walks))('leads the player %s', (_, { before, to, told, re
   expect(notices()).toEqual(told);
   expect(game.shown('TipsView.showAlert')).toEqual(refusal ? [[refusal]] : []);
 });
+
+it('shows the scene to whoever asks to be led there, unless he is held', () => {
+  const quests = Facade.getService(QuestsPathService);
+  quests.goTo('npc', SCALE_MAN);
+  questsData.lockPath('fishing');
+  quests.goTo('npc', SCALE_MAN);
+  expect(notices()).toEqual(['NAVIGATE_CLICK', 'PVE_PATH_NPC', 'PATH_STOP', 'QUESTS_PATH_LOCK']);
+});

@@ -19,8 +19,6 @@ import { GameResource } from '@/utils/GameResource';
 import { QuestsService } from './QuestsService';
 import { forgetWay } from './stage';
 
-const SCENE_TYPE_PVE = 1;
-
 /** Ways to the screens of a limited hero event, with their kinds. The target is its theme. */
 const EVENT_SCREENS: Record<string, number | undefined> = {
   warriorUpLottery: 1,
@@ -95,9 +93,16 @@ export class QuestsPathService extends Service {
     this.pathQuests(templateId);
   }
 
-  /** A path that is walked must be seen: the screens over the scene close. */
-  showWalk(pathType = ''): void {
-    if (pathType in this.steps) this.notify('NAVIGATE_CLICK', FeatureId.SCENE);
+  /** The player asks to be led somewhere. */
+  goTo(pathType: string, pathTarget: PathTarget | null = null): void {
+    this.showWalk(pathType);
+    this.startPath(pathType, pathTarget);
+  }
+
+  /** He has to see himself walk, so the screens over the scene close. They stay when he isn't let go. */
+  private showWalk(pathType = ''): void {
+    const isHeld = GameData.pveData.currScene?.role?.locked || GameData.questsData.isPathLock();
+    if (pathType in this.steps && !isHeld) this.notify('NAVIGATE_CLICK', FeatureId.SCENE);
   }
 
   /**
@@ -258,7 +263,7 @@ export class QuestsPathService extends Service {
 
   /** Brings the player back to the scene where he is not there; the scene then asks for the next step. */
   private isInScene(): boolean {
-    if (GameData.profile.sceneType === SCENE_TYPE_PVE && !GameData.uiStatus.isInInn) return true;
+    if (this.getService(PveService).isInScene) return true;
     this.getService(FeatureService).openFeature(FeatureId.SCENE);
     return false;
   }

@@ -148,6 +148,15 @@ export class PveService extends Service {
     return scene ? this.enter(scene.id, pointId, popupFeatureId, force) : this.enter(FIRST_SCENE);
   }
 
+  /** He walks in a scene of the story, and not in his inn, in a maze or where he idles. */
+  get isInScene(): boolean {
+    return GameData.profile.sceneType === PVE && !GameData.uiStatus.isInInn;
+  }
+
+  standsIn(sceneId: number): boolean {
+    return this.isInScene && GameData.pveData.currScene?.templateId === sceneId;
+  }
+
   /** Asks for a scene. False when the player may not go there, which he has been told then. */
   enter(sceneId: number, entryId = 0, popupFeatureId = 0, force = false, world = false): boolean {
     const { pveData, profile, questsData } = GameData;
@@ -172,7 +181,7 @@ export class PveService extends Service {
     }
     const isFarther = !!current && !isSamePlace && !isReturn;
     if (isFarther && !pveData.getScene(sceneId)!.isPassLimitQuest()) return this.stop('前置任務未完成');
-    if (!force && current?.templateId === sceneId && profile.sceneType === PVE && !isInInn) {
+    if (!force && this.standsIn(sceneId)) {
       if (!template.hasSceneFlag(PveSceneTemplate.FLAG_DIRECT)) this.notify('PVE_SCENE_ENTER_SUCC');
       return false;
     }

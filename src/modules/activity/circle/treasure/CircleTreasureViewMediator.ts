@@ -7,6 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { KEEPER } from '@/model/service/activity/circle/CircleTreasureService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { PveService } from '@/model/service/pve/pve/PveService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleTreasureView } from './CircleTreasureView';
 
@@ -17,7 +18,7 @@ export class CircleTreasureViewMediator extends ActivityScreenMediator<CircleTre
     super.onRegister();
     const { view } = this;
     view.setData(GameData.circleTreasureData);
-    view.startBtn.on('click', this, () => this.getService(QuestsPathService).startPath('npc', KEEPER));
+    view.startBtn.on('click', this, () => this.getService(QuestsPathService).goTo('npc', KEEPER));
     view.on('E_CIRCLE_TREASURE_PATH', this, this.onPath);
   }
 
@@ -27,8 +28,8 @@ export class CircleTreasureViewMediator extends ActivityScreenMediator<CircleTre
       return;
     }
     GameData.circleTreasureData.openUseAlert = true;
-    if (GameData.pveData.currScene?.templateId !== id) {
-      this.getService(QuestsPathService).startPath('pveScene', id);
+    if (!this.getService(PveService).standsIn(id)) {
+      this.getService(QuestsPathService).goTo('pveScene', id);
       return;
     }
     TipsView.showBlackAlert('您已在該場景！');

@@ -53,13 +53,13 @@ it('gives a guest of the market his dumpling', async () => {
   expect(before - held(CABBAGE)).toBe(1);
 });
 
-it('leads from the food box to the market', async () => {
+it('leads from the food box to the market, also in the market', async () => {
   const game = await play('player', { whole: true });
-  await game.rest();
-  FestivalCmd.start(501812);
-  await game.rest();
-  await game.tap('bagBtn');
-  await game.rest();
-  await game.tap('sendBtn');
-  await soon(game, () => GameData.pveData.currScene?.templateId === MARKET, 'he never came');
+  for (let i = 0; i < 2; i++) {
+    await game.rest();
+    FestivalCmd.start(501812);
+    await game.tapInTurn('bagBtn', 'sendBtn');
+    await soon(game, () => GameData.pveData.currScene?.templateId === MARKET, 'he never came');
+    await soon(game, () => !game.app.hasPopup, 'the hall hides the market');
+  }
 });

@@ -3,9 +3,5 @@ import { QuestsPathService } from '@/model/service/common/quests/QuestsPathServi
 
 const MARKET = 1004;
 
-/** To the market where the guests wait. The way there has to be seen, so all screens over the scene close. */
-export function goServe(): void {
-  const quests = Facade.getService(QuestsPathService);
-  quests.showWalk('pveScene');
-  quests.startPath('pveScene', MARKET);
-}
+/** To the market where the guests wait. */
+export const goServe = () => Facade.getService(QuestsPathService).goTo('pveScene', MARKET);

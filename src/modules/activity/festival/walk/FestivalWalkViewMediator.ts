@@ -1,8 +1,11 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import type { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalWalkService } from '@/model/service/activity/festival/FestivalWalkService';
+import { openWorld } from '@/model/service/pve/pve/openWorld';
+import { PveService } from '@/model/service/pve/pve/PveService';
 import { GameResource } from '@/utils/GameResource';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalWalkView } from './FestivalWalkView';
@@ -43,12 +46,14 @@ export class FestivalWalkViewMediator extends ActivityScreenMediator<FestivalWal
   private onPath(): void {
     const scene = this.view.selected?.getTemplate().scene;
     if (!scene) return;
-    if (GameData.pveData.currScene?.templateId === scene) {
+    if (this.getService(PveService).standsIn(scene)) {
       TipsView.showAlert('已在當前場景');
       return;
     }
     const { name } = GameConfig.getPveSceneTemplate(scene)!;
     TipsView.showBlackAlert(GameResource.fill('請手動尋路至{0}的對應地點踏青', name));
-    this.notify('FESTIVAL_WALK_PATH');
+    // The map lies below the festival's hall.
+    this.notify('NAVIGATE_CLICK', FeatureId.SCENE);
+    openWorld();
   }
 }

@@ -32,8 +32,9 @@ it('finds a place by its picture, and gives its award once', async () => {
   expect([view.receiveBtn.visible, GameData.festivalData.walks.festivalWalkReceiveds]).toEqual([false, [1, 4]]);
 });
 
-it('leads from its page to the map of the world', async () => {
+it.each(['scene', 'inn'])('leads from its page to the map of the world, from the %s', async (place) => {
   const game = await play('player', { whole: true });
+  if (place === 'inn') await game.tapInTurn('客棧');
   await game.open(FestivalCmd, FeatureId.FESTIVAL_WALK);
   await game.tap(await game.waitFor('walk2'));
   await game.tap(await game.waitFor('pathBtn'));

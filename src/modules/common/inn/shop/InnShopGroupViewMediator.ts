@@ -75,7 +75,7 @@ export class InnShopGroupViewMediator extends AbstractPopupMediator<InnShopGroup
       ItemPathCmd.start(this.view.resId);
       return;
     }
-    this.getService(QuestsPathService).startPath(path, null);
+    this.getService(QuestsPathService).goTo(path);
     this.removeMediator(this);
   }
 

@@ -50,7 +50,7 @@ export class CareerShopViewMediator extends AbstractPopupMediator<CareerShopView
   private onAdd(): void {
     const path = this.view.shop.getShopTypeTemplate().path.trim();
     if (path) {
-      this.getService(QuestsPathService).startPath(path, null);
+      this.getService(QuestsPathService).goTo(path);
       this.closeHandler();
     } else ItemPathCmd.start(this.view.resId);
   }

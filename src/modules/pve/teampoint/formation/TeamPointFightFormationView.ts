@@ -16,6 +16,7 @@ import { Warrior } from '@/model/meta/warrior/Warrior';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { GameApp } from '@/view';
 import { HEAD, TeamPointFormationMember } from './TeamPointFormationMember';
 
 const VEIL = 0.45;
@@ -213,7 +214,7 @@ export class TeamPointFightFormationView extends CommonFormation {
     const { team, autoFightCheckBox } = this;
     const { fightData, teamPointData } = GameData;
     if (!team?.isLed || fightData.fight || team.playerNum < Team.MOST || teamPointData.activeViewIsOpen) return;
-    if (!team.isReady || !autoFightCheckBox.selected) {
+    if (!team.isReady || !autoFightCheckBox.selected || GameApp.getInstance().isCovered(this)) {
       this.resetAutoStart();
       return;
     }

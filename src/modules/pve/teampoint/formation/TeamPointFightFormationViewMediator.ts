@@ -94,10 +94,13 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     this.onNotify('TEAM_POINT_FIGHT_FORMATION_VIEW_CLOSE', () => this.removeMediator(this));
     this.onNotify('FORMATION_TIME', () => this.view.resetAutoStart());
     this.onNotify('TEAM_POINT_CLOSE_TIP', this.closeTipView);
-    this.onNotify('TEAM_POINT_ACTIVE_OPEN', () => {
-      this.view.autoPrepareCheckBox.selected = false;
-      this.autoPrepare();
-    });
+    // The player has something else to look at than the next fight.
+    for (const way of ['TEAM_POINT_ACTIVE_OPEN', 'GROW_STRONGER'] as const) {
+      this.onNotify(way, () => {
+        this.view.autoPrepareCheckBox.selected = false;
+        this.autoPrepare();
+      });
+    }
     this.onNotify('TEAM_FIGHT_END', this.checkAutoPrepare);
     this.onNotify('TEAM_POINT_CHAT_BUBBLE', ({ data: msg }) => {
       for (const head of this.view.memberList.cells as TeamPointFormationMember[]) head.addTeamMsg(msg);
