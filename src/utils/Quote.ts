@@ -1,4 +1,4 @@
-import type { Goods } from '@/core/ui';
+import { type Goods, TipsView } from '@/core/ui';
 import { LastTap, phoneTime } from '@/engine';
 import { payInTurn } from './payInTurn';
 
@@ -11,6 +11,8 @@ const numOf = (goods: readonly Goods[], id: number) =>
 /** Whether something of it costs more than before. */
 const isRisen = (now: readonly Goods[], before: readonly Goods[]) =>
   now.some(({ id }) => numOf(now, id) > numOf(before, id));
+
+const tellOfRise = () => TipsView.showAlert('價格已變動，請再次確認');
 
 /**
  * A price that the player reads, for one or for as many as he chooses. He pays no more than that: if it has risen when his turn
@@ -33,8 +35,8 @@ export class Quote {
     return now;
   }
 
-  /** The player agrees to what was read last. `again` lets him see what it costs now. */
-  accept(pay: (count: number) => void, again: (count: number) => void): void {
+  /** The player agrees to what was read last. `again` lets him see what it costs now, where that doesn't show. */
+  accept(pay: (count: number) => void, again: (count: number) => void = tellOfRise): void {
     const { count, told } = this;
     const isSeen = phoneTime() >= this.risenAt + LastTap.seenAfter;
     payInTurn(this, () => (isSeen && !isRisen(this.ask(count), told) ? pay : again)(count));

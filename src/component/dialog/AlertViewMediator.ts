@@ -1,18 +1,19 @@
+import { AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { SECOND } from '@/utils/spans';
 import { AbstractHudMediator } from '@/view';
-import type { AlertView } from './AlertView';
+import type { AlertView as View } from './AlertView';
 import { runSafely } from './runSafely';
 import { silenced } from './silenced';
 
 /** Takes the player's one answer. Questions leave other screens alone and stay until they are answered. */
-export class AlertViewMediator extends AbstractHudMediator<AlertView> {
+export class AlertViewMediator extends AbstractHudMediator<View> {
   /** Tells why the player was logged out, so that must not take it away. */
   private readonly holdsRefusal = GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_REFUSED);
 
   constructor(
-    view: AlertView,
+    view: View,
     private readonly question: string | null,
   ) {
     super(view);
@@ -50,8 +51,14 @@ export class AlertViewMediator extends AbstractHudMediator<AlertView> {
     const isChecked = checkBox.selected;
     const isOver = context.until?.();
     if (!this.leave() || isOver) return;
-    if (isYes && isChecked && this.question) silenced.add(this.question);
-    runSafely(isYes ? context.yesHandler : context.cancelHandler, ...(context.check ? [isChecked] : []));
+    const ticks = context.check ? [isChecked] : [];
+    const yes = () => {
+      if (isChecked && this.question) silenced.add(this.question);
+      runSafely(context.yesHandler, ...ticks);
+    };
+    if (!isYes) runSafely(context.cancelHandler, ...ticks);
+    else if (context.accept) context.accept(yes, () => context.until?.() || AlertView.confirm(context));
+    else yes();
   }
 
   private keepTrue(): void {

@@ -1,6 +1,7 @@
 import type { NoticeOf } from '@/core/mvc';
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertView } from '@/core/ui';
 import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator } from '@/view';
 import type { Complaints, NamePopup } from './NamePopup';
 
@@ -41,8 +42,9 @@ export abstract class NamePopupMediator<V extends NamePopup = NamePopup> extends
   }
 
   protected askFor(name: string): void {
-    const yes = () => this.removed || this.send(name);
-    AlertView.confirm(new AlertContext(this.view.questionFor(name), yes, null, 'center'));
+    const { price } = this.view;
+    const pay = () => this.removed || this.send(name);
+    AlertView.confirm(payQuestion({ price: () => price, text: () => this.view.questionFor(name), pay }));
   }
 
   private rename(): void {

@@ -68,9 +68,13 @@ export abstract class RecordCell<Source, Data, Action extends string = never> ex
   }
 
   protected raise(action: Action, ...more: unknown[]): void {
-    const record = this.dataSource;
+    if (this.dataSource !== null) this.raiseFor(this.dataSource, action, ...more);
+  }
+
+  /** For a record that the cell may show no more. */
+  protected raiseFor(record: Source, action: Action, ...more: unknown[]): void {
     const event = this.events[action];
-    if (event && record !== null) Dispatcher.dispatch(this, event, this.payloadOf(record), ...more);
+    if (event) Dispatcher.dispatch(this, event, this.payloadOf(record), ...more);
   }
 
   private follow(sources: readonly unknown[]): void {

@@ -1,6 +1,5 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
-import { TipsView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import { follow, type Updater } from '@/model/meta/Updater';
 import { Quote } from '@/utils/Quote';
@@ -79,7 +78,7 @@ export class CountPopup extends AbstractPopup {
 
   /** The player has agreed to what so many cost. */
   onBuy(caller: unknown, buy: (count: number) => void): void {
-    this.buyBtn.on('click', caller, () => this.quote.accept(buy, () => TipsView.showAlert('價格已變動，請再次確認')));
+    this.buyBtn.on('click', caller, () => this.quote.accept(buy));
   }
 
   /** The count comes as near to this as it can. */

@@ -5,6 +5,7 @@ import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Updater } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { payInTurn } from '@/utils/payInTurn';
 import { dressButton } from '../control/dress';
 import { Stamp } from '../control/Stamp';
 import { writeIn } from '../control/writeIn';
@@ -59,7 +60,7 @@ export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Ex
     stateBox.addChild(this.stamp).pos(stateBox.width / 2, stateBox.height / 2);
     writeIn(this.equalsBox, '=', SIGN);
     this.costList.itemRender = Cost;
-    this.button.clickHandler = () => this.raise('exchange');
+    this.button.clickHandler = () => this.exchange();
     remindBox.toggle = false;
     remindBox.hitArea = new Rect(-12, -12, this.side.width, 48);
     remindBox.clickHandler = () => this.raise('remind', !remindBox.selected);
@@ -67,6 +68,12 @@ export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Ex
 
   protected override drawsFrom({ costs }: Exchange): Updater[] {
     return costs.flatMap(purseOf);
+  }
+
+  /** What is there for it shows once the exchange before is answered. */
+  private exchange(): void {
+    const { dataSource: record } = this;
+    if (record !== null) payInTurn(record, () => this.raiseFor(record, 'exchange'));
   }
 
   protected override reset(): void {

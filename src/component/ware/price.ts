@@ -76,7 +76,9 @@ export function askForPack(
   else if (!goods) buy();
   else if (GameUtil.checkItemConsume(goods, true, true)) {
     const checkText = optOut ? '本次登入期間不再提示' : '';
-    AlertView.confirm(payQuestion({ price: () => goods, text: pattern, pay: () => buy() }, { checkText }));
+    AlertView.confirm(
+      payQuestion({ price: () => goods, text: pattern, pay: () => buy() }, { title: '購買', checkText }),
+    );
   }
 }
 
@@ -85,7 +87,9 @@ export function askForPack(
  * beyond the usual.
  */
 export function askForOne(price: Goods, buy: Callback, more: Partial<AlertContext> = {}): void {
-  AlertView.confirm(payQuestion({ price: () => price, text: '是否花費{0}購買該商品', pay: buy }, more));
+  AlertView.confirm(
+    payQuestion({ price: () => price, text: '是否花費{0}購買該商品', pay: buy }, { title: '購買', ...more }),
+  );
 }
 
 /** What makes up for goods that the player lacks. `worthOf` one piece, in jade: by default what its own sheet says. */

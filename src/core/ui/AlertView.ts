@@ -34,6 +34,8 @@ export class AlertContext {
   until: (() => boolean) | null = null;
   /** What of all this is another soon, as it is now: the question is drawn anew with it. */
   latest: (() => Partial<AlertContext>) | null = null;
+  /** Whether a yes counts, as soon as that is known; or the question is asked again. */
+  accept: ((yes: () => void, again: () => void) => void) | null = null;
 
   itemList: Goods[] = [];
   itemRender: Ctor<Sprite> | null = null;

@@ -394,7 +394,10 @@ export class Finals {
     paid[round] = (paid[round] ?? 0) + price;
     const { counts } = this.inspires(world);
     counts[own] = { ...counts[own], [round]: before + num };
-    this.rules.send.inspired(player, { type: round, finalsBuff: before + num });
+    // All of a team read what the next one costs.
+    for (const one of world.online) {
+      if (this.rules.entrantOf(one) === own) this.rules.send.inspired(one, { type: round, finalsBuff: before + num });
+    }
   }
 
   /** By letter: what his place brings, and the jade for rounds that he never reached. */

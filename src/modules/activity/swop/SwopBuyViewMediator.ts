@@ -1,6 +1,5 @@
 import { jadeForMissing } from '@/component';
 import type { SwopTemplate } from '@/conf/activity/swop';
-import { payInTurn } from '@/utils/payInTurn';
 import { payQuestion } from '@/utils/payQuestion';
 import type { SwopBuyView } from './SwopBuyView';
 import { SwopMediator } from './SwopMediator';
@@ -17,9 +16,7 @@ export class SwopBuyViewMediator extends SwopMediator<SwopBuyView> {
   private receive(award: SwopTemplate): void {
     const price = () => jadeForMissing(award.consumeItem ? [award.consumeItem] : []);
     const pay = () => this.service.receive(award.id);
-    payInTurn(award, () => {
-      if (price().num) this.askHere(payQuestion({ price, text: '靈氣不足，是否使用{0}抵扣？', pay }, { title: '' }));
-      else pay();
-    });
+    if (price().num) this.askHere(payQuestion({ price, text: '靈氣不足，是否使用{0}抵扣？', pay }));
+    else pay();
   }
 }

@@ -3,7 +3,6 @@ import { ActivityId } from '@/conf/activity/ActivityId';
 import type { TowerExchange } from '@/model/meta/activity/TowerExchange';
 import { GameData } from '@/model/meta/GameData';
 import { TowerExchangeService } from '@/model/service/activity/open/TowerExchangeService';
-import { payInTurn } from '@/utils/payInTurn';
 import { payQuestion } from '@/utils/payQuestion';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { TowerExchangeView } from './TowerExchangeView';
@@ -25,11 +24,9 @@ export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExcha
   private exchange(exchange: TowerExchange): void {
     const price = () => jadeForMissing(exchange.getTemplate()?.consumeItems ?? []);
     const pay = () => this.service.towerExchange(exchange.templateId);
-    payInTurn(exchange, () => {
-      if (exchange.isFinish) return;
-      if (price().num) this.askHere(payQuestion({ price, text: '塔券不足，是否消耗{0}補齊？', pay }));
-      else pay();
-    });
+    if (exchange.isFinish) return;
+    if (price().num) this.askHere(payQuestion({ price, text: '塔券不足，是否消耗{0}補齊？', pay }, { title: '購買' }));
+    else pay();
   }
 
   private remind(exchange: TowerExchange, wished: boolean): void {

@@ -1,10 +1,11 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ClanEntryService } from '@/model/service/common/clan/ClanEntryService';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ClanBadgeCmd } from '../commands';
@@ -62,8 +63,8 @@ export class ClanCreateViewMediator extends AbstractPopupMediator<ClanCreateView
     else {
       const question = '確認花費{0}<#o>{1}<#n>創建仙盟<#g>{2}#n嗎？';
       const text = GameResource.fill(question, TextUtil.createItemImageText(price.id), price.num, `&lt;${name}&gt;`);
-      const sure = () => this.getService(ClanEntryService).createClan(name, badgeId);
-      AlertView.confirm(Object.assign(new AlertContext(text, sure, null, 'center'), { title: '創建仙盟' }));
+      const pay = () => this.getService(ClanEntryService).createClan(name, badgeId);
+      AlertView.confirm(payQuestion({ price: () => price, text: () => text, pay }, { title: '創建仙盟' }));
     }
   }
 }

@@ -1,8 +1,9 @@
-import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
+import { AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { ClanGuardSwapResultView } from './ClanGuardSwapResultView';
 import { ClanGuardSwapResultViewMediator } from './ClanGuardSwapResultViewMediator';
@@ -41,13 +42,13 @@ export class ClanGuardSwapViewMediator extends AbstractPopupMediator<ClanGuardSw
   private onSwap(): void {
     const { selected, target } = this.view;
     const { name } = PRICE.getTemplate();
-    const swap = () =>
+    const pay = () =>
       selected && target && this.getService(ClanGuardService).clanGuardSwapLevel(selected.id, target.id);
     if (!selected || !target) TipsView.showAlert('請選擇兩隻守護獸');
     else if (!GameData.clanData.isOfficer) TipsView.showAlert('長老及以上職位可操作');
     else if (GameUtil.checkItemConsume(PRICE, true, true)) {
       const text = GameResource.fill('消耗<#g>{0}{1}<#n>，互換兩隻守護獸的等級？', PRICE.num, name);
-      AlertView.confirm(Object.assign(new AlertContext(text, swap, null, 'center'), { singleton: true }));
+      AlertView.confirm(payQuestion({ price: () => PRICE, text, pay }));
     }
   }
 

@@ -1,6 +1,4 @@
-import { onPaper } from '@/component/layout/tokens';
 import type { NoticeOf } from '@/core/mvc';
-import { AlertContext } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import {
   ApexWarrior,
@@ -16,8 +14,8 @@ import type { PartnerData, PreTarget } from '@/model/meta/tournament/PartnerData
 import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { CallLater } from '@/utils/CallLater';
-import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { TextUtil } from '@/utils/TextUtil';
 import { TournamentService } from './TournamentService';
 
@@ -66,15 +64,12 @@ export abstract class PartnerService extends TournamentService {
 
   onRecruit(partner: ApexWarrior): void {
     const { terms } = this.data;
-    const price = terms.sheets.partner(partner.templateId)?.cardNum ?? 0;
-    if (!GameUtil.checkItem(terms.recruitItem, price, true, true)) return;
-    const cost = TextUtil.getSmallPriceText(price, terms.recruitItem, onPaper.good);
-    const name = TextUtil.escape(partner.getFormTemplate().name);
-    const text = GameResource.fill('是否花費{0}招募{1}', cost, name);
-    const question = new AlertContext(text, () => this.recruitSure(partner));
-    question.title = '招募';
-    question.until = () => !GameData.areaActivityData.getAreaActivity(this.activityId)?.isRunning();
-    askUnless(silencedThisLogin(this.data, 'loginRecruitedAlert'), question);
+    const price = { id: terms.recruitItem, num: terms.sheets.partner(partner.templateId)?.cardNum ?? 0 };
+    if (!GameUtil.checkItemConsume(price, true, true)) return;
+    const text = `是否花費{0}招募${TextUtil.escape(partner.getFormTemplate().name)}`;
+    const until = () => !GameData.areaActivityData.getAreaActivity(this.activityId)?.isRunning();
+    const recruit = { price: () => price, text, pay: () => this.recruitSure(partner) };
+    askUnless(silencedThisLogin(this.data, 'loginRecruitedAlert'), payQuestion(recruit, { title: '招募', until }));
   }
 
   recruitSure({ templateId }: ApexWarrior): void {

@@ -369,7 +369,9 @@ export abstract class TournamentService extends Service {
     if (isAwaited) FinalsInspireCmd.start({ activityId: this.activityId });
   }
 
+  /** Team-mates inspire the same side. */
   protected setOfflineInspire({ type, finalsBuff = 0 }: InspireRecord): void {
+    const isOwn = this.isAsked('offlineInspire', type) || this.isAsked('onlineInspire', null);
     this.answered('offlineInspire', type);
     this.answered('onlineInspire');
     const { offlineInspireList, finalsRound, ownId } = this.data;
@@ -377,7 +379,7 @@ export abstract class TournamentService extends Service {
     const inspire = offlineInspireList.find(({ battleType }) => battleType === type);
     if (inspire) inspire.inspireCount = finalsBuff;
     inspire?.update();
-    TipsView.showAlert('鼓舞成功');
+    if (isOwn) TipsView.showAlert('鼓舞成功');
   }
 
   /** Null: there was no run yet. */

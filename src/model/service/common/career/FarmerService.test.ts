@@ -100,8 +100,13 @@ describe('the own farm', () => {
     farmer().upgradeLand(2);
     expect(confirm.mock.lastCall![0].content).toMatch(/將<#o>2號土地<#n>升至<#o>沃土<#n>？\n.*<#g>\+20%<#n>/);
     confirm.mock.lastCall![0].yesHandler();
+    // The sign over the plot takes a second tap before the answer.
+    farmer().upgradeLand(2);
+    const again = confirm.mock.lastCall![0];
+    const price = () => again.latest().content.match(/>(\d+)</)[1];
+    expect([again.until(), price()]).toEqual([false, '200']);
     await game.settle();
-    expect(land(2).level).toBe(2);
+    expect([land(2).level, again.until(), price()]).toEqual([2, true, '600']);
   });
 
   it('has its locked plots also when the server tells only of the others', async () => {

@@ -17,8 +17,7 @@ import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { CareerTrade } from './CareerTrade';
 
 const [INFO, LOG] = [1003060301, 1003060304];
@@ -33,9 +32,6 @@ const CONTEST_SCORE = 10200026;
 const RIPE_PROMPT = 1019;
 const GUARD_FIGHT = 40;
 const LOG_TIME = 'plantLogTime';
-
-/** What the cost of an upgrade is written in. */
-const PRICE_COLOR = '#0ab20a';
 
 /** One harvest, as the plot stood before it. */
 export interface FarmReapContext {
@@ -177,25 +173,40 @@ export class FarmerService extends CareerTrade {
 
   /** Raises the plot's level, once the player has agreed to the cost. */
   upgradeLand(pos: number): void {
-    const { level = 0 } = this.info.farmLandMap[pos] ?? {};
-    const current = GameConfig.getFarmLandUpgradeTemplate(pos, level);
-    const next = GameConfig.getFarmLandUpgradeTemplate(pos, level + 1);
+    const [current, next] = this.stepsOf(pos);
     if (!current || !next) return;
-    if (GameData.careerData.getCareerByType(CareerType.FARMER)!.level < next.unlockLevel) {
+    if (!this.canRaise(pos)) {
       const text = GameResource.fill('農夫等級達到<#g>{0}<#n>級可升級', next.unlockLevel);
       AlertView.alert(Object.assign(new AlertContext(text, null, null, 'center'), { leading: 10 }));
       return;
     }
-    const soil = GameConfig.getFarmLandLevelTemplate(current.level);
-    const better = GameConfig.getFarmLandLevelTemplate(current.level + 1);
-    if (!soil || !better) return;
-    const price = current.consume.map(({ id, num }) => TextUtil.getSmallPriceText(num, id, PRICE_COLOR)).join('、');
+    const price = () => this.stepsOf(pos)[0]?.consume;
+    const pay = () => this.rpcOnce('careerRO', 'upgradeLand', [pos]);
+    // It may have risen as far as it can meanwhile.
+    const until = () => !this.canRaise(pos);
+    AlertView.confirm(
+      payQuestion({ price, text: (cost) => this.describeStep(pos, cost), pay }, { leading: 10, until }),
+    );
+  }
+
+  /** What the plot's level costs to raise, and the next one. */
+  private stepsOf(pos: number) {
+    const { level = 0 } = this.info.farmLandMap[pos] ?? {};
+    return [level, level + 1].map((one) => GameConfig.getFarmLandUpgradeTemplate(pos, one));
+  }
+
+  private canRaise(pos: number): boolean {
+    const [, next] = this.stepsOf(pos);
+    return !!next && GameData.careerData.getCareerByType(CareerType.FARMER)!.level >= next.unlockLevel;
+  }
+
+  private describeStep(pos: number, cost: string): string {
+    const { level = 0 } = this.info.farmLandMap[pos] ?? {};
+    const [soil, better] = [level, level + 1].map((one) => GameConfig.getFarmLandLevelTemplate(one));
     // The difference of two shares may lie a hair below a half.
-    const gain = Math.round(+((better.rate - soil.rate) * 100).toFixed(6));
+    const gain = Math.round(+(((better?.rate ?? 0) - (soil?.rate ?? 0)) * 100).toFixed(6));
     const text = '是否消耗{0}將<#o>{1}號土地<#n>升至<#o>{2}<#n>？\n升至<#o>{2}<#n>基礎產量<#g>+{3}%<#n>';
-    const question = GameResource.fill(text, price, pos, better.name, gain);
-    const yes = () => this.upgradeRpc(pos, current.consume);
-    AlertView.confirm(Object.assign(new AlertContext(question, yes, null, 'center'), { leading: 10 }));
+    return GameResource.fill(text, cost, pos, better?.name, gain);
   }
 
   /** Kills the worms on a plot, or waters it. On another farm that helps its owner. */
@@ -208,10 +219,6 @@ export class FarmerService extends CareerTrade {
 
   private askToReap(positions: number[]) {
     this.rpcOnce('careerRO', 'reap', [positions], positions.join());
-  }
-
-  private upgradeRpc(pos: number, cost: readonly Goods[]) {
-    if (GameUtil.checkItemConsumeList(cost, true, true)) this.rpcOnce('careerRO', 'upgradeLand', [pos]);
   }
 
   private setUnlockLand(record: FarmLandRecord) {

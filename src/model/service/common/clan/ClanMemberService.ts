@@ -15,7 +15,7 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { TextUtil } from '@/utils/TextUtil';
 
 const APPLY_PROMPT = 1004;
@@ -123,14 +123,11 @@ export class ClanMemberService extends Service {
   }
 
   /** Calls for members in the world's chat, for jade. */
-  sendRecruitHorn(confirm = true): void {
-    const price = FormulaUtil.evalClanRecruitGold();
-    if (confirm) {
-      const priceText = TextUtil.getSmallPriceText(price, JADE, TextUtil.colorDarkMap.g);
-      const question = GameResource.fill('花費{0}，在世界頻道發佈仙盟招募公告？', priceText);
-      const context = new AlertContext(question, () => this.sendRecruitHorn(false), null, 'center');
-      AlertView.confirm(Object.assign(context, { wordWrap: false }));
-    } else if (GameUtil.checkMoney(price, true)) this.sendRecruitHornSure();
+  sendRecruitHorn(): void {
+    const price = () => ({ id: JADE, num: FormulaUtil.evalClanRecruitGold() });
+    const text = '花費{0}，在世界頻道發佈仙盟招募公告？';
+    const pay = () => this.sendRecruitHornSure();
+    AlertView.confirm(payQuestion({ price, text, pay }, { wordWrap: false }));
   }
 
   sendRecruitHornSure(): void {

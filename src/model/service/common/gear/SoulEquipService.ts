@@ -3,7 +3,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { SoulEquipSuitTemplate } from '@/conf/gear/SoulEquipSuitTemplate';
 import { CURRENCIES, PROPS } from '@/conf/goods';
 import { Service } from '@/core/mvc';
-import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
@@ -15,6 +15,7 @@ import { checkSlots, countIfOpen, HERO_NEWS, markHeroes } from '@/model/service/
 import { SoulEquipStrengthenResultCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { type GearRecord, getWearer, place, updatePacks, type WearerRecord } from './slots';
 
 /** The free ones, then the worn ones. */
@@ -106,11 +107,9 @@ export class SoulEquipService extends Service {
     const returns = this.getForgeReturns(item);
     if (!returns) return;
     const text = '是否確認<#r>回退禦魂<#n>，回退會<#g>部分返還<#n>神鑄<br>消耗材料和當前等級禦魂';
-    const context = new AlertContext(text, () => this.soulEquipRest(item), false, 'center');
-    context.title = '回退禦魂';
-    context.itemList = returns;
-    context.yesConsume = ConstantTemplate.getConsumeItem(RESET_COST);
-    AlertView.alertConfirmAwardView(context);
+    const price = () => ConstantTemplate.getConsumeItem(RESET_COST);
+    const rest = { price, text, pay: () => this.soulEquipRest(item), onButton: true };
+    AlertView.alertConfirmAwardView(payQuestion(rest, { title: '回退禦魂', itemList: returns }));
   }
 
   private setSoulEquipResult({ resultList = [], newWarriorVO }: SoulWearResult) {

@@ -185,7 +185,7 @@ export class WarriorLotteryService extends Service {
     const isJade = !!cost && cost.id !== pool.getItemCost(count).id;
     if (cost && !(isJade ? GameUtil.checkMoney(cost.num, true) : GameUtil.checkItemConsume(cost, true, true))) return;
     const text = '本次需要花費<#o>{0}<#n>，是否繼續？';
-    const question = payQuestion({ price: () => pool.getCost(count), text, pay: sure });
+    const question = payQuestion({ price: () => pool.getCost(count), text, pay: sure }, { title: '購買' });
     if (isJade) askUnless(silencedThisLogin(lotteryData, 'lotteryCheck'), question);
     else sure();
   }

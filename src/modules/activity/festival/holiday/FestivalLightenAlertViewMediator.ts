@@ -8,7 +8,7 @@ import { DOUBLE_PRICE } from '@/model/meta/trial/XuyuMirageData';
 import { FestivalHolidayService } from '@/model/service/activity/festival/FestivalHolidayService';
 import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { TextUtil } from '@/utils/TextUtil';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { FestivalLightenAlertView } from './FestivalLightenAlertView';
@@ -50,22 +50,14 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
   }
 
   private askForDouble(): void {
-    const question = new AlertContext(
-      '是否購買須臾幻境雙倍獎勵？',
-      () => this.onFinish(true),
-      () => this.onFinish(false),
-      'center',
-    );
-    const labels = {
-      yesLabel: '購買',
-      cancelLabel: '不購買',
-      yesConsume: ConstantTemplate.getConsumeItem(DOUBLE_PRICE),
-    };
-    this.askHere(Object.assign(question, { ...labels, closeRunCancel: false, singleton: true }));
+    const price = () => ConstantTemplate.getConsumeItem(DOUBLE_PRICE);
+    const text = '是否購買須臾幻境雙倍獎勵？';
+    const cancelHandler = () => this.onFinish(false);
+    const more = { yesLabel: '購買', cancelLabel: '不購買', cancelHandler, closeRunCancel: false };
+    this.askHere(payQuestion({ price, text, pay: () => this.onFinish(true), onButton: true }, more));
   }
 
   private onFinish(buysDouble: boolean): void {
-    if (buysDouble && !GameUtil.checkItemConsume(ConstantTemplate.getConsumeItem(DOUBLE_PRICE), true, true)) return;
     this.receive(FestivalLightenAlertView.SELECT_TYPE_FINISH, buysDouble);
   }
 

@@ -3,7 +3,6 @@ import type { SharpPlusExchangeTemplate } from '@/conf/activity/activity';
 import { GameData } from '@/model/meta/GameData';
 import { askUnless, type Silence } from '@/utils/askUnless';
 import { GameUtil } from '@/utils/GameUtil';
-import { payInTurn } from '@/utils/payInTurn';
 import { payQuestion } from '@/utils/payQuestion';
 import { SharpPlusScreenMediator } from '../SharpPlusScreenMediator';
 import type { SharpPlusExchangeAwardView } from './SharpPlusExchangeAwardView';
@@ -28,11 +27,9 @@ export class SharpPlusExchangeAwardViewMediator extends SharpPlusScreenMediator<
   private onSharpExchange(exchange: SharpPlusExchangeTemplate): void {
     const price = () => jadeForMissing(exchange.consumeList);
     const pay = () => this.event.exchangeAward(exchange.id, GameUtil.checkItemConsumeList(exchange.consumeList));
-    payInTurn(exchange, () => {
-      const text = '兌換道具不足<br>是否使用<#o>{0}<#n>補全並兌換物品？';
-      const question = payQuestion({ price, text, pay }, { title: '消耗', until: () => this.removed });
-      if (price().num) askUnless(SILENCE, question);
-      else pay();
-    });
+    const text = '兌換道具不足<br>是否使用<#o>{0}<#n>補全並兌換物品？';
+    const question = payQuestion({ price, text, pay }, { title: '消耗', until: () => this.removed });
+    if (price().num) askUnless(SILENCE, question);
+    else pay();
   }
 }

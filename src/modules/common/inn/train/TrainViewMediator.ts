@@ -1,17 +1,16 @@
-import { AlertContext, CommonRuleView, TipsView } from '@/core/ui';
+import { CommonRuleView, TipsView } from '@/core/ui';
 import type { TrainRoom } from '@/model/meta/career/TrainRoom';
 import { GameData } from '@/model/meta/GameData';
 import { TrainService } from '@/model/service/common/career/TrainService';
 import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { AbstractFullPopupMediator } from '@/view';
 import { TrainFormationCmd } from '../../commands';
 import type { TrainView } from './TrainView';
 
 const RULE = 6201;
-const PRICE_COLOR = '#147514';
 
 export class TrainViewMediator extends AbstractFullPopupMediator<TrainView> {
   override onRegister(): void {
@@ -48,9 +47,8 @@ export class TrainViewMediator extends AbstractFullPopupMediator<TrainView> {
       open();
       return;
     }
-    const price = consumeList.map(({ id, num }) => TextUtil.getSmallPriceText(num, id, PRICE_COLOR)).join('、');
-    const text = GameResource.fill('是否消耗{0}，解鎖該練功位置？', price);
-    askUnless(silencedThisLogin(trainData, 'unlockCheck'), new AlertContext(text, open, null, 'center'));
+    const question = payQuestion({ price: () => consumeList, text: '是否消耗{0}，解鎖該練功位置？', pay: open });
+    askUnless(silencedThisLogin(trainData, 'unlockCheck'), question);
   }
 
   private collect(room: TrainRoom): void {

@@ -1,17 +1,13 @@
+import { askForOne } from '@/component';
 import { MovieGiftCountTemplate } from '@/conf/activity/MovieGiftCountTemplate';
-import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { MovieGift } from '@/model/meta/shop/MovieGift';
 import { MovieGiftService } from '@/model/service/activity/packs/MovieGiftService';
-import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import { MovieGiftConsumeCmd } from '../../commands';
 import type { MovieGiftView } from './MovieGiftView';
 import { SALE } from './sale';
-
-const PRICE_COLOR = '#147514';
 
 export class MovieGiftViewMediator extends AbstractPopupMediator<MovieGiftView> {
   private readonly service = this.getService(MovieGiftService);
@@ -47,14 +43,7 @@ export class MovieGiftViewMediator extends AbstractPopupMediator<MovieGiftView> 
     }
     const { id, consumes } = gift.getTemplate();
     if (!GameUtil.checkItemConsumeList(consumes, true)) return;
-    const [price] = consumes;
-    const text = GameResource.fill(
-      '是否花費{0}購買該商品',
-      TextUtil.getSmallPriceText(price.num, price.id, PRICE_COLOR),
-    );
-    const context = new AlertContext(text, () => this.service.receiveMovieGift(id, false), null, 'center');
-    context.title = '購買';
-    AlertView.confirm(context);
+    askForOne(consumes[0], () => this.service.receiveMovieGift(id, false));
   }
 
   private onCount(): void {

@@ -12,6 +12,7 @@ import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { FREE_RESET_LEVEL } from '@/model/service/common/warrior/WarriorService';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
+import { Quote } from '@/utils/Quote';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import { STAGE_NAMES } from '../star/stages';
@@ -63,6 +64,10 @@ export interface WarriorResetView extends Named<typeof layout> {}
 
 /** What it costs to undo a hero's levels or his awakening, and what that gives back. */
 export class WarriorResetView extends AbstractPopup {
+  readonly quote = new Quote(() => {
+    const price = this.offer.priceNow();
+    return typeof price === 'string' ? null : { id: JADE, num: price };
+  });
   private readonly cost = new ConsumeView(TextUtil.colorBrightMap);
 
   constructor(
@@ -95,6 +100,6 @@ export class WarriorResetView extends AbstractPopup {
     const isFree = typeof price === 'string';
     this.resetBtn.label = isFree ? `免費${label}` : label;
     writeIn(this.costBox, isFree ? price : '', { size: 24, color: onPaper.good, align: 'center' });
-    this.cost.setData(isFree ? [] : [ConsumeItem.createBy(JADE, price)]);
+    this.cost.setData(this.quote.read().map(({ id, num }) => ConsumeItem.createBy(id, num)));
   }
 }

@@ -12,8 +12,11 @@ abstract class ResetMediator extends AbstractPopupMediator<WarriorResetView> {
   protected abstract reset(warriorId: number): void;
 
   private onReset(): void {
-    this.reset(this.view.warrior.templateId);
-    this.closeHandler();
+    const { quote, warrior } = this.view;
+    quote.accept(() => {
+      this.reset(warrior.templateId);
+      this.closeHandler();
+    });
   }
 }
 

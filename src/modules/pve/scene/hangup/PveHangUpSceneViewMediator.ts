@@ -13,6 +13,7 @@ import { UniversalFormationCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractFullScreenMediator } from '@/view';
 import { PveHangUpAwardCmd, PveHangUpChangeSceneCmd, PveSceneNavigateCmd } from '../../commands';
@@ -207,8 +208,8 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
       ...[cost.num, item.getHexColorInBright(), item.name],
       GameResource.getFormatRemainTime(commonData.hangUpFullTime - commonData.getHangUpSumTime()),
     );
-    const question = new AlertContext(text, () => this.pve.skipHangUp(templateId), null, 'center');
-    this.ask(question);
+    const pay = () => this.pve.skipHangUp(templateId);
+    this.ask(payQuestion({ price: () => cost, text, pay }));
   }
 
   private onMapClick(): void {

@@ -1,11 +1,10 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DOUBLE_PRICE } from '@/model/meta/trial/XuyuMirageData';
 import type { XuyuMirageDoubleAward } from '@/model/meta/trial/XuyuMirageDoubleAward';
 import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
-import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator } from '@/view';
 import type { XuyuMirageDoubleAwardView } from './XuyuMirageDoubleAwardView';
 
@@ -32,12 +31,9 @@ export class XuyuMirageDoubleAwardViewMediator extends AbstractPopupMediator<Xuy
       TipsView.showAlert('當前無已通過關卡，暫不可購買');
       return;
     }
-    const { num } = ConstantTemplate.getConsumeItem(DOUBLE_PRICE);
-    const text = '是否花費<#o>{0}靈玉<#n>購買雙倍獎勵？<br>購買後，已通關的關卡可免費補領雙倍獎勵';
-    const yes = () => {
-      if (GameUtil.checkMoney(num, true)) this.mirage.buyDoubleAward();
-    };
-    AlertView.confirm(new AlertContext(GameResource.fill(text, num), yes, false, 'center'));
+    const price = () => ConstantTemplate.getConsumeItem(DOUBLE_PRICE);
+    const text = `是否花費<#o>${price().num}靈玉<#n>購買雙倍獎勵？<br>購買後，已通關的關卡可免費補領雙倍獎勵`;
+    AlertView.confirm(payQuestion({ price, text, pay: () => this.mirage.buyDoubleAward() }));
   }
 
   private receiveAll(): void {

@@ -2,7 +2,6 @@ import { jadeForMissing } from '@/component';
 import type { FestivalCollection } from '@/model/meta/festival/FestivalCollection';
 import { GameData } from '@/model/meta/GameData';
 import { GameUtil } from '@/utils/GameUtil';
-import { payInTurn } from '@/utils/payInTurn';
 import { payQuestion } from '@/utils/payQuestion';
 import { FestivalMonsterMediator } from '../FestivalMonsterMediator';
 import type { FestivalMonsterExchangeView } from './FestivalMonsterExchangeView';
@@ -28,11 +27,9 @@ export class FestivalMonsterExchangeViewMediator extends FestivalMonsterMediator
     const { templateId, consumeList, jadePrice } = exchange;
     const price = () => jadeForMissing(consumeList, () => jadePrice);
     const pay = () => this.festival.monsterExchange(templateId);
-    payInTurn(exchange, () => {
-      if (exchange.soldOut) return;
-      const text = '材料不足，是否花費{0}抵扣？';
-      if (price().num) this.askHere(payQuestion({ price, text, pay }, { title: '兌換' }));
-      else if (jadePrice || GameUtil.checkItemConsumeList(consumeList, true, true)) pay();
-    });
+    if (exchange.soldOut) return;
+    const text = '材料不足，是否花費{0}抵扣？';
+    if (price().num) this.askHere(payQuestion({ price, text, pay }, { title: '兌換' }));
+    else if (jadePrice || GameUtil.checkItemConsumeList(consumeList, true, true)) pay();
   }
 }

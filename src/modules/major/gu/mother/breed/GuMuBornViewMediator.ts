@@ -1,13 +1,13 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
-import { AlertContext, GuideView } from '@/core/ui';
+import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GuMuBornAwardPreCmd } from '@/modules/major/commands';
 import { askUnless, silencedToday } from '@/utils/askUnless';
-import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator } from '@/view';
 import { FAST_COST, type GuMuBornView } from './GuMuBornView';
 
@@ -48,8 +48,8 @@ export class GuMuBornViewMediator extends AbstractPopupMediator<GuMuBornView> {
     if (matchCount <= 1) return;
     const cost = ConstantTemplate.getConsumeItem(FAST_COST);
     if (!GameUtil.checkItemConsume(cost, true, true)) return;
-    const what = `${cost.num}${cost.getTemplate().name}`;
-    const text = GameResource.fill('是否要消耗<#g>{0}<#n>快速完成培育？', what);
-    askUnless(silencedToday(FAST_TIP), new AlertContext(text, () => this.service.fastFinish(), null, 'center'));
+    const text = `是否要消耗<#g>${cost.num}${cost.getTemplate().name}<#n>快速完成培育？`;
+    const finish = { price: () => cost, text, pay: () => this.service.fastFinish() };
+    askUnless(silencedToday(FAST_TIP), payQuestion(finish));
   }
 }

@@ -1,6 +1,6 @@
 import { JADE } from '@/conf/goods';
 import type { Notice } from '@/core/mvc';
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { StrengthenChain } from '@/model/meta/gear/StrengthenChain';
 import { EquipService } from '@/model/service/common/gear/EquipService';
@@ -8,6 +8,7 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { EquipDetailCmd } from '../../../commands';
 import { ResultMediator } from '../../ResultMediator';
@@ -53,14 +54,11 @@ export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStre
       TipsView.showAlert('該裝備無需重置');
       return;
     }
-    const price = { id: JADE, num: FormulaUtil.evalWarriorStrengthenResetCountGold() };
-    const yes = () =>
-      GameUtil.checkItemConsume(price, true, true) && this.getService(EquipService).strengthenReset(item.id);
-    const question = new AlertContext('將該裝備重置為強化前狀態，並返還以下物品', yes, false, 'center');
-    question.title = '強化重置';
-    question.itemList = item.getStrengthenResetAwards();
-    question.yesConsume = price;
-    AlertView.alertConfirmAwardView(question);
+    const price = () => ({ id: JADE, num: FormulaUtil.evalWarriorStrengthenResetCountGold() });
+    const text = '將該裝備重置為強化前狀態，並返還以下物品';
+    const pay = () => this.getService(EquipService).strengthenReset(item.id);
+    const more = { title: '強化重置', itemList: item.getStrengthenResetAwards() };
+    AlertView.alertConfirmAwardView(payQuestion({ price, text, pay, onButton: true }, more));
   }
 
   private onSuccess(): void {

@@ -1,8 +1,9 @@
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { ResonateTrough } from '@/model/meta/warrior/ResonateTrough';
 import { ResonateService } from '@/model/service/common/warrior/ResonateService';
+import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator } from '@/view';
 import { ResonateTroughClearCmd, ResonateTroughSelectCmd } from '../../../commands';
 import type { ResonateTroughView } from './ResonateTroughView';
@@ -39,9 +40,8 @@ export class ResonateTroughViewMediator extends AbstractPopupMediator<ResonateTr
   }
 }
 
-function ask(costs: readonly ConsumeItem[], deed: string, yes: () => void): void {
+function ask(costs: readonly ConsumeItem[], deed: string, pay: () => void): void {
   const price = costs.map((cost) => `${cost.getTemplate().name}×${cost.num}`).join('、');
-  const question = new AlertContext(`是否消耗<#c>${price}<#n>${deed}？`, yes, null, 'center');
-  question.singleton = true;
-  AlertView.confirm(question);
+  const text = `是否消耗<#c>${price}<#n>${deed}？`;
+  AlertView.confirm(payQuestion({ price: () => costs, text, pay }));
 }

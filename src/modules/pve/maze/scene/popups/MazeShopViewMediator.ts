@@ -1,14 +1,13 @@
 import { askForOne } from '@/component';
-import { onPaper } from '@/component/layout/tokens';
 import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
 import { MazeLevelService } from '@/model/service/pve/maze/MazeLevelService';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator } from '@/view';
 import type { MazeShopView } from './MazeShopView';
 
@@ -54,11 +53,10 @@ export class MazeShopViewMediator extends AbstractPopupMediator<MazeShopView> {
   }
 
   private onRefresh(): void {
-    const price = FormulaUtil.evalMazeShopGold(GameData.profile.getCd(CounterId.MAZE_SHOP_REFRESHES).getBuyCount());
-    const cost = TextUtil.getSmallPriceText(price, JADE, onPaper.good, true);
-    const refresh = () => this.service.refreshMazeShop(this.view.pointId);
-    const question = new AlertContext(GameResource.fill('是否花費{0}刷新商品', cost), refresh, null, 'center');
-    const left = GameResource.fill('（當前剩餘刷新次數：{0}）', this.view.refreshesLeft);
-    AlertView.confirm(Object.assign(question, { bottomContent: left, singleton: true }));
+    const refreshes = GameData.profile.getCd(CounterId.MAZE_SHOP_REFRESHES);
+    const price = () => ({ id: JADE, num: FormulaUtil.evalMazeShopGold(refreshes.getBuyCount()) });
+    const pay = () => this.service.refreshMazeShop(this.view.pointId);
+    const note = () => GameResource.fill('（當前剩餘刷新次數：{0}）', this.view.refreshesLeft);
+    AlertView.confirm(payQuestion({ price, text: '是否花費{0}刷新商品', pay, note }));
   }
 }
