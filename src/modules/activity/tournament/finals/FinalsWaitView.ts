@@ -21,6 +21,7 @@ import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { Quote } from '@/utils/Quote';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './FinalsWaitView.layout';
@@ -63,6 +64,7 @@ export interface FinalsWaitView extends Named<typeof layout> {}
 
 /** A match of the finals before its next game: both line-ups, as far as the player may see them, and the clock. */
 export class FinalsWaitView extends AbstractFullPopup {
+  readonly inspiring = new Quote(() => ({ id: JADE, num: this.data.finals.inspirePrice(this.round.inspireCount) }));
   private readonly title = new ApexFightTitleView();
   private readonly score = new MatchScoreView(SCORE_WIDTH);
   private readonly marks = SIDES.map(() => Object.assign(new Sprite(), { alpha: HIDDEN_ALPHA }));
@@ -133,7 +135,7 @@ export class FinalsWaitView extends AbstractFullPopup {
     this.attFormBtn.visible = isOwn && !isDecided && round.isOpen(left);
     const { finals } = this.data;
     const { inspireCount } = round;
-    const price = finals.inspirePrice(inspireCount);
+    const [{ num: price }] = this.inspiring.read();
     this.spireBtn.visible = isOwn && !isDecided && inspireCount < MOST_INSPIRES;
     this.spireBtn.price = price;
     this.myRecordBtn.visible = isOwn;

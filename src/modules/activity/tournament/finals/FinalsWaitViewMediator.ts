@@ -42,7 +42,7 @@ export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWait
     view.round.onUpdate(this, this.goOn);
     view.attFormBtn.on('click', this, this.openFormation);
     view.myRecordBtn.on('click', null, () => service.getMyFinals(MATCHES));
-    view.spireBtn.on('click', null, () => service.onlineInspire());
+    view.spireBtn.on('click', null, () => view.inspiring.accept(() => service.onlineInspire()));
     view.leftCheerBtn.on('click', this, () => this.cheer(left));
     view.rightCheerBtn.on('click', this, () => this.cheer(right));
   }
