@@ -17,9 +17,7 @@ export class ChatTipView extends View {
     this.createView('ChatTipView');
     const { masPanel } = this;
     masPanel.addChild(new MiniChatView(masPanel.width, masPanel.height));
-    const open = () => Dispatcher.dispatch(this, ChatTipView.ON_CLICK_CHAT_TIP);
-    this.chatBtn.clickHandler = open;
-    masPanel.on('click', null, open);
+    this.bandBox.on('click', null, () => Dispatcher.dispatch(this, ChatTipView.ON_CLICK_CHAT_TIP));
     this.redTip.addChild(new UnreadChatMark());
     this.showTip.addChild(new UnreadChatMark());
     this.hideBtn.clickHandler = (e: PointerEvt) => this.slide(e, false);

@@ -264,6 +264,9 @@ it('pushes the chat ticker aside, up to the button that brings it back', async (
   };
   const tap = { stopPropagation() {} };
   expect(after(() => {})).toBe(12);
+  // No tap between its parts falls through to the ground, where it would send the hero off.
+  const places = Array.from({ length: ticker.width }, (_, x) => x);
+  expect(places.filter((x) => !ticker.findHit(ticker.x + x, ticker.y + 2))).toEqual([]);
   expect(after(() => ticker.hideBtn.event('click', tap))).toBe(28 - 244);
   expect(after(() => ticker.showBtn.event('click', tap))).toBe(12);
 });
