@@ -26,6 +26,7 @@ export { CdContext } from './control/CdContext';
 export { CdView } from './control/CdView';
 export { CommonComboBox } from './control/CommonComboBox';
 export { CountDownView } from './control/CountDownView';
+export { confirmBy } from './control/confirmBy';
 export { drawChoice } from './control/drawChoice';
 export { type ButtonFace, dressButton, dressGround, dressNote, dressTitle, fillParent } from './control/dress';
 export { GestureSlidView } from './control/GestureSlidView';

@@ -8,6 +8,7 @@ import { GameResource } from '@/utils/GameResource';
 import { StringUtil } from '@/utils/StringUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
+import { confirmBy } from '../control/confirmBy';
 import { dressTitle } from '../control/dress';
 import { keepDraft } from '../control/keepDraft';
 import { limitName } from '../control/limitName';
@@ -66,6 +67,7 @@ export class NamePopup extends AbstractPopup {
     txtInput.editable = !ClientConfig.banInput;
     limitName(txtInput, maxWidth);
     keepDraft(txtInput, () => `${caption} ${oldName}`);
+    confirmBy(this.renameBtn, txtInput);
     this.cancelBtn.on('click', this, this.onClose);
     if (price) {
       const cost = costBox.addChild(new ConsumeView(TextUtil.colorBrightMap));

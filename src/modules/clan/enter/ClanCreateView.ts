@@ -1,4 +1,4 @@
-import { AwardStrip, ConsumeView, keepDraft, limitName, writeIn } from '@/component';
+import { AwardStrip, ConsumeView, confirmBy, keepDraft, limitName, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
@@ -29,6 +29,7 @@ export class ClanCreateView extends AbstractPopup {
     this.inputText.editable = !ClientConfig.banInput;
     limitName(this.inputText);
     keepDraft(this.inputText, () => 'clan');
+    confirmBy(this.createBtn, this.inputText);
     this.setBadgeId(GameConfig.getSheetList('clanBadge', 'id').find((badge) => badge.defaultSelected)?.id ?? 0);
 
     const founders = ConstantTemplate.getIntValue(FOUNDERS);

@@ -1,3 +1,4 @@
+import { confirmBy } from '@/component/control/confirmBy';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameData } from '@/model/meta/GameData';
@@ -23,6 +24,7 @@ export class FcmAuthView extends AbstractPopup {
     text.style.width = this.textArea.width;
     text.innerHTML = RULES;
     this.textArea.addChild(text);
+    confirmBy(this.authBtn, this.authIdInput);
     DateUtil.onTimer(this, this.showTime);
     GameData.profile.onUpdate(this, this.showTime);
     this.showTime();

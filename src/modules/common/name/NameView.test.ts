@@ -91,7 +91,9 @@ it('proposes a name at once, and the story goes on with the accepted one', () =>
   Facade.notify('SCENE_CLEAN', [null, true, false]);
   expect([isOpen(), isHeld()]).toEqual([true, true]);
 
-  view.okBtn.event('click');
+  // The keyboard's 完成, twice.
+  for (let i = 0; i < 2; i++) view.nameInput.event('enter');
+  expect(game.calls.filter(([, method]) => method === 'create')).toHaveLength(1);
   game.answer(996, { name: '秤如晦' });
   expect([isOpen(), isHeld(), goOn.mock.calls.length, GameData.profile.name]).toEqual([false, false, 1, '秤如晦']);
 });

@@ -1,4 +1,4 @@
-import { keepDraft, RoleBonesView, Sparkles, TitleSweep } from '@/component';
+import { confirmBy, keepDraft, RoleBonesView, Sparkles, TitleSweep } from '@/component';
 import type { Named } from '@/component/layout';
 import { seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
@@ -27,6 +27,7 @@ export class NameView extends AbstractPopup {
     super.createChildren();
     this.nameInput.editable = !ClientConfig.banInput;
     keepDraft(this.nameInput, () => 'role');
+    confirmBy(this.okBtn, this.nameInput);
     this.showRole();
     const pictures = ['ui/customother/star.png', ...Sparkles.LIGHTS];
     this.titleBox.addChild(

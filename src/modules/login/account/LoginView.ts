@@ -1,3 +1,4 @@
+import { confirmBy } from '@/component/control/confirmBy';
 import type { Named } from '@/component/layout';
 import { StagePicture } from '@/component/picture/StagePicture';
 import { ClientConfig } from '@/conf/ClientConfig';
@@ -22,6 +23,7 @@ export class LoginView extends AbstractFullPopup {
     logo.y = 100;
     isbn.bottom = 0;
     for (const picture of [isbn, logo, top, ground]) this.addChildAt(picture, 0);
+    for (const field of [this.pwdTxt, this.inviteTxt]) confirmBy(this.enterBtn, field);
     this.jianxiuIcon.visible = ClientConfig.showJianXiu;
     this.versionLabel.text = `版本 ${ClientConfig.version}`;
   }

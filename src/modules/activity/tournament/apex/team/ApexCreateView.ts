@@ -1,4 +1,4 @@
-import { keepDraft } from '@/component';
+import { confirmBy, keepDraft } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { AbstractPopup } from '@/view';
@@ -17,6 +17,7 @@ export class ApexCreateView extends AbstractPopup {
     super.createChildren();
     this.inputText.editable = !ClientConfig.banInput;
     keepDraft(this.inputText, () => 'team');
+    confirmBy(this.createBtn, this.inputText);
     this.limits = new ApexLimitChoices(this.limitList, NO_LIMIT);
   }
 }

@@ -1,3 +1,4 @@
+import { confirmBy } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { AbstractPopup } from '@/view';
@@ -10,5 +11,6 @@ export class ApexSearchView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     this.inputText.editable = !ClientConfig.banInput;
+    confirmBy(this.searchBtn, this.inputText);
   }
 }
