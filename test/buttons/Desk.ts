@@ -39,7 +39,7 @@ const AWARD = /領取|免費/;
 /** Rows may have changed places without being drawn in another order. */
 const toldAt = (place: Sprite | undefined) => (place ? told([place]).sort().join(' ') : '');
 
-const jadeOf = ({ price }: Ask) => price.find(({ kind, id }) => kind === 'item' && id === JADE)?.num ?? 0;
+const paysJade = ({ price }: Ask) => price.some(({ kind, id }) => kind === 'item' && id === JADE);
 
 const dotsOn = ({ app }: Game) => told([app]).filter((one) => one.startsWith(DOT));
 
@@ -92,8 +92,8 @@ export class Desk {
   }
 
   /**
-   * Presses a button for good, with a double tap whose second half comes after the answer and pays no other price. Nothing waits for
-   * its answer any more, around it the screen shows what has come of it, and offers nothing that was there only once, and no red dot
+   * Presses a button for good, with a double tap whose second half comes after the answer and pays no jade. Nothing waits for an
+   * answer any more, around it the screen shows what has come of it, and offers nothing that was there only once, and no red dot
    * stays on that wouldn't be there if all that is open had opened only now.
    */
   async take(way: string, method: string): Promise<string[]> {
@@ -102,9 +102,8 @@ export class Desk {
     const before = toldAt(place);
     const lit = dotsOn(this.game);
     await this.follow(way, true);
-    const [price = 0, other = price] = this.asked.filter((one) => one.method === method).map(jadeOf);
-    const faults =
-      price === other ? [] : [`${way} takes ${other} jade from the second tap, and ${price} from the first`];
+    const [, second] = this.asked.filter((one) => one.method === method);
+    const faults = second && paysJade(second) ? [`${way} takes jade from the second half of a double tap`] : [];
     const waits = Service.watchAnswers();
     const again = await this.askAgain(way, method);
     if (waits()) faults.push(`${way} still waits for an answer`);

@@ -176,8 +176,8 @@ describe('a second tap in the same place', () => {
       { dataSource: { profileId: 1 } },
       { dataSource: { profileId: 2 } },
     ],
-    ['another price', { price: 50 }, { price: 50, label: '購買' }, { price: 100 }],
-    ['the way back', { label: '升10級' }, { label: '升3級' }, { label: '突破' }],
+    ['the next purchase', { deal: 1 }, { deal: 1, label: '購買' }, { deal: 2 }],
+    ['other words', { label: '升10級' }, { label: '升3級' }, { label: '突破' }],
   ])('is for the same button, and not for %s', (_, first, same, other) => {
     button.removeSelf();
     button = panel.addChild(new Button('', '購買').size(100, 50)) as Button;

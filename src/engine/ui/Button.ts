@@ -24,8 +24,8 @@ export class Button extends View {
   clickHandler: Callback = null;
   /** A tap switches `selected`. */
   toggle = false;
-  /** What a tap costs, where that changes while the words stay. A double tap pays it once. */
-  price: number | string = '';
+  /** What a tap buys, where it pays at once: the next purchase, or another price, is another deal. A double tap makes one. */
+  deal: number | string = '';
 
   /** Holds what the button draws. Its own graphics are free for marks. */
   protected readonly face = this.addChild(new Sprite());
@@ -117,9 +117,9 @@ export class Button extends View {
     this.change();
   }
 
-  /** Its words and its price. Numbers among the words count what is left, or how much a tap does. */
+  /** Its words and its deal. Numbers among the words count what is left, or how much a tap does. */
   override get meaning(): string {
-    return `${this._label.replace(/\d+/g, '')} ${this.price}`;
+    return `${this._label.replace(/\d+/g, '')} ${this.deal}`;
   }
 
   get labelSize(): number {

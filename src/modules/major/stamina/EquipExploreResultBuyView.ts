@@ -5,7 +5,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './EquipExploreResultBuyView.layout';
 import { StaminaWayView } from './StaminaWayView';
-import { byDeals, byFeast, byPill, byPurchase, PILL, staminaCounter } from './staminaWays';
+import { buysLeft, byDeals, byFeast, byPill, byPurchase, PILL, staminaCounter } from './staminaWays';
 
 export interface EquipExploreResultBuyView extends Named<typeof layout> {}
 
@@ -32,6 +32,7 @@ export class EquipExploreResultBuyView extends AbstractPopup {
     this.staminaBar.label = `${cd.getValue()}/${cd.getMax()}`;
     this.pill.setData(byPill());
     this.purchase.setData(byPurchase());
+    this.purchase.button.deal = buysLeft();
     this.deals.setData(byDeals());
     this.drawFeast();
   }

@@ -25,6 +25,7 @@ function worship(_game: Game, ms: number) {
 
 export default {
   preliminary: { from: 'scene', taps: ['feature13001'] },
+  opponents: { open },
   early: { switches: [stage(1)], open },
   waiting: { switches: [stage(6), ['活動下一階段', 'a1001']], open },
   ranks: { open, taps: ['排行'] },

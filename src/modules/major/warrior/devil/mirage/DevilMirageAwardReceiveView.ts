@@ -59,7 +59,7 @@ export class DevilMirageAwardReceiveView extends AbstractPopup {
     dayLabel.text = award ? '今日可領' : '明日可領';
     receiveBtn.visible = !!award && !award.price;
     buyBtn.visible = !!award?.price;
-    buyBtn.price = award?.price?.num ?? 0;
+    buyBtn.deal = this.timesLeft;
     showRedDot(receiveBtn, receiveBtn.visible);
     writeIn(spentBox, award ? '' : '今日次數已用完', { font: 'title', size: 30, align: 'center', color: onPaper.soft });
     const price = award?.price ? `${TextUtil.getSmallPriceText(award.price.num, award.price.id, '#c')}　` : '';
