@@ -42,16 +42,19 @@ export class PickGrid<Thing = Item> extends CellGrid<PickEntry<Thing>> {
     return this.picked.map(({ item }) => item);
   }
 
+  /** Of a grid that is all that tells what is picked: nothing that a filter hides. */
+  get pickedInSight(): Thing | null {
+    return this.picked.find((entry) => this.list.array.some(({ key }) => key === entry.key))?.item ?? null;
+  }
+
   /**
-   * What has gone or is barred now is no longer picked. `shows` only hides entries, as a filter does: those stay picked, but for
-   * the one of a `single` grid, which the player wouldn't remember. `anew`: from the top, with the wave.
+   * What has gone or is barred now is no longer picked. `shows` only hides entries, as a filter does: those stay picked.
+   * `anew`: from the top, with the wave.
    */
   setData(entries: readonly PickEntry<Thing>[], anew = false, shows?: (entry: PickEntry<Thing>) => boolean): void {
-    const shown = shows ? entries.filter(shows) : [...entries];
-    const open = this.options.single ? shown : entries;
     this.entries = new Map(entries.map((entry) => [entry.key, entry]));
-    this.fill(shown, anew);
-    this.pick([...this.chosen.keys()].filter((key) => open.some((entry) => entry.key === key)));
+    this.fill(shows ? entries.filter(shows) : [...entries], anew);
+    this.pick([...this.chosen.keys()]);
   }
 
   /** Just these are picked, without a question. */

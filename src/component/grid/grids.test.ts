@@ -112,8 +112,11 @@ it('picks with a tap, and tells what a thing is with a long press', () => {
   expect(pressFor(1, 400)).toEqual([true, [0]]);
   expect(pressFor(2, 40)).toEqual([false, [2]]);
   expect(pressFor(2, 40)).toEqual([false, [2]]);
-  grid.setData(entriesOf(3), true, ({ key }) => key !== 2);
-  expect(keys()).toEqual([]);
+  const inSight = [2, 1].map((hidden) => {
+    grid.setData(entriesOf(3), false, ({ key }) => key !== hidden);
+    return grid.pickedInSight?.id;
+  });
+  expect(inSight).toEqual([undefined, 2]);
 });
 
 it('asks before a tick but not before its removal, and ignores a yes for what has gone meanwhile', () => {

@@ -7,7 +7,7 @@ const GAP = 40;
 
 /** The beasts after they have changed their levels. */
 export class ClanGuardSwapResultView extends ResultPopup {
-  constructor(private readonly guards: readonly ClanGuard[]) {
+  constructor(readonly guards: readonly ClanGuard[]) {
     super({ frame: 'card', title: '轉換成功' });
   }
 

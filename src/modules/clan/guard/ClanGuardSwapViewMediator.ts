@@ -1,4 +1,5 @@
 import { AlertView, CommonRuleView, TipsView } from '@/core/ui';
+import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import { GameData } from '@/model/meta/GameData';
 import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
 import { GameResource } from '@/utils/GameResource';
@@ -25,7 +26,7 @@ export class ClanGuardSwapViewMediator extends AbstractPopupMediator<ClanGuardSw
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('CLAN_GUARD_SWAP_SUCC', ({ data: isOperator }) => this.onSwapSucc(isOperator));
+    this.onNotify('CLAN_GUARD_SWAP_SUCC', ({ data }) => this.onSwapSucc(data));
     this.onNotify('CLAN_GUARD_CREATE_SUCC', () => this.view.fill());
     this.onNotify('CLAN_GUARD_STAR_SUCC', () => {
       this.view.clearPicks();
@@ -52,14 +53,20 @@ export class ClanGuardSwapViewMediator extends AbstractPopupMediator<ClanGuardSw
     }
   }
 
-  /** Until the result nobody can pick others. */
-  private onSwapSucc(isOperator: boolean): void {
+  /** Until the result nobody can pick others. Whoever has done so already sees it at once. */
+  private onSwapSucc(pair: ClanGuard[] | null): void {
     const { view } = this;
     const { selected, target } = view;
-    if (!isOperator || !selected || !target) {
+    if (!pair) {
       view.clearPicks();
       view.fill();
-      if (!isOperator) TipsView.showAlert('等級發生變化');
+      TipsView.showAlert('等級發生變化');
+      return;
+    }
+    if (!selected || !target || !pair.includes(selected) || !pair.includes(target)) {
+      for (const guard of pair) guard.update();
+      view.fill();
+      this.showResult(pair);
       return;
     }
     view.mouseEnabled = false;
@@ -68,9 +75,13 @@ export class ClanGuardSwapViewMediator extends AbstractPopupMediator<ClanGuardSw
     view.timerOnce(LEFT * FRAME_MS, this, () => view.reveal(selected));
     view.timerOnce(RESULT * FRAME_MS, this, () => {
       view.mouseEnabled = true;
-      openPopup(ClanGuardSwapResultViewMediator, ClanGuardSwapResultView, [selected, target]);
+      this.showResult([selected, target]);
       view.clearPicks();
       view.fill();
     });
+  }
+
+  private showResult(pair: ClanGuard[]): void {
+    openPopup(ClanGuardSwapResultViewMediator, ClanGuardSwapResultView, pair);
   }
 }

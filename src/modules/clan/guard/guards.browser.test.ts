@@ -1,13 +1,17 @@
 import { expect, it } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { Facade } from '@/core/mvc';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
+import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
 import { GameApp } from '@/view';
 import { type Game, play } from '../../../../test/play';
 import { removeGuards } from '../../../../world/features/clan/guards';
 import { ownClan as clanOf } from '../../../../world/features/clan/members';
 import { ClanGuardCmd } from '../commands';
 import { ownClan } from '../members';
+import { ClanGuardSwapResultView } from './ClanGuardSwapResultView';
+import { ClanGuardSwapView } from './ClanGuardSwapView';
 import { ClanGuardView } from './ClanGuardView';
 import { GuardGrid } from './GuardGrid';
 
@@ -56,6 +60,31 @@ it.each<[string, (game: Game) => Promise<void>]>([
   const then = left();
   await game.pass(1000);
   expect([left(), game.text.includes('自動投喂')]).toEqual([then, true]);
+});
+
+it('speaks of what was saved and exchanged, though the player has gone on meanwhile', async () => {
+  const game = await play();
+  const service = Facade.getService(ClanGuardService);
+  const guards = guardsOf(ownClan());
+  const [hidden, other] = guards.getSortGuardList().filter(({ show }) => !show);
+  const [shown] = guards.shown;
+  for (const guard of [shown, hidden]) service.toggleGuardShow(guard);
+  service.saveGuardShow();
+  service.toggleGuardShow(hidden);
+  await game.rest();
+  expect([shown.show, hidden.show, guards.isShown(hidden), guards.checkNeedSave()]).toEqual([false, true, false, true]);
+
+  await game.open(ClanGuardCmd, GameData.featureData.getFeature(70010405));
+  const [view] = game.all(ClanGuardSwapView);
+  const levels = [hidden.level, shown.level];
+  for (const guard of [shown, hidden]) view.selectClanGuard(guard, true);
+  service.clanGuardSwapLevel(shown.id, hidden.id);
+  view.selectClanGuard(hidden, false);
+  view.selectClanGuard(other, true);
+  await game.rest(2000);
+  const [result] = game.all(ClanGuardSwapResultView);
+  expect(result.guards).toEqual([shown, hidden]);
+  expect(result.guards.map(({ level }) => level)).toEqual(levels);
 });
 
 it('lets no food fly over another page', async () => {

@@ -31,8 +31,8 @@ declare module '@/core/mvc' {
     CLAN_GUARD_STAR_SUCC: [isOperator: boolean];
     CLAN_GUARD_SHOW_CHANGE: undefined;
     CLAN_GUARD_SHOW_SUCC: undefined;
-    /** Whether the player has asked for it. The two show their new levels with their next update. */
-    CLAN_GUARD_SWAP_SUCC: boolean;
+    /** The two, when the player has asked for it. They show their new levels with their next update. */
+    CLAN_GUARD_SWAP_SUCC: ClanGuard[] | null;
     CLAN_GUARD_CREATE_SUCC: undefined;
   }
 }
@@ -136,15 +136,18 @@ export class ClanGuardService extends Service {
 
   private setClanGuardShow({ showList = [], profileId }: Answers[51904]) {
     const { guards } = this;
-    if (profileId === GameData.profile.id) this.answered('saveGuardShow');
+    const isOperator = profileId === GameData.profile.id;
+    if (isOperator) this.answered('saveGuardShow');
     if (!guards) return;
-    guards.refreshGuardShow();
+    // What the player has changed since he saved is still to be saved.
+    if (!isOperator) guards.refreshGuardShow();
     for (const guard of guards.guardList) {
       const show = showList.includes(guard.id);
       if (show === guard.show) continue;
       guard.show = show;
       guard.update();
     }
+    if (!guards.checkNeedSave()) guards.refreshGuardShow();
     guards.update();
     this.notify('CLAN_GUARD_SHOW_SUCC');
     this.checkClanGuardFeedTip();
@@ -156,12 +159,14 @@ export class ClanGuardService extends Service {
     const { guards } = this;
     const isOperator = profileId === GameData.profile.id;
     if (isOperator) this.answered('clanGuardSwapLevel');
-    for (const record of guardList) {
-      const guard = guards?.getGuard(record.id);
+    if (!guards) return;
+    const pair = guardList.flatMap((record) => {
+      const guard = guards.getGuard(record.id);
       guard?.setData(record);
       if (!isOperator) guard?.update();
-    }
-    if (guards) this.notify('CLAN_GUARD_SWAP_SUCC', isOperator);
+      return guard ?? [];
+    });
+    this.notify('CLAN_GUARD_SWAP_SUCC', isOperator ? pair : null);
     this.checkClanGuardFeedTip();
   }
 

@@ -16,7 +16,7 @@ export class ResonateTroughSelectViewMediator extends AbstractPopupMediator<Reso
 
   private place(): void {
     const { grid, trough } = this.view;
-    const [warrior] = grid.pickedItems;
+    const warrior = grid.pickedInSight;
     if (!warrior) {
       TipsView.showAlert('請選擇夥伴');
       return;

@@ -53,10 +53,8 @@ export class WarriorWeaponResolveView extends View {
     this.draw();
   }
 
-  /** It can be out of sight, behind the filter: then nothing is reset. */
   get selectItem(): Item | null {
-    const [item] = this.grid.pickedItems;
-    return item && this.qualities.passes(item.template.color) ? item : null;
+    return this.grid.pickedInSight;
   }
 
   refresh(anew = false): void {
