@@ -1,12 +1,15 @@
 import { expect, it } from 'vitest';
-import { Facade } from '@/core/mvc';
+import type { LocalFormation } from '@/component/formation/LocalFormation';
+import { Facade, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { CircleMakeGiftService } from '@/model/service/activity/circle/CircleMakeGiftService';
 import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { poolOf, WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
 import { SkillService } from '@/model/service/common/warrior/SkillService';
 import { limitForms } from '@/modules/activity/summon/limit/limitForms';
+import { TeamsFormationView } from '@/modules/fight/formation/teams/preset/TeamsFormationView';
 import { play } from './play';
+import { findSamples, showSample } from './sample';
 
 it('keeps the last word of a player who is quicker than the server', async () => {
   const game = await play('player');
@@ -38,3 +41,30 @@ it('keeps the last word of a player who is quicker than the server', async () =>
   expect([worn.pos, spare.pos]).toEqual([0, pos]);
   expect(dragonData.getWarrior(templateId)?.pos).toBe(5);
 });
+
+it.each(['dragon/formation', 'apexPartners/formation', 'presets/lineup', 'preset/three'])(
+  'saves a line-up as it was when 保存 was tapped last: %s',
+  async (name) => {
+    const game = await showSample((await findSamples([name]))[0]);
+    const mediator = Facade.getMediators().findLast(({ viewComponent }) => 'tempWarriorList' in viewComponent)!;
+    const view = mediator.viewComponent as LocalFormation;
+    const shown = () =>
+      JSON.stringify(view instanceof TeamsFormationView ? view.getFormationListStr() : view.getWarriorMap());
+    const saves: string[] = [];
+    game.world.watchers.add(
+      ({ method, args }) => void (/orm/.test(method!) && saves.push(JSON.stringify(args!.at(-1)))),
+    );
+    const { receive } = Service;
+    const held: Parameters<typeof receive>[] = [];
+    Service.receive = (...message) => held.push(message) > 0;
+    for (let i = 0; i < 2; i++) {
+      const free = view.attInfoList.find((cell) => cell.isPosOpen() && !view.getWarriorByPos(cell.pos))!;
+      view.addWarriorToPos(view.tempWarriorList.at(-1)!.templateId, free.pos);
+      await game.tap('startBtn');
+    }
+    Service.receive = receive;
+    for (const message of held) Service.receive(...message);
+    await game.pass(1500);
+    expect([game.text.includes('保存成功'), saves.at(-1)]).toEqual([true, shown()]);
+  },
+);

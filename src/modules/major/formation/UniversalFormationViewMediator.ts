@@ -12,7 +12,7 @@ import { GUIDE_SAVE, type UniversalFormationView } from './UniversalFormationVie
 const GUIDE = 13401;
 const SAVES = ['savePreinstallFormation', 'updateDefaultFormation'];
 
-/** A save that is on its way, and what the player wanted to do after it. */
+/** The last save that is on its way, and what the player wanted to do after it. */
 interface Saving {
   formation: PreinstallFormation;
   sent: Placed[];
@@ -110,15 +110,11 @@ export class UniversalFormationViewMediator extends LocalFormationMediator<Unive
   }
 
   private save(formation: PreinstallFormation, next?: () => void): void {
-    const { view, saving } = this;
+    const { view } = this;
     const service = this.getService(FormationService);
-    // The service sends nothing while the last save is on its way.
-    if (saving?.formation === formation) {
-      if (next) saving.next = () => this.onSave(next);
-      return;
-    }
+    const sent = view.tempWarriorList.map(({ templateId, pos }) => ({ templateId, pos }));
     this.finishGuide();
-    this.saving = { formation, sent: view.tempWarriorList.map(({ templateId, pos }) => ({ templateId, pos })), next };
+    this.saving = { formation, sent, next: next ?? this.saving?.next };
     if (formation.type) service.updateDefaultFormation(formation.type, view.getWarriorMap());
     else service.savePreinstallFormation(formation.templateId, view.getWarriorMap());
   }

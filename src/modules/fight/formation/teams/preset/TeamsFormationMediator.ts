@@ -74,7 +74,8 @@ export abstract class TeamsFormationMediator<
   protected onSave(next?: () => void, save = (text: string) => this.save(text)): void {
     const { view, saving } = this;
     if (saving) {
-      if (next) saving.next = () => (view.isUnsaved ? this.onSave(next) : next());
+      const then = next ?? saving.next;
+      saving.next = () => (view.isUnsaved ? this.onSave(then, save) : then?.());
       return;
     }
     if (!view.fightTeam) return;
