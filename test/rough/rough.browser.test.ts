@@ -60,7 +60,7 @@ describe('a stall with one button', { timeout: 600_000 }, () => {
     service: StallService;
   }
 
-  const buy = ({ service }: Stall): void => void service.rpcOnce(...BUY);
+  const buy = ({ service }: Stall) => service.rpcOnce(...BUY);
   const bought = ({ service }: Stall): void => void service.answered('buy');
 
   /** A stall whose button and answer do what is given. */

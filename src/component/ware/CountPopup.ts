@@ -47,6 +47,8 @@ export interface CountPopup extends Named<typeof layout> {}
 /** Asks how many of something the player wants. Its mediator says by `onBuy` what follows. */
 export class CountPopup extends AbstractPopup {
   readonly counter = new NumSelectView(true);
+  /** Until then the answer to a purchase is about another one, and doesn't close the popup. */
+  hasBought = false;
   private readonly awardList = new AwardStrip(88, 'center');
   private readonly quote = new Quote((count) => goodsOf(this.choice.price?.(count)));
 
@@ -78,7 +80,11 @@ export class CountPopup extends AbstractPopup {
 
   /** The player has agreed to what so many cost. */
   onBuy(caller: unknown, buy: (count: number) => void): void {
-    this.buyBtn.on('click', caller, () => this.quote.accept(buy));
+    const pay = (count: number) => {
+      this.hasBought = true;
+      buy(count);
+    };
+    this.buyBtn.on('click', caller, () => this.quote.accept(pay));
   }
 
   /** The count comes as near to this as it can. */

@@ -253,15 +253,12 @@ export abstract class Service extends Notifier {
   /**
    * As `rpc`, for what must not happen twice: asking again about the same subject does nothing until the handler of the answer
    * has called `answered`, the server has refused, the connection was lost, or 15 s have passed.
-   *
-   * False when this wish isn't on its way, since another one is, or the line is down: the popup that it was made in stays open.
    */
-  rpcOnce(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): boolean {
+  rpcOnce(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
     const wait = this.#waits.find((one) => isAbout(one, method, subject));
     // He wants to see it now, whatever he has opened since he asked first.
     if (wait) wait.chosen = Command.chosen;
     else this.callAndWait(remote, method, args, subject);
-    return this.#waits.find((one) => isAbout(one, method, subject))?.wish === JSON.stringify(args);
   }
 
   /**

@@ -159,11 +159,10 @@ it.each<[string, (service: Letters) => void]>([
   expect([1, 2].map((id) => service.isAsked('attach', id))).toEqual([false, false]);
 });
 
-it('sends each new word of the player about one slot, and tells whether a purchase is on its way', () => {
+it('sends each new word of the player about one slot', () => {
   const game = testGame(Letters);
   const service = Facade.getService(Letters);
   const place = (slot: number, skill: number) => service.rpcLast('skillRO', 'equipSkill', [slot, skill]);
-  const buy = (good: number) => service.rpcOnce('shopRO', 'buy', [good], null);
   for (const skill of [5, 5, 6, 5]) place(1, skill);
   place(2, 5);
   expect(game.calls.splice(0).map(([, , ...args]) => args)).toEqual([
@@ -177,14 +176,6 @@ it('sends each new word of the player about one slot, and tells whether a purcha
   expect([1, 2].map((slot) => service.isAsked('equipSkill', slot))).toEqual([true, true]);
   service.answered('equipSkill', 1);
   expect(service.isAsked('equipSkill', 1)).toBe(false);
-
-  expect([7, 7, 8].map(buy)).toEqual([true, true, false]);
-  service.answered('buy');
-  expect(buy(8)).toBe(true);
-  service.answered('buy');
-  Service.handshaken = false;
-  expect(buy(7)).toBe(false);
-  expect(game.calls).toHaveLength(2);
 });
 
 it('initialises every service once a login, and ends by itself what that has bound, but for the buttons of screens', () => {

@@ -13,6 +13,6 @@ export class ContestExchangeItemViewMediator extends AbstractPopupMediator<Conte
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('CONTEST_EXCHANGE_SUCC', () => this.removeMediator(this));
+    this.onNotify('CONTEST_EXCHANGE_SUCC', () => this.view.hasBought && this.removeMediator(this));
   }
 }

@@ -14,7 +14,7 @@ export class BattlePassLevelBuyViewMediator extends AbstractPopupMediator<Battle
   override listNotify(): void {
     super.listNotify();
     const { levelsBought, over } = this.view.pass.notices;
-    this.onNotify(levelsBought, () => this.closeHandler());
+    this.onNotify(levelsBought, () => this.view.hasBought && this.closeHandler());
     if (over) this.onNotify(over, () => this.closeHandler());
   }
 

@@ -16,7 +16,7 @@ export class ShopItemBuyViewMediator extends AbstractPopupMediator<ShopItemBuyVi
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('SHOP_BUY', () => this.removeMediator(this));
+    this.onNotify('SHOP_BUY', () => this.view.hasBought && this.removeMediator(this));
     // He has gone to fetch what he lacks, and the range of counts won't hold when he is back.
     this.onNotify('ITEM_PATH', () => this.removeMediator(this));
   }

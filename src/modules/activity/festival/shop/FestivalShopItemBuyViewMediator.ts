@@ -15,7 +15,7 @@ export class FestivalShopItemBuyViewMediator extends ActivityScreenMediator<Fest
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FESTIVAL_SHOP_BUY', () => this.removeMediator(this));
+    this.onNotify('FESTIVAL_SHOP_BUY', () => this.view.hasBought && this.removeMediator(this));
     this.onNotify('ITEM_PATH', () => this.removeMediator(this));
   }
 }

@@ -4,6 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { FestivalKitchenService } from '@/model/service/activity/festival/FestivalKitchenService';
 import { askUnless, silencedToday } from '@/utils/askUnless';
 import { GameUtil } from '@/utils/GameUtil';
+import { payInTurn } from '@/utils/payInTurn';
 import { AbstractPopupMediator } from '@/view';
 import { FestivalCmd } from '../../commands';
 import type { FestivalSupplementSendView } from './FestivalSupplementSendView';
@@ -40,8 +41,8 @@ export class FestivalSupplementSendViewMediator extends AbstractPopupMediator<Fe
 
   private send(): void {
     const { selectItem, selectNum, warriorId } = this.view;
-    if (selectItem)
-      this.getService(FestivalKitchenService).festivalSuppleSendGift(selectItem.templateId, selectNum, warriorId);
+    const kitchen = this.getService(FestivalKitchenService);
+    if (selectItem) payInTurn(this, () => kitchen.festivalSuppleSendGift(selectItem.templateId, selectNum, warriorId));
     this.removeMediator(this);
   }
 }

@@ -19,7 +19,7 @@ export class PetRaceShopBuyViewMediator extends ActivityScreenMediator<PetRaceSh
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('PET_RACE_SHOP_BUY', () => this.removeMediator(this));
+    this.onNotify('PET_RACE_SHOP_BUY', () => this.view.hasBought && this.removeMediator(this));
     this.onNotify('ITEM_PATH', () => this.removeMediator(this));
   }
 }

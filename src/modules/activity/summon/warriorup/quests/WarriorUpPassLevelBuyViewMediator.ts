@@ -12,7 +12,7 @@ export class WarriorUpPassLevelBuyViewMediator extends WarriorUpPopupMediator<Wa
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('WARRIOR_UP_PASS_LEVEL_BUY_SUCC', () => this.closeHandler());
+    this.onNotify('WARRIOR_UP_PASS_LEVEL_BUY_SUCC', () => this.view.hasBought && this.closeHandler());
   }
 
   /** A purchase may have gone through unanswered: the pass below shows how it stands. */

@@ -14,7 +14,7 @@ export class WarriorUpExchangeItemViewMediator extends WarriorUpPopupMediator<
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('WARRIOR_UP_EXCHANGE_SUCC', () => this.removeMediator(this));
+    this.onNotify('WARRIOR_UP_EXCHANGE_SUCC', () => this.view.hasBought && this.removeMediator(this));
     this.onNotify('ITEM_PATH', () => this.removeMediator(this));
   }
 }
