@@ -2,14 +2,28 @@ import { expect, it } from 'vitest';
 import type { LocalFormation } from '@/component/formation/LocalFormation';
 import { Facade, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { ShopContext } from '@/model/meta/shop/ShopContext';
 import { CircleMakeGiftService } from '@/model/service/activity/circle/CircleMakeGiftService';
 import { DragonService } from '@/model/service/activity/tournament/DragonService';
+import { ShopService } from '@/model/service/common/shop/ShopService';
 import { poolOf, WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
 import { SkillService } from '@/model/service/common/warrior/SkillService';
 import { limitForms } from '@/modules/activity/summon/limit/limitForms';
+import { ShopItemBuyCmd } from '@/modules/common/commands';
 import { TeamsFormationView } from '@/modules/fight/formation/teams/preset/TeamsFormationView';
 import { play } from './play';
 import { findSamples, showSample } from './sample';
+
+/** A slow line: what the server tells comes when the test says so. */
+function holdAnswers(): () => void {
+  const { receive } = Service;
+  const held: Parameters<typeof receive>[] = [];
+  Service.receive = (...message) => held.push(message) > 0;
+  return () => {
+    Service.receive = receive;
+    for (const message of held) receive(...message);
+  };
+}
 
 it('keeps the last word of a player who is quicker than the server', async () => {
   const game = await play('player');
@@ -68,3 +82,23 @@ it.each(['dragon/formation', 'apexPartners/formation', 'presets/lineup', 'preset
     expect([game.text.includes('保存成功'), saves.at(-1)]).toEqual([true, shown()]);
   },
 );
+
+it('buys each good that was chosen, and closes a popup only for its own', async () => {
+  const game = await play('player', { whole: true });
+  const { shopData } = GameData;
+  shopData.loginShopAlert = false;
+  const shops = shopData.shopGroupList.flatMap(({ shopList }) => shopList);
+  const [first, second] = shops
+    .flatMap((shop) => shop.getShowItemList())
+    .filter((good) => good.canBuy() && good.getTemplate().consumeItem && good.getTemplate().limitBuy > 2);
+  for (const taps of [false, true]) {
+    await game.open(ShopItemBuyCmd, new ShopContext(second));
+    const release = holdAnswers();
+    Facade.getService(ShopService).buySure(first, 1);
+    if (taps) await game.tap('buyBtn');
+    release();
+    await game.rest();
+    await game.rest();
+    expect([first.realBought, second.realBought, game.shows('buyBtn')]).toEqual(taps ? [2, 1, false] : [1, 0, true]);
+  }
+});
