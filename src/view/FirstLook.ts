@@ -1,10 +1,9 @@
 import { clock, pointer, Rect, Sprite } from '@/engine';
-import { AbstractPopup } from './AbstractPopup';
 import { GameApp } from './GameApp';
 
 /** How long (ms) a player needs to see what has opened by itself, and to hold back the tap that was meant for something else. */
 const SEEN_AFTER_MS = 1000;
-/** Who still taps after so long has seen it, and wants it to close: it does, as by the back key. */
+/** Who still taps after so long has seen it, and wants it to close. */
 const LONGEST_MS = 2500;
 const LOOK_MS = 100;
 /** While the game hangs nobody sees anything: a longer pause between two looks counts as this much. */
@@ -25,19 +24,14 @@ export class FirstLook extends Sprite {
 
   static at(popup: Sprite): void {
     popup.children.find((child) => child instanceof FirstLook)?.destroy();
-    popup.addChild(new FirstLook(popup));
+    popup.addChild(new FirstLook());
   }
 
-  private constructor(private readonly popup: Sprite) {
+  private constructor() {
     super();
+    this.mouseEnabled = true;
     this.hitArea = EVERYWHERE;
-    this.on('click', this, this.close);
     this.timerLoop(LOOK_MS, this, this.look);
-  }
-
-  private close(): void {
-    const { popup } = this;
-    if (this.onTop >= LONGEST_MS) this.mouseEnabled = popup instanceof AbstractPopup && popup.onEscape();
   }
 
   private look(): void {
@@ -47,9 +41,9 @@ export class FirstLook extends Sprite {
     this.presses = pointer.presses;
     const isQuiet = this.quiet >= SEEN_AFTER_MS;
     const wasCovered = this.isCovered;
-    this.isCovered = !GameApp.getInstance().isOnTop(this.popup);
+    this.isCovered = !GameApp.getInstance().isOnTop(this.parent!);
     this.onTop = this.isCovered ? 0 : this.onTop + passed;
     if (this.isCovered && !wasCovered && isQuiet) this.mouseEnabled = true;
-    else if (isQuiet && this.onTop >= SEEN_AFTER_MS) this.mouseEnabled = false;
+    else if (this.onTop >= (isQuiet ? SEEN_AFTER_MS : LONGEST_MS)) this.mouseEnabled = false;
   }
 }

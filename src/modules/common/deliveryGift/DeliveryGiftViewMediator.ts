@@ -5,6 +5,7 @@ import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { GameUtil } from '@/utils/GameUtil';
+import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator } from '@/view';
 import type { DeliveryGiftCmd } from '../commands';
 import type { DeliveryGiftView } from './DeliveryGiftView';
@@ -18,6 +19,9 @@ export class DeliveryGiftViewMediator extends AbstractPopupMediator<DeliveryGift
   override closeWhenNavigateSelect = false;
   override closeWhenScene = false;
   override closeWhenClean = false;
+
+  /** The pack has popped up, and a tap may still be meant for what lay there before. */
+  private isUnasked = false;
 
   override onRegister(): void {
     super.onRegister();
@@ -39,6 +43,7 @@ export class DeliveryGiftViewMediator extends AbstractPopupMediator<DeliveryGift
   override onStartAgain(gift: DeliveryGift | undefined): void {
     const gifts = GameData.deliveryGiftData.getShowGiftList();
     const first = gift ?? gifts[0];
+    this.isUnasked = !!gift;
     this.view.createTabList(gifts);
     if (first) this.choose(first);
   }
@@ -54,9 +59,12 @@ export class DeliveryGiftViewMediator extends AbstractPopupMediator<DeliveryGift
     const { gift } = this.view;
     if (!gift) return;
     const template = gift.getTemplate();
+    const { consume } = template;
+    const pay = () => this.getService(DeliveryGiftService).buyGift(gift.templateId);
     if (gift.isExpired()) TipsView.showAlert('禮包已過期');
-    else if (!template.consume) this.getService(PaymentService).recharge(template.getShopItemTemplate());
-    else if (!GameUtil.checkItemConsume(template.consume, true, true)) this.removeMediator(this);
-    else this.getService(DeliveryGiftService).buyGift(gift.templateId);
+    else if (!consume) this.getService(PaymentService).recharge(template.getShopItemTemplate());
+    else if (!GameUtil.checkItemConsume(consume, true, true)) this.removeMediator(this);
+    else if (this.isUnasked) this.askHere(payQuestion({ price: () => consume, pay }));
+    else pay();
   }
 }

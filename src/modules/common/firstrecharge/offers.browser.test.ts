@@ -105,7 +105,7 @@ it('pops the next pack up only when the awards of the bought one have closed', a
   await look(game);
   await game.tapInTurn('leftBtn');
   expect(game.text).toContain('400%+');
-  await game.tapInTurn('rightBtn', 'buyBtn');
+  await game.tapInTurn('rightBtn', 'buyBtn', '確定');
   await game.pass(1000);
   expect([jade - game.player.bag.count(JADE), game.shows('buyBtn')]).toEqual([100, false]);
   await closeAwards(game);
@@ -121,7 +121,8 @@ it.each<[string, number, number[]]>([
   ['later', 3000, [700, 700, 700]],
   ['in a rhythm in which some are dropped', 3000, [340, 850, 800]],
   ['without end', 3000, Array(12).fill(340)],
-])('sells no pack to taps that close the cards that come over it %s', async (name, after, gaps) => {
+  ['slowly', 3000, [1300, 1300, 1300, 1300]],
+])('sells no pack to taps that close the cards that come over it %s', async (_, after, gaps) => {
   const start = Date.now();
   setSources({ now: () => start + clock.now });
   const game = await play('player', { whole: true });
@@ -143,10 +144,10 @@ it.each<[string, number, number[]]>([
   for (let taps = 0; taps < 10 && isCovered(); taps++) await tap(gaps[0]!);
   for (const gap of gaps.slice(1)) await tap(gap);
   await game.pass(1200);
-  // Who goes on and on wants it away.
-  expect([jade - game.player.bag.count(JADE), game.shows('buyBtn')]).toEqual([0, name !== 'without end']);
-  if (!game.shows('buyBtn')) return;
-  await tap(600);
+  expect(jade - game.player.bag.count(JADE)).toBe(0);
+  if (!game.shows('yesBtn')) await tap(1200);
+  await game.tap('確定');
+  await game.pass(600);
   expect(jade - game.player.bag.count(JADE)).toBe(100);
 });
 
