@@ -3,6 +3,7 @@
 import { expect, it, vi } from 'vitest';
 import { ItemPathViewItem } from '@/component/path/ItemPathViewItem';
 import { GameConfig } from '@/conf/GameConfig';
+import { Facade, type Mediator } from '@/core/mvc';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { ItemPath } from '@/model/meta/item/ItemPath';
@@ -18,33 +19,40 @@ async function follow(game: Game, itemId: number, way: ItemPath): Promise<void> 
   await game.pass(1500);
 }
 
-/** What lies in front, with its tab. */
-function front(game: Game): string {
-  const [popup] = game.app.popups as { currentFeature?: Feature }[];
-  const place = GameData.uiStatus.isInInn ? 'inn' : 'scene';
-  return `${place} ${popup?.constructor.name} ${popup?.currentFeature?.id}`;
+/** What lies in front, with its tabs. */
+function front({ app }: Game): string {
+  const [popup] = app.popups;
+  if (!popup) return GameData.uiStatus.isInInn ? 'the inn' : 'the scene';
+  const pages = Facade.getMediators().filter(({ viewComponent }) => popup.contains(viewComponent));
+  const tabOf = ({ viewComponent }: Mediator) => (viewComponent as { currentFeature?: Feature | null }).currentFeature;
+  return pages.map((page) => [page.constructor.name, tabOf(page)?.id].join(' ')).join(' > ');
 }
 
-it('leads to each source of an item from wherever the player is, and again from above it', {
+it('leads to each source of an item from above it, and from wherever else the player is', {
   timeout: 120_000,
 }, async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const game = await play('player', { whole: true });
-  const ways = new Map<string, number>();
-  for (const { id, path } of GameConfig.getSheetList('item', 'id')) for (const entry of path) ways.set(entry, id);
+  const items = new Map<string, number>();
+  for (const { id, path } of GameConfig.getSheetList('item', 'id')) for (const entry of path) items.set(entry, id);
+  const places = new Map<string, string>();
   const lost: string[] = [];
-  let seen = 0;
-  for (const [entry, itemId] of ways) {
-    const way = ItemPath.create(entry, itemId);
-    // He walks to the others, which takes its time.
-    if (!way?.available || !way.pathTemplate!.feature) continue;
-    await follow(game, itemId, way);
-    const there = front(game);
+  const arrive = async (entry: string, way: ItemPath) => {
+    await follow(game, items.get(entry)!, way);
+    const place = places.get(entry) ?? front(game);
+    places.set(entry, place);
+    if (front(game) !== place) lost.push(`${entry}: ${place}, but then ${front(game)}`);
+  };
+  // He walks to the others, which takes its time.
+  const ways = [...items]
+    .map(([entry, id]) => [entry, ItemPath.create(entry, id)!] as const)
+    .filter(([, way]) => way.available && way.pathTemplate!.feature);
+  for (const [entry, way] of ways) {
+    await arrive(entry, way);
     await game.open(ProfilePreviewCmd);
-    await follow(game, itemId, way);
-    if (front(game) !== there || there.includes('ProfilePreview')) lost.push(`${entry}: ${there}, then ${front(game)}`);
-    seen++;
+    await arrive(entry, way);
   }
+  for (const [entry, way] of ways.toReversed()) await arrive(entry, way);
   expect(lost).toEqual([]);
-  expect(seen).toBeGreaterThan(50);
+  expect(places.size).toBeGreaterThan(50);
 });

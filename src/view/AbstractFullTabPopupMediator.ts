@@ -2,7 +2,7 @@ import type { Command, Mediator } from '@/core/mvc';
 import { loss } from '@/core/mvc/scripts';
 import { TipsView } from '@/core/ui';
 import { clock, loader, stopwatch } from '@/engine';
-import type { Feature } from '@/model/meta/feature/Feature';
+import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import type { PreLoadObj } from '@/utils/PreLoadObj';
@@ -52,6 +52,11 @@ export abstract class AbstractFullTabPopupMediator<
   override onRemove(): void {
     this.removePage();
     super.onRemove();
+  }
+
+  /** A context that is one of the tabs chooses it. */
+  override onStartAgain(context: unknown): void {
+    if (context instanceof Feature && this.view.tabFeatures.includes(context)) this.onFeatureSelected(context);
   }
 
   /** Loads what the tabs will need, behind what the player waits for. Call the base first. */

@@ -15,10 +15,6 @@ export class ClanBuildingMediator extends AbstractFullTabPopupMediator<
     closeWithClan(this);
   }
 
-  override onStartAgain(feature?: Feature): void {
-    if (feature && this.view.tabFeatures.includes(feature)) this.onFeatureSelected(feature);
-  }
-
   override onRemove(): void {
     super.onRemove();
     this.notify('CLAN_FEATURE_CLOSE');

@@ -1,5 +1,5 @@
 import type { Command } from '@/core/mvc';
-import { Feature } from '@/model/meta/feature/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { CommonActivityView } from './CommonActivityView';
@@ -17,11 +17,6 @@ export class CommonActivityViewMediator<
     // The features change before the page hears of the stop.
     GameData.featureData.on('FEATURE_UPDATE', this, () => this.view.callLater(this, this.checkPage));
     this.checkPage();
-  }
-
-  /** A context that is one of its tabs chooses that. */
-  override onStartAgain(context: unknown): void {
-    if (context instanceof Feature && this.view.tabFeatures.includes(context)) this.onFeatureSelected(context);
   }
 
   /** The page hears of another tap on its own tab, and may ask again for what has not come. */

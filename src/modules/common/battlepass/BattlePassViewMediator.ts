@@ -29,10 +29,6 @@ export class BattlePassViewMediator extends AbstractFullTabPopupMediator<BattleP
     if (over) this.onNotify(over, () => this.removeMediator(this));
   }
 
-  override onStartAgain(tab: Feature | undefined): void {
-    if (tab && this.view.tabFeatures.includes(tab)) this.onFeatureSelected(tab);
-  }
-
   protected override get pageContext(): BountyPass {
     return this.view.pass;
   }

@@ -27,7 +27,11 @@ export class VipViewMediator extends AbstractFullTabPopupMediator<VipView, VipCm
     const tab = wantedTab(context);
     this.command.context = context;
     this.keepHandler(context);
-    if (this.view.tabFeatures.includes(tab)) this.onFeatureSelected(tab);
+    if (!this.view.tabFeatures.includes(tab)) return;
+    // The page that shows opens anew for what is wanted on it.
+    const isOnPage = !!context && (context.data?.innerFeatureId ?? context.feature.id) !== tab.id;
+    if (tab === this.view.currentFeature && isOnPage) this.createTabView();
+    else this.onFeatureSelected(tab);
   }
 
   private keepHandler(context?: TabContext<VipOpening>): void {

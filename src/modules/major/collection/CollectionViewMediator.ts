@@ -1,4 +1,3 @@
-import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { CollectionCmd } from '../commands';
 import type { CollectionView } from './CollectionView';
@@ -10,9 +9,5 @@ export class CollectionViewMediator extends AbstractFullTabPopupMediator<Collect
     super.listNotify();
     this.onNotify('ITEM_PATH', () => this.closeHandler());
     this.onNotify('ACHIEVE_QUESTS_VIEW_OPEN', () => this.closeHandler());
-  }
-
-  override onStartAgain(tab: Feature | undefined): void {
-    if (tab && this.view.tabFeatures.includes(tab)) this.onFeatureSelected(tab);
   }
 }

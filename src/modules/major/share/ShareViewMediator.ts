@@ -1,6 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Notice } from '@/core/mvc';
-import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { ShareCmd } from '../commands';
 import type { ShareView } from './ShareView';
@@ -9,10 +8,6 @@ export class ShareViewMediator extends AbstractFullTabPopupMediator<ShareView, S
   override listNotify(): void {
     super.listNotify();
     this.onNotify('ACTIVITY_STOP', this.onActivityStop);
-  }
-
-  override onStartAgain(feature?: Feature): void {
-    if (feature) this.onFeatureSelected(feature);
   }
 
   private onActivityStop({ data: { id } }: Notice<'ACTIVITY_STOP'>): void {

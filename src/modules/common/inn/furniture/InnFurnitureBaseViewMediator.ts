@@ -1,4 +1,3 @@
-import type { Feature } from '@/model/meta/feature/Feature';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { InnFurnitureCmd } from '../../commands';
@@ -20,10 +19,6 @@ export class InnFurnitureBaseViewMediator extends AbstractFullTabPopupMediator<I
   override preLoadAssets(): void {
     super.preLoadAssets();
     AssetsUtil.preLoadEffect('furniture_active');
-  }
-
-  override onStartAgain(feature?: Feature): void {
-    if (feature) this.onFeatureSelected(feature);
   }
 
   override onRemove(): void {

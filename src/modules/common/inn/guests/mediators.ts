@@ -1,6 +1,5 @@
 import type { GuestTemplate } from '@/conf/inn/GuestTemplate';
 import { CommonRuleView } from '@/core/ui';
-import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopupMediator, AbstractPopupMediator } from '@/view';
 import { InnGuestDetailCmd, type InnRecipeEnterCmd } from '../../commands';
 import type { InnInfoGuestDetailView } from './InnInfoGuestDetailView';
@@ -13,10 +12,6 @@ export const RULE = 1104;
 export class InnRecipeEnterViewMediator extends AbstractFullTabPopupMediator<InnRecipeEnterView, InnRecipeEnterCmd> {
   override closeWhenFullPopup = false;
   override closeOtherPopup = false;
-
-  override onStartAgain(feature?: Feature): void {
-    if (feature && this.view.tabFeatures.includes(feature)) this.onFeatureSelected(feature);
-  }
 }
 
 export class InnInfoGuestViewMediator extends AbstractPopupMediator<InnInfoGuestView> {

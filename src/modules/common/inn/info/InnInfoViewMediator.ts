@@ -1,5 +1,4 @@
 import { InnFeature } from '@/conf/inn/InnConstants';
-import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { InnData } from '@/model/meta/inn/InnData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -28,10 +27,6 @@ export class InnInfoViewMediator extends AbstractFullTabPopupMediator<InnInfoVie
   override listNotify(): void {
     super.listNotify();
     this.onNotify('INN_SHOW_GRADE', () => this.onFeatureSelected(GameData.featureData.getFeature(InnFeature.STARS)));
-  }
-
-  override onStartAgain(feature?: Feature): void {
-    if (feature && this.view.tabFeatures.includes(feature)) this.onFeatureSelected(feature);
   }
 
   override onRemove(): void {

@@ -49,8 +49,11 @@ it("sells the day's deals singly or together, and brings new ones at midnight", 
 
 it('pays a fund day by day, lets the player choose, and gives way to the other fund when it is over', async () => {
   const game = await play();
-  await game.open(VipCmd, new TabContext(feature(91010801)));
-  await game.waitFor('buyBtn');
+  // The other one shows when he asks for this.
+  await game.open(VipCmd, new TabContext(feature(91010802)));
+  await game.rest();
+  VipCmd.start(new TabContext(feature(91010801)));
+  await game.waitForText('立即獲得');
   expect(game.text).toContain('現在購買立即獲得4日獎勵');
   await pay(game, 11201);
   await game.tap(await game.waitFor('day1'));

@@ -45,7 +45,7 @@ export class ArtifactChildViewMediator extends AbstractFullTabPopupMediator<Arti
     const { feature } = data.tabContext;
     ItemInfoView.instance?.destroy();
     view.handbookContext = data;
-    if (!feature?.open) return;
+    if (!feature || !view.tabFeatures.includes(feature)) return;
     if (feature === view.currentFeature) this.createTabView();
     else this.onFeatureSelected(feature);
   }

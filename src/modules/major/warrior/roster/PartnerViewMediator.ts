@@ -1,6 +1,5 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
-import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { PartnerCmd } from '../../commands';
@@ -18,10 +17,6 @@ export class PartnerViewMediator extends AbstractFullTabPopupMediator<PartnerVie
     // A path may lead here from screens that hide the navigation bar, which is the only way on.
     this.notify('NAVIGATE_CLICK', FeatureId.PARTNERS);
     GameData.featureData.setSelectedNavigate(FeatureId.PARTNERS);
-  }
-
-  override onStartAgain(tab: PartnerCmd['context']): void {
-    if (tab instanceof Feature) this.onFeatureSelected(tab);
   }
 
   override onNavigateClick(notice: Notice<'NAVIGATE_CLICK'>): void {

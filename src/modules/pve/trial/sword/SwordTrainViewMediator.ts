@@ -1,5 +1,4 @@
 import { CommonRuleView } from '@/core/ui';
-import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { SwordTrainView } from './SwordTrainView';
 
@@ -13,9 +12,5 @@ export class SwordTrainViewMediator extends AbstractFullTabPopupMediator<SwordTr
     const { view } = this;
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     super.onRegister();
-  }
-
-  override onStartAgain(feature: Feature | null): void {
-    if (feature) this.onFeatureSelected(feature);
   }
 }

@@ -1,7 +1,6 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GuideView } from '@/core/ui';
-import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { TrialData } from '@/model/meta/trial/TrialData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -13,10 +12,6 @@ const TOWER_FIGHT = 6;
 export class TrialPointViewMediator extends AbstractFullTabPopupMediator<TrialPointView> {
   override closeWhenFullPopup = false;
   override hideWhenShowFight = true;
-
-  override onStartAgain(feature: Feature | null): void {
-    if (feature) this.onFeatureSelected(feature);
-  }
 
   override createTabView(): void {
     super.createTabView();

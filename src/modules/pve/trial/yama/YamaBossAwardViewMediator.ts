@@ -1,4 +1,3 @@
-import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { RankService } from '@/model/service/common/rank/RankService';
 import { AbstractFullTabPopupMediator } from '@/view';
@@ -12,9 +11,5 @@ export class YamaBossAwardViewMediator extends AbstractFullTabPopupMediator<Yama
     // From the boss's own screen it has come already.
     const { rankType = 0 } = GameData.yamaTierData.getYamaBossTemplate() ?? {};
     if (GameData.rankData.type !== rankType) this.getService(RankService).getRankList(rankType);
-  }
-
-  override onStartAgain(feature: Feature | null): void {
-    if (feature) this.onFeatureSelected(feature);
   }
 }
