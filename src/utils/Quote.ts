@@ -1,5 +1,5 @@
 import { type Goods, TipsView } from '@/core/ui';
-import { LastTap, phoneTime } from '@/engine';
+import { clock, LastTap, phoneTime, pointer } from '@/engine';
 import { payInTurn } from './payInTurn';
 
 /** Null for what is free. */
@@ -16,12 +16,14 @@ const tellOfRise = () => TipsView.showAlert('價格已變動，請再次確認')
 
 /**
  * A price that the player reads, for one or for as many as he chooses. He pays no more than that: if it has risen when his turn
- * comes, or has just done so when he taps, he is asked again.
+ * comes, he is asked again.
  */
 export class Quote {
   private count = 0;
   private told: readonly Goods[] = [];
-  private risenAt = Number.NEGATIVE_INFINITY;
+  /** When the player first saw it so high. */
+  private seen = Number.POSITIVE_INFINITY;
+  private frames = 0;
 
   /** `costOf` computes it from what the player holds, has bought and has reached. */
   constructor(private readonly costOf: (count: number) => Cost) {}
@@ -29,17 +31,34 @@ export class Quote {
   /** For whoever draws it: as it is now. */
   read(count = 1): readonly Goods[] {
     const now = this.ask(count);
-    if (count === this.count && isRisen(now, this.told)) this.risenAt = phoneTime();
+    if (!this.count || (count === this.count && isRisen(now, this.told))) this.awaitPicture();
     this.count = count;
     this.told = now;
     return now;
   }
 
+  /** A tap just after the price has come, or risen, was meant for something else. */
+  get isRead(): boolean {
+    return !LastTap.seenAfter || pointer.pressedAt - this.seen >= LastTap.seenAfter;
+  }
+
   /** The player agrees to what was read last. `again` lets him see what it costs now, where that doesn't show. */
   accept(pay: (count: number) => void, again: (count: number) => void = tellOfRise): void {
     const { count, told } = this;
-    const isSeen = phoneTime() >= this.risenAt + LastTap.seenAfter;
-    payInTurn(this, () => (isSeen && !isRisen(this.ask(count), told) ? pay : again)(count));
+    if (this.isRead) payInTurn(this, () => (isRisen(this.ask(count), told) ? again : pay)(count));
+  }
+
+  private awaitPicture(): void {
+    this.seen = Number.POSITIVE_INFINITY;
+    this.frames = 0;
+    clock.eachFrame(null, this, this.onFrame);
+  }
+
+  /** A frame ends with its picture, which may take long: the next one finds it drawn. */
+  private onFrame(): void {
+    if (!this.frames++) return;
+    this.seen = phoneTime();
+    clock.clear(null, this, this.onFrame);
   }
 
   private ask(count: number): readonly Goods[] {

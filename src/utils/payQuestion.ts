@@ -27,7 +27,7 @@ export function payQuestion(
 ): AlertContext {
   const quote = new Quote(price);
   const question = new AlertContext('', null, null, 'center');
-  question.latest = () => {
+  const write = () => {
     const goods = quote.read();
     const costs = goods.map(({ id, num }) => TextUtil.getSmallPriceText(num, id, onPaper.good, true));
     const cost = costs.join('、') || '0';
@@ -36,6 +36,6 @@ export function payQuestion(
   };
   question.yesHandler = (...ticks: unknown[]) =>
     GameUtil.checkItemConsumeList(quote.read(), true, true) && runCallback(pay, ...ticks);
-  question.accept = (yes, again) => quote.accept(yes, again);
-  return Object.assign(question, { title: text ? '' : '購買', singleton: true, ...more, ...question.latest() });
+  question.offer = { write, isRead: () => quote.isRead, accept: (yes, again) => quote.accept(yes, again) };
+  return Object.assign(question, { title: text ? '' : '購買', singleton: true, ...more, ...write() });
 }

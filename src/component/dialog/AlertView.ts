@@ -73,7 +73,7 @@ export class AlertView extends AbstractPopup {
     cancelBtn.label = context.cancelLabel || CANCEL;
     cancelBtn.visible = this.hasCancel;
     if (!this.hasCancel) yesBtn.centerX = 0;
-    Object.assign(context, context.latest?.());
+    Object.assign(context, context.offer?.write());
     this.arrange();
   }
 
@@ -81,7 +81,7 @@ export class AlertView extends AbstractPopup {
   renew(): void {
     const { context } = this;
     const before = faceOf(context);
-    Object.assign(context, context.latest?.());
+    Object.assign(context, context.offer?.write());
     if (faceOf(context) === before) return;
     for (const text of this.texts) text.destroy();
     this.texts = [];

@@ -27,7 +27,7 @@ export class AlertViewMediator extends AbstractHudMediator<View> {
     // A link has led the player somewhere else.
     view.on('FOLLOWED', this, this.leave);
     if (view.context.countDown) this.countDown(view.context.countDown);
-    if (view.context.until || view.context.latest) view.frameLoop(1, this, this.keepTrue);
+    if (view.context.until || view.context.offer) view.frameLoop(1, this, this.keepTrue);
   }
 
   /** Closing is no answer of its own: the asking screen has said what it means. */
@@ -48,6 +48,8 @@ export class AlertViewMediator extends AbstractHudMediator<View> {
 
   private answer(isYes: boolean): void {
     const { context, checkBox } = this.view;
+    const { offer } = context;
+    if (isYes && offer && !offer.isRead()) return;
     const isChecked = checkBox.selected;
     const isOver = context.until?.();
     if (!this.leave() || isOver) return;
@@ -57,7 +59,7 @@ export class AlertViewMediator extends AbstractHudMediator<View> {
       runSafely(context.yesHandler, ...ticks);
     };
     if (!isYes) runSafely(context.cancelHandler, ...ticks);
-    else if (context.accept) context.accept(yes, () => context.until?.() || AlertView.confirm(context));
+    else if (offer) offer.accept(yes, () => context.until?.() || AlertView.confirm(context));
     else yes();
   }
 

@@ -42,7 +42,7 @@ class CdBuyCountViewMediator extends AbstractHudMediator<CdBuyCountView> {
 
   private buy(): void {
     const { sale, quote, isUnrolled } = this.view;
-    if (this.removed || !isUnrolled) return;
+    if (this.removed || !isUnrolled || !quote.isRead) return;
     this.removeMediator(this);
     quote.accept(
       (count) => runSafely(sale.confirm, count),

@@ -3,7 +3,7 @@ import { JADE } from '@/conf/goods';
 import { Facade, Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { AlertView as gateway } from '@/core/ui';
-import { addLayouts, clock } from '@/engine';
+import { addLayouts, clock, LastTap, pointer, SEEN_AFTER, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { payQuestion } from '@/utils/payQuestion';
 import { GameApp } from '@/view';
@@ -71,4 +71,24 @@ it('is drawn anew while it is open', () => {
   expect(texts()).toEqual(['花費10？']);
   agree();
   expect(paid).toEqual([10]);
+});
+
+it('takes no tap for a yes that was meant for what lay below it, or for a lower price', () => {
+  let now = 0;
+  LastTap.seenAfter = SEEN_AFTER;
+  setSources({ now: () => now });
+  const tapAfter = (ms: number) => {
+    for (let passed = 0; passed < ms; passed += 20) {
+      now += 20;
+      clock.advance(20);
+    }
+    pointer.pressedAt = now;
+    open()[0]?.yesBtn.event('click', { stopPropagation() {} });
+    return paid;
+  };
+  ask();
+  expect(tapAfter(300)).toEqual([]);
+  price = 40;
+  expect(tapAfter(300)).toEqual([]);
+  expect(tapAfter(200)).toEqual([40]);
 });

@@ -3,6 +3,16 @@ import type { Sprite } from '@/engine';
 import { gateway } from './gateway';
 import type { Callback, Goods } from './types';
 
+/** A price that may be another while its question is open. */
+export interface Offer {
+  /** What the question says of it now. */
+  write(): Partial<AlertContext>;
+  /** The player has had the time to read it. */
+  isRead(): boolean;
+  /** Runs `yes` when it is still true, or else `again`. */
+  accept(yes: () => void, again: () => void): void;
+}
+
 /** What a question or a message says and does. */
 export class AlertContext {
   title = '';
@@ -32,10 +42,8 @@ export class AlertContext {
   singleton = false;
   /** Whether nobody needs the answer any more. The question then goes by itself, and runs nothing. */
   until: (() => boolean) | null = null;
-  /** What of all this is another soon, as it is now: the question is drawn anew with it. */
-  latest: (() => Partial<AlertContext>) | null = null;
-  /** Whether a yes counts, as soon as that is known; or the question is asked again. */
-  accept: ((yes: () => void, again: () => void) => void) | null = null;
+  /** What a yes costs. */
+  offer: Offer | null = null;
 
   itemList: Goods[] = [];
   itemRender: Ctor<Sprite> | null = null;

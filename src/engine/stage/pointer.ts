@@ -18,6 +18,8 @@ export class Pointer {
   /** A mouse hovers; a finger is only there while it presses. */
   hovers = false;
   lastTap = new LastTap();
+  /** When it came down last, by `phoneTime()`: a busy game hears late of it. */
+  pressedAt = 0;
   /** How often it has come down, also where that was meant for something else and nothing hears of it. */
   presses = 0;
 
@@ -29,10 +31,10 @@ export class Pointer {
   /** May still be springing back. */
   private lastDrag: Drag | null = null;
 
-  /** `time`: when the finger came down, by `phoneTime()`. */
   down(x: number, y: number, time = phoneTime()): void {
     if (this.isDown) this.cancel();
     this.presses++;
+    this.pressedAt = time;
     this.x = x;
     this.y = y;
     const hit = this.find();

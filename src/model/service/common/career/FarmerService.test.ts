@@ -103,7 +103,7 @@ describe('the own farm', () => {
     // The sign over the plot takes a second tap before the answer.
     farmer().upgradeLand(2);
     const again = confirm.mock.lastCall![0];
-    const price = () => again.latest().content.match(/>(\d+)</)[1];
+    const price = () => again.offer.write().content.match(/>(\d+)</)[1];
     expect([again.until(), price()]).toEqual([false, '200']);
     await game.settle();
     expect([land(2).level, again.until(), price()]).toEqual([2, true, '600']);
