@@ -1,6 +1,6 @@
 import { JADE } from '@/conf/goods';
 import { Service } from '@/core/mvc';
-import { Button, LastTap, SEEN_AFTER, type Sprite } from '@/engine';
+import { Button, clock, LastTap, SEEN_AFTER, type Sprite, setSources } from '@/engine';
 import { Counter } from '../../world/game/Counter';
 import type { Call } from '../../world/game/framing';
 import { Refusal } from '../../world/game/Refusal';
@@ -33,6 +33,8 @@ class Undone extends Error {}
 
 /** Most rounds of a purchase: whoever gets so far never comes to an end. */
 const MOST = 30;
+/** Until the player has read what a popup asks. */
+const READ_MS = SEEN_AFTER + 50;
 const REST_MS = 1500;
 const AWARD = /領取|免費/;
 
@@ -97,6 +99,9 @@ export class Desk {
    * stays on that wouldn't be there if all that is open had opened only now.
    */
   async take(way: string, method: string): Promise<string[]> {
+    // The thumb is as quick as that in the game's own time.
+    const start = Date.now() - clock.now;
+    setSources({ now: () => start + clock.now });
     await this.show();
     const place = this.placeOf(way);
     const before = toldAt(place);
@@ -205,7 +210,7 @@ export class Desk {
       this.pressed ??= button;
       if (button && twice && name === names.at(-1)) await this.tapTwice(button);
       else if (button) await game.tapIfFree(button);
-      await game.pass(300);
+      await game.pass(READ_MS);
     }
   }
 
