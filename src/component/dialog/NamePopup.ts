@@ -8,7 +8,6 @@ import { GameResource } from '@/utils/GameResource';
 import { StringUtil } from '@/utils/StringUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
-import { confirmBy } from '../control/confirmBy';
 import { dressTitle } from '../control/dress';
 import { keepDraft } from '../control/keepDraft';
 import { limitName } from '../control/limitName';
@@ -55,6 +54,11 @@ export class NamePopup extends AbstractPopup {
     return this.naming.price ?? null;
   }
 
+  /** Another name has its price, or is free only this once. */
+  get isDear(): boolean {
+    return !!(this.price || this.naming.free);
+  }
+
   override createChildren(): void {
     super.createChildren();
     const { txtInput, costBox, naming, price } = this;
@@ -67,7 +71,6 @@ export class NamePopup extends AbstractPopup {
     txtInput.editable = !ClientConfig.banInput;
     limitName(txtInput, maxWidth);
     keepDraft(txtInput, () => `${caption} ${oldName}`);
-    confirmBy(this.renameBtn, txtInput);
     this.cancelBtn.on('click', this, this.onClose);
     if (price) {
       const cost = costBox.addChild(new ConsumeView(TextUtil.colorBrightMap));

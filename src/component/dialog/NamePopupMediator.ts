@@ -3,6 +3,7 @@ import { AlertView } from '@/core/ui';
 import { GameUtil } from '@/utils/GameUtil';
 import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator } from '@/view';
+import { confirmBy } from '../control/confirmBy';
 import type { Complaints, NamePopup } from './NamePopup';
 
 /** Drives a `NamePopup`. The subclass sends the name. */
@@ -17,7 +18,12 @@ export abstract class NamePopupMediator<V extends NamePopup = NamePopup> extends
 
   override onRegister(): void {
     super.onRegister();
-    this.view.renameBtn.on('click', this, this.rename);
+    const { renameBtn, txtInput } = this.view;
+    renameBtn.on('click', this, () => this.rename((name) => this.take(name)));
+    // Many press 完成 to put the keyboard away.
+    confirmBy(renameBtn, txtInput, () =>
+      this.rename((name) => (this.view.isDear ? this.askFor(name) : this.take(name))),
+    );
   }
 
   override listNotify(): void {
@@ -47,9 +53,9 @@ export abstract class NamePopupMediator<V extends NamePopup = NamePopup> extends
     AlertView.confirm(payQuestion({ price: () => price, text: () => this.view.questionFor(name), pay }));
   }
 
-  private rename(): void {
+  private rename(take: (name: string) => void): void {
     const { price } = this.view;
     const name = this.view.readName(this.complaints);
-    if (name && (!price || GameUtil.checkItemConsume(price, true, true))) this.take(name);
+    if (name && (!price || GameUtil.checkItemConsume(price, true, true))) take(name);
   }
 }

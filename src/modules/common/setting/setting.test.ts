@@ -148,6 +148,10 @@ it('refuses a new name in this order, and sends a good one once', () => {
     view.txtInput.text = name;
     view.renameBtn.event('click');
   };
+  // Who only puts the keyboard away has not used up the one free name.
+  view.txtInput.text = '夜行客';
+  view.txtInput.event('enter');
+  expect([game.calls.length, game.shown('AlertView.confirm').length]).toEqual([0, 1]);
   for (const name of ['  ', '阿衡', '名字太長的江湖人😀', '夜行客']) ask(name);
   expect(game.shown('TipsView.showAlert').map(([text]) => text)).toEqual([
     '角色名稱不能為空！',
