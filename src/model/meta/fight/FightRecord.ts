@@ -97,6 +97,8 @@ export class FightRecord {
   endFightReplay = false;
   /** It can be skipped at once. */
   quickEndAble = false;
+  /** The player has asked the server to end it early. */
+  skipAsked = false;
   /** The server has ended it early. */
   quickEnd = false;
   /** Plays on without showing anything. */

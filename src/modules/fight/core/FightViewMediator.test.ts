@@ -79,6 +79,8 @@ it.each<[string, (view: FightView) => void]>([
     await game.settle();
   }
   expect(record.actionList.length).toBeGreaterThan(held);
+  // Nobody wants to see what he has skipped.
+  expect(record.quickEndMode).toBe(record.skipAsked);
 });
 
 it('goes on when the player turns away from those who talk', async () => {

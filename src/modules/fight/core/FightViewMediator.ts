@@ -134,6 +134,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
       view.timeline.quickEnd();
       if (record.getResultAction()) return;
     }
+    record.skipAsked = true;
     record.lastChoiceTime = DateUtil.now();
     this.rpc('fightRO', 'quickEnd', [record.data.id]);
   }
@@ -222,6 +223,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
   }
 
   private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {
+    if (object === 'fightRO' && method === 'quickEnd') this.record.skipAsked = false;
     if (object !== 'fightRO' || method !== 'startFight' || !this.isStarting() || !isInPlay()) return;
     this.getService(FightService).abandonFight(this.record);
   }

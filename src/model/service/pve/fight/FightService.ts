@@ -350,6 +350,8 @@ export class FightService extends Service {
     if (!record || record.receiveResult) return;
     record.addActions(actionList!);
     record.receiveResult = record.finish = true;
+    // The news that it ends early may have got lost.
+    if (record.skipAsked) record.quickEndMode = true;
     GuideView.check();
     if (record.unseen) this.playEnd(record);
   }
