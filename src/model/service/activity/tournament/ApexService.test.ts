@@ -7,6 +7,7 @@ import { UniversalWarrior } from '@/model/meta/fight/UniversalWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { ApexWarrior, LEVEL, STAR, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import { DAY } from '@/utils/spans';
+import { teamOf } from '../../../../../world/features/tournament/apexTeams';
 import { playGame } from '../../../../../world/playGame';
 import { ItemService } from '../../common/item/ItemService';
 import { ChatService } from '../../common/social/ChatService';
@@ -25,7 +26,8 @@ const prompted = () => [1, 2].flatMap((type) => promptData.getListByType(type).m
 async function enter(stage = 1, account = 'player') {
   const services = [ItemService, FightService, AreaActivityService, ChatService, ApexService, ApexTeamService] as const;
   const game = await playGame(account, ...services);
-  if (stage > 1) await game.press('tournament', '賽事階段 (編號 階段)', `1014 ${stage}`);
+  const begin = (next: number) => game.press('tournament', '賽事階段 (編號 階段)', `1014 ${next}`);
+  if (stage > 1) await begin(stage);
   await game.settle();
   await game.settle();
   /** The commands that have opened a screen since the last look. */
@@ -37,7 +39,7 @@ async function enter(stage = 1, account = 'player') {
     game.world.advance(ms);
     await game.settle();
   };
-  return { ...game, opened, says, wait, press: (name: string, value = '') => game.press('apexRO', name, value) };
+  return { ...game, begin, opened, says, wait, press: (name: string, value = '') => game.press('apexRO', name, value) };
 }
 
 it('asks a team, whose captain lets the player in, and tells why others do not', async () => {
@@ -255,6 +257,16 @@ it('shows each of two players at once what the other does for their team', async
   await mate.call('chatRO', 'chatMsg', { channel: 35, content: '走', type: 1 });
   await game.settle();
   expect(chatData.getMsgList(6).map(({ fromId, content }) => [fromId, content])).toEqual([[mateId, '走']]);
+  // The next inspire costs more for either of them.
+  teamOf(game.player)!.score = 1_000_000;
+  await game.begin(5);
+  apex().openBattle();
+  apex().getInspireList();
+  await game.settle();
+  const inspire = data.offlineInspireList.at(-1)!;
+  await mate.call('apexRO', 'offlineInspire', inspire.battleType, 1);
+  await game.settle();
+  expect([inspire.inspireCount, game.says().includes('鼓舞成功')]).toEqual([1, false]);
 });
 
 it('fights for the score of the team, and is paid on the next day', async () => {

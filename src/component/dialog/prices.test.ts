@@ -2,14 +2,17 @@ import { beforeEach, expect, it } from 'vitest';
 import { JADE } from '@/conf/goods';
 import { Facade, Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
-import { AlertView as gateway } from '@/core/ui';
+import { CdBuyCountView, AlertView as gateway } from '@/core/ui';
 import { addLayouts, clock, LastTap, pointer, SEEN_AFTER, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { Cd } from '@/model/meta/profile/Cd';
 import { payQuestion } from '@/utils/payQuestion';
 import { GameApp } from '@/view';
+import numLayout from '../control/NumSelectView.layout';
 import { installPopups } from '../popups';
 import type { AlertView } from './AlertView';
 import layout from './AlertView.layout';
+import countLayout from './CdBuyCountView.layout';
 
 class Shop extends Service {}
 
@@ -19,7 +22,7 @@ let shop: Shop;
 
 beforeEach(() => {
   testGame(Shop);
-  addLayouts({ AlertView: layout });
+  addLayouts({ AlertView: layout, CdBuyCountView: countLayout, NumSelectView: numLayout });
   GameApp.open();
   installPopups();
   shop = Facade.getService(Shop);
@@ -61,6 +64,24 @@ it('pays one after the other, and nothing that has not been named', () => {
   expect([paid, texts()]).toEqual([[20], ['花費40？']]);
   agree();
   expect(paid).toEqual([20, 40]);
+});
+
+it('sells uses of a counter one after the other, too, and asks for as many again', () => {
+  const cd = new Cd(2001);
+  cd.getVipBuyCount = () => 9;
+  cd.getPriceByBuyCount = (count) => count * price;
+  const shown = () => (Facade.getMediators().at(-1)!.viewComponent as any).text.innerHTML.replace(/<.*?>/g, '');
+  shop.rpcOnce('shopRO', 'buy', [1]);
+  CdBuyCountView.buy(cd, (count: number) => paid.push(count * price));
+  clock.advance(500);
+  (open()[0] as any).counter.plusBtn.event('click');
+  agree();
+  price = 40;
+  shop.answered('buy');
+  clock.advance(200);
+  expect([paid, shown()]).toEqual([[], '消耗80，購買2次']);
+  agree();
+  expect(paid).toEqual([80]);
 });
 
 it('is drawn anew while it is open', () => {
