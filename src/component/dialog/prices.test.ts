@@ -66,6 +66,18 @@ it('pays one after the other, and nothing that has not been named', () => {
   expect(paid).toEqual([20, 40]);
 });
 
+it('pays nothing that has waited too long, or whose connection is gone', () => {
+  for (const lose of [() => clock.advance(5200), () => void (Service.socket = null)]) {
+    shop.rpcOnce('shopRO', 'buy', [1]);
+    ask();
+    agree();
+    lose();
+    shop.answered('buy');
+    clock.advance(500);
+    expect([paid, texts()]).toEqual([[], []]);
+  }
+});
+
 it('sells uses of a counter one after the other, too, and asks for as many again', () => {
   const cd = new Cd(2001);
   cd.getVipBuyCount = () => 9;
