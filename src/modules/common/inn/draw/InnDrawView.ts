@@ -111,7 +111,7 @@ export class InnDrawView extends AbstractPopup {
     const price = draws.getDrawPrice(counter);
     const rest = Math.max(0, draws.getDrawsLeft(counter));
     const cost = free > 0 ? `<#g>免費${free}次<#n>` : `${priceText(price)}　剩${rest}次`;
-    button.deal = free > 0 ? '' : rest;
+    button.deal = isJade && free <= 0 ? rest : '';
     const won = TextUtil.getSmallPriceText(gain, isJade ? INN_COPPER : INN_EXP, onPaper.number);
     writeIn(gainBox, won, { size: 27, bold: true, align: 'center' });
     writeIn(costBox, cost, { size: 21, align: 'center' });
