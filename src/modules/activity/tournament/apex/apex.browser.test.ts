@@ -78,3 +78,17 @@ it('leads a finalist into his match before it reminds him of awards, which would
   await game.waitForText('第1局　即將開戰');
   expect(game.text).not.toContain('您還有未領取的初賽獎勵');
 });
+
+it('asks the captain about each who wishes to lead, one after the other', async () => {
+  game = await play('player');
+  for (const [i, name] of ['青鸞', '白鹿', '白鹿'].entries())
+    game.player.push(21515, { name, profileId: 7 + Math.min(i, 1) });
+  await game.waitForText('青鸞申請成為隊長');
+  await game.rest(1000);
+  await game.tapInTurn('拒絕');
+  await game.waitForText('白鹿申請成為隊長');
+  await game.rest(1000);
+  await game.tapInTurn('拒絕');
+  await game.rest();
+  expect(game.text).not.toContain('申請成為隊長');
+});
