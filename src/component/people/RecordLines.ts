@@ -19,7 +19,7 @@ export interface RecordLinesOptions {
   dark?: boolean;
 }
 
-/** What happened last, in lines: the newest below. */
+/** What happened last, in lines: the newest below. It claims nothing until it has its data. */
 export class RecordLines extends View {
   private readonly options: Required<RecordLinesOptions>;
   private readonly window: Sprite;
@@ -37,7 +37,6 @@ export class RecordLines extends View {
     const [seen, tall] = [width - 2 * PADDING.x, count * LINE];
     if (this.window instanceof Panel) this.window.size(seen, tall).vScrollBarSkin = '';
     else this.window.scrollRect = new Rect(0, 0, seen, tall);
-    this.drawEmpty();
   }
 
   /** The oldest first. The last of them stand at once. */

@@ -85,6 +85,8 @@ it('slides the lines of a strip to their places, and destroys one that has dropp
 
 it('keeps the last records, however fast they come, and shows names as text', () => {
   const lines = show(new RecordLines({ empty: '暫無記錄', count: 2 }));
+  expect(game.text).toBe('');
+  lines.setData([]);
   expect(game.text).toBe('暫無記錄');
   lines.setData(['一', '二', '三']);
   lines.add('四');

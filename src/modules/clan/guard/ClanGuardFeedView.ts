@@ -69,7 +69,8 @@ export class ClanGuardFeedView extends AbstractFullPopup {
   }
 
   drawRecord(): void {
-    this.records.setData((this.guards.feedList ?? []).map(lineOf));
+    const { feedList } = this.guards;
+    if (feedList) this.records.setData(feedList.map(lineOf));
   }
 
   /** The newest slides in. */

@@ -41,6 +41,6 @@ export class ClanApplyListView extends PeopleListView<ClanApply> {
     allApproveBtn.disabled = allRefuseBtn.disabled = !applyList?.length;
     writeIn(this.membersBox, fill('<#br>仙盟人數：<#n>{0}/{1}', members, memberLimit));
     writeIn(this.applicantsBox, fill('申請人數：<#g>{0}<#n>', applyList?.length ?? 0), { align: 'right' });
-    this.setPeople(applyList ?? []);
+    if (applyList) this.setPeople(applyList);
   }
 }

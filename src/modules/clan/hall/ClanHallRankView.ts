@@ -16,6 +16,7 @@ export class ClanHallRankView extends AbstractFullPopup {
     this.ownBox.addChild(this.own).width = this.ownBox.width;
     GameData.clanData.on('CLAN_LIST_UPDATE', this, this.draw);
     this.draw();
+    this.nothingView.visible = false;
   }
 
   private draw(): void {

@@ -44,7 +44,8 @@ export class ClanWelfareDonateView extends AbstractFullPopup {
   }
 
   drawRecord(): void {
-    this.records.setData(this.clan.donateList?.map(lineOf) ?? []);
+    const { donateList } = this.clan;
+    if (donateList) this.records.setData(donateList.map(lineOf));
   }
 
   /** Slides the newest donation in. */

@@ -16,7 +16,8 @@ export class RankClanTypeView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     this.pageView.addChild(this.page);
-    this.draw();
+    // From the last time. Without it nobody knows yet whether there are any.
+    if (GameData.clanData.rankList.length) this.draw();
   }
 
   draw(): void {

@@ -32,7 +32,6 @@ export abstract class PointInfoView extends AbstractPopup {
     this.sceneBox.addChild(figure).pos(FIGURE.x, FIGURE.y).scale(FIGURE.scale);
     figure.showName = false;
     recordList.itemRender = TowerPointInfoViewItem;
-    this.setRecord([]);
     this.draw();
   }
 

@@ -1,0 +1,17 @@
+import { expect, it } from 'vitest';
+import { findSamples, openSample, prepareSample } from './sample';
+
+it.each([
+  ['rank/clans', 'getClanRankList', '暫無'],
+  ['clanHall/ranks', 'getClanList', '暫無'],
+  ['clanHall/applications', 'getApplyList', '暫無'],
+  ['clanGuard/feed', 'getGuardFeedList', '暫無投喂'],
+  ['clanWelfare/donated', 'getDonateList', '暫無捐獻'],
+  ['trialtower/info', 'getTrialTowerPointRecords', '還沒有人通關'],
+])('does not say that there is nothing when the list was refused: %s', async (name, method, nothing) => {
+  const [sample] = await findSamples([name]);
+  const game = await prepareSample(sample);
+  game.world.faults.aim('refuse', method);
+  await openSample(game, sample);
+  expect(game.text).not.toContain(nothing);
+});
