@@ -78,6 +78,15 @@ it('pays nothing that has waited too long, or whose connection is gone', () => {
   }
 });
 
+it('waits once for a call that the server never answers', () => {
+  shop.rpcOnce('shopRO', 'browse', [1]);
+  clock.advance(15_100);
+  shop.rpcOnce('shopRO', 'browse', [1]);
+  ask();
+  agree();
+  expect(paid).toEqual([20]);
+});
+
 it('sells uses of a counter one after the other, too, and asks for as many again', () => {
   const cd = new Cd(2001);
   cd.getVipBuyCount = () => 9;

@@ -187,7 +187,8 @@ export abstract class Service extends Notifier {
 
   /** Whoever wants to see what comes of all that was asked until now gets a look at whether some of it still waits. */
   static watchAnswers(): () => boolean {
-    const asked = [...Service.waits];
+    // What the server has left without an answer before keeps nobody waiting again.
+    const asked = [...Service.waits].filter(({ method }) => !Service.unanswered.has(method));
     return () => asked.some((one) => Service.waits.has(one));
   }
 
