@@ -150,9 +150,10 @@ export class FishContestService extends Service {
     if (GameData.globalInfo.contestType === FISHING) this.getService(ContestService).showRanks(ranks, isAwaited);
   }
 
-  /** Asks for the teams and follows them; the answer opens their list. */
-  enterTeamChannel(): void {
-    this.rpcOnce(REMOTE, 'enterTeamChannel', [], null);
+  /** Asks for the teams and follows them. With `opens` the answer opens their list. */
+  enterTeamChannel(opens = true): void {
+    if (opens) this.rpcOnce(REMOTE, 'enterTeamChannel', [], null);
+    else this.rpc(REMOTE, 'enterTeamChannel');
   }
 
   exitTeamChannel(): void {
@@ -244,13 +245,13 @@ export class FishContestService extends Service {
   }
 
   private setTeamInfo(records: TeamRecord[] | null) {
-    const isAwaited = this.answered('enterTeamChannel');
+    const opens = this.isAsked('enterTeamChannel', null) && this.answered('enterTeamChannel');
     const { data } = this;
     const known = data.teamMap;
     data.teamList = FishTeam.sort((records ?? []).map((record) => teamFrom(record, known[record.id])));
     data.update();
     data.removeFlag(ContestData.FLAG_CREATING);
-    if (isAwaited) FishTeamListCmd.start();
+    if (opens) FishTeamListCmd.start();
   }
 
   private setTeamUpdate(record: TeamRecord) {

@@ -32,7 +32,7 @@ export class FishTeamListViewMediator extends AbstractPopupMediator<FishTeamList
 
   /** The server follows the list for one connection only. */
   override onReconnected(): void {
-    this.contest.enterTeamChannel();
+    this.contest.enterTeamChannel(false);
   }
 
   override onRemove(): void {
