@@ -301,6 +301,11 @@ export abstract class Service extends Notifier {
     return !wait || wait.chosen === Command.chosen || !isOpen(Command.chosen);
   }
 
+  /** As `answered`, for what an open screen asks for by `rpc` as well: it only wants to know the news. */
+  opensFor(method: string): boolean {
+    return this.#waits.some((wait) => wait.method === method) && this.answered(method);
+  }
+
   /** No answer to these methods comes any more, or none that counts. */
   forgetAsked(...methods: string[]): void {
     for (const method of methods) while (this.freeSubject(method));

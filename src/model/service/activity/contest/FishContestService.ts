@@ -245,7 +245,7 @@ export class FishContestService extends Service {
   }
 
   private setTeamInfo(records: TeamRecord[] | null) {
-    const opens = this.isAsked('enterTeamChannel', null) && this.answered('enterTeamChannel');
+    const opens = this.opensFor('enterTeamChannel');
     const { data } = this;
     const known = data.teamMap;
     data.teamList = FishTeam.sort((records ?? []).map((record) => teamFrom(record, known[record.id])));

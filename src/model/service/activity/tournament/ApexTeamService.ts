@@ -114,9 +114,10 @@ export class ApexTeamService extends Service {
     if (GameData.featureData.isFeatureOpen(FeatureId.APEX)) this.getApexChat();
   }
 
-  /** The answer opens the list. */
-  getTeamList(): void {
-    this.rpcOnce(REMOTE, 'getTeamList', [], null);
+  /** With `opens` the answer opens the list. */
+  getTeamList(opens = true): void {
+    if (opens) this.rpcOnce(REMOTE, 'getTeamList', [], null);
+    else this.rpc(REMOTE, 'getTeamList');
   }
 
   apexCreateTeam(name: string, limitId: number): void {
@@ -269,11 +270,11 @@ export class ApexTeamService extends Service {
   }
 
   private setTeamList(records: Answers[21503]) {
-    const isAwaited = this.answered('getTeamList');
+    const opens = this.opensFor('getTeamList');
     const { data } = this;
     data.teamList = (records ?? []).map((record) => ApexTeam.of(record));
     data.update();
-    if (isAwaited) ApexTeamListCmd.start();
+    if (opens) ApexTeamListCmd.start();
     this.notify('APEX_TEAM_LIST_UPDATE');
   }
 

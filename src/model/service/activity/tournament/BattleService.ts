@@ -274,7 +274,7 @@ export class BattleService extends TournamentService {
 
   private showBattle() {
     this.notify('AREA_BATTLE_REFRESH_VIEW');
-    if (this.isAsked('getBattleInfo', null) && this.answered('getBattleInfo')) AreaBattleCmd.start();
+    if (this.opensFor('getBattleInfo')) AreaBattleCmd.start();
     this.data.update();
     this.checkBattleTipNum();
   }

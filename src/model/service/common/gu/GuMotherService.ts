@@ -198,8 +198,9 @@ export class GuMotherService extends Service {
     this.notify('GU_MU_RENAME_SUCC');
   }
 
-  getGuInfoList(): void {
-    this.rpcOnce('guRO', 'getGuInfoList');
+  getGuInfoList(opens = true): void {
+    if (opens) this.rpcOnce('guRO', 'getGuInfoList');
+    else this.rpc('guRO', 'getGuInfoList');
   }
 
   match({ id }: GuMuInfo): void {
@@ -225,10 +226,10 @@ export class GuMotherService extends Service {
 
   private setGuMuInfoList(records: GuMuInfoRecord[] = []) {
     const { guData } = GameData;
-    const isAwaited = this.answered('getGuInfoList');
+    const opens = this.opensFor('getGuInfoList');
     guData.guMuInfos = records.map(GuMuInfo.create);
     guData.update();
-    if (isAwaited) GuMuBornInfoCmd.start();
+    if (opens) GuMuBornInfoCmd.start();
   }
 
   private sendGuMuInfoSucc({ lastSendTime, info }: Answers[1494]) {

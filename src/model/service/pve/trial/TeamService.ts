@@ -210,7 +210,7 @@ export class TeamService extends Service {
 
   private setTeamInfo(records: TeamRecord[] | null) {
     const { data } = this;
-    const opens = this.isAsked('getTeamList', null) && this.answered('getTeamList');
+    const opens = this.opensFor('getTeamList');
     data.teamList = (records ?? []).map(teamOf).sort(teamListSort);
     if (opens && !data.team && !GameData.fightData.fight) TeamPointJoinCmd.start();
     data.update();

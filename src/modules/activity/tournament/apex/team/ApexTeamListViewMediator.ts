@@ -31,7 +31,7 @@ export class ApexTeamListViewMediator extends ApexTeamMediator<ApexTeamListView>
   }
 
   override onReconnected(): void {
-    this.teams.getTeamList();
+    this.teams.getTeamList(false);
   }
 
   /** A free place in the own team is offered to friends, any other is asked for. */

@@ -40,7 +40,7 @@ export class GuMuBornInfoViewMediator extends AbstractPopupMediator<GuMuBornInfo
   }
 
   override onReconnected(): void {
-    this.service.getGuInfoList();
+    this.service.getGuInfoList(false);
   }
 
   private choose(info: GuMuInfo): void {
