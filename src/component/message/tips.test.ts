@@ -54,11 +54,13 @@ const isFree = (news: Sprite, page: Sprite) =>
   signPlaces(page).every((sign) => placeOf(news).intersection(sign).isEmpty);
 
 it('lets each of ten messages be read for its time, whatever the player taps meanwhile', () => {
+  const tapped = () => Stage.root.findHit(360, Stage.height * 0.4);
+  const below = tapped();
   for (let i = 0; i < 10; i++) TipsView.showAlert(`第${i}則`);
   expect(texts()).toEqual(['第0則', '第1則', '第2則', '第3則', '第4則']);
   clock.advance(1400);
   expect(texts()).toHaveLength(5);
-  expect(Stage.root.findHit(360, Stage.height * 0.4)).toBe(null);
+  expect(tapped()).toBe(below);
   clock.advance(600);
   expect(texts()).toEqual(['第5則', '第6則', '第7則', '第8則', '第9則']);
   clock.advance(2000);
