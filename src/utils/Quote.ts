@@ -39,7 +39,7 @@ export class Quote {
 
   /** A tap just after the price has come, or risen, was meant for something else. */
   get isRead(): boolean {
-    return !LastTap.seenAfter || pointer.pressedAt - this.seen >= LastTap.seenAfter;
+    return !LastTap.seenAfter || !this.told.length || pointer.pressedAt - this.seen >= LastTap.seenAfter;
   }
 
   /** The player agrees to what was read last. `again` lets him see what it costs now, where that doesn't show. */

@@ -2,15 +2,17 @@ import type { Named } from '@/component/layout';
 import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
+import { Quote } from '@/utils/Quote';
 import { AbstractPopup } from '@/view';
 import type layout from './EquipExploreResultBuyView.layout';
 import { StaminaWayView } from './StaminaWayView';
-import { buysLeft, byDeals, byFeast, byPill, byPurchase, PILL, staminaCounter } from './staminaWays';
+import { buyPrice, buysLeft, byDeals, byFeast, byPill, byPurchase, PILL, staminaCounter } from './staminaWays';
 
 export interface EquipExploreResultBuyView extends Named<typeof layout> {}
 
 /** The four ways to more stamina. */
 export class EquipExploreResultBuyView extends AbstractPopup {
+  readonly quote = new Quote(buyPrice);
   readonly pill = new StaminaWayView('useBtn');
   readonly purchase = new StaminaWayView('buyBtn');
   readonly feast = new StaminaWayView('feastBtn');
@@ -33,6 +35,7 @@ export class EquipExploreResultBuyView extends AbstractPopup {
     this.pill.setData(byPill());
     this.purchase.setData(byPurchase());
     this.purchase.button.deal = buysLeft();
+    this.quote.read();
     this.deals.setData(byDeals());
     this.drawFeast();
   }

@@ -32,7 +32,9 @@ export class EquipExploreResultBuyViewMediator extends AbstractPopupMediator<Equ
 
   private buy(): void {
     if (!buysLeft()) TipsView.showAlert('今日購買次數已用完');
-    else if (GameUtil.checkItemConsume(buyPrice(), true, true)) this.getService(ExploreService).buyCdCount();
+    else if (GameUtil.checkItemConsume(buyPrice(), true, true)) {
+      this.view.quote.accept(() => this.getService(ExploreService).buyCdCount());
+    }
   }
 
   private goTo(featureId: number): void {

@@ -6,6 +6,7 @@ import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { Quote } from '@/utils/Quote';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './DevilMirageAwardReceiveView.layout';
@@ -28,6 +29,7 @@ export interface DevilMirageAwardReceiveView extends Named<typeof layout> {}
 
 /** The day's next award of the mirages: the first is free, the VIP level opens further ones for jade. */
 export class DevilMirageAwardReceiveView extends AbstractPopup {
+  readonly quote = new Quote(() => this.award?.price);
   private readonly cd = GameData.profile.getCd(CounterId.DEVIL_MIRAGE_AWARD);
 
   constructor() {
@@ -60,6 +62,7 @@ export class DevilMirageAwardReceiveView extends AbstractPopup {
     receiveBtn.visible = !!award && !award.price;
     buyBtn.visible = !!award?.price;
     buyBtn.deal = this.timesLeft;
+    this.quote.read();
     showRedDot(receiveBtn, receiveBtn.visible);
     writeIn(spentBox, award ? '' : '今日次數已用完', { font: 'title', size: 30, align: 'center', color: onPaper.soft });
     const price = award?.price ? `${TextUtil.getSmallPriceText(award.price.num, award.price.id, '#c')}　` : '';

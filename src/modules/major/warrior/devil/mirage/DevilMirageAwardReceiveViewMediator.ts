@@ -31,7 +31,7 @@ export class DevilMirageAwardReceiveViewMediator extends AbstractPopupMediator<
     super.onRegister();
     const { view } = this;
     view.receiveBtn.on('click', this, this.onReceive);
-    view.buyBtn.on('click', this, this.onReceive);
+    view.buyBtn.on('click', this, () => view.quote.accept(() => this.removed || this.onReceive()));
   }
 
   override listNotify(): void {
