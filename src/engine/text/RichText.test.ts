@@ -75,9 +75,9 @@ it('places buttons in the line, as their hook wants them, and takes them away wi
     params.paddingV = '0';
     button.label = `${params.sender}：${params.label}`;
   });
-  field.innerHTML = `幫我${buttonTag('guHelp', { sender: 7, label: '好', labelSize: 20 })}吧`;
+  field.innerHTML = `幫我${buttonTag('guHelp', { sender: 7, label: '好', labelSize: 20, skin: 'ui/a.png' })}吧`;
   const button = field.getChildAt(0) as Button;
-  expect([button.label, button.x, button.height]).toEqual(['7：好', 40, 20]);
+  expect([button.label, button.skin, button.x, button.height]).toEqual(['7：好', 'ui/a.png', 40, 20]);
   expect(field.contextWidth).toBeCloseTo(60 + button.width);
   field.innerHTML = '';
   expect(button.destroyed).toBe(true);

@@ -21,6 +21,7 @@ export function makeInlineButton(key: string, params: Record<string, string>): B
   button.label = params.label ?? '';
   button.labelSize = Number(params.labelSize) || 22;
   button.sizeGrid = params.grid ?? '';
+  if (params.skin) button.skin = params.skin;
   hooks.get(key)?.(button, params);
   const { label, labelSize, labelFont, labelBold } = button;
   const paddingY = Number(params.paddingV ?? PADDING_Y) || 0;
