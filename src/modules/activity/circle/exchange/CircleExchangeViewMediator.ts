@@ -4,8 +4,15 @@ import type { CircleExchange } from '@/model/meta/circle/CircleExchange';
 import { GameData } from '@/model/meta/GameData';
 import { CircleExchangeService } from '@/model/service/activity/circle/CircleExchangeService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
-import { exchangeWare, tellWhatOpensFloor } from '../../shared/floorWares';
+import { exchangeWare, FloorWareCountViewMediator, tellWhatOpensFloor } from '../../shared/floorWares';
 import type { CircleExchangeView } from './CircleExchangeView';
+
+class CircleWareCountViewMediator extends FloorWareCountViewMediator {
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ACTIVITY_STOP', ({ data }) => data.id === ActivityId.CIRCLE_EXCHANGE && this.removeMediator(this));
+  }
+}
 
 export class CircleExchangeViewMediator extends ActivityScreenMediator<CircleExchangeView> {
   protected override readonly activityId = ActivityId.CIRCLE_EXCHANGE;
@@ -16,6 +23,8 @@ export class CircleExchangeViewMediator extends ActivityScreenMediator<CircleExc
     view.on('E_CIRCLE_EXCHANGE', this, this.onExchange);
     view.on('E_CIRCLE_EXCHANGE_LOCKED', this, this.tellWhatLacks);
     GameData.profile.activityData.circleExchanges.onUpdate(this, this.showNewFloor);
+    // It may have opened while he was elsewhere.
+    this.showNewFloor();
   }
 
   private showNewFloor(): void {
@@ -26,9 +35,8 @@ export class CircleExchangeViewMediator extends ActivityScreenMediator<CircleExc
 
   private onExchange(ware: CircleExchange): void {
     const { award, consume, limit } = ware.getTemplate();
-    exchangeWare({ award, consume, limit, left: ware.left }, (count) =>
-      this.getService(CircleExchangeService).exchangeCircle(ware.templateId, count),
-    );
+    const exchange = (count: number) => this.getService(CircleExchangeService).exchangeCircle(ware.templateId, count);
+    exchangeWare({ award, consume, limit, left: ware.left }, exchange, CircleWareCountViewMediator);
   }
 
   private tellWhatLacks(ware: CircleExchange): void {

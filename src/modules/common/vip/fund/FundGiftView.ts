@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { Image } from '@/engine';
-import type { FundGiftGroup } from '@/model/meta/activity/FundGiftGroup';
+import type { FundGiftGroup, FundGiftItem } from '@/model/meta/activity/FundGiftGroup';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { follow } from '@/model/meta/Updater';
 import { DAILY_BOX } from '@/model/service/activity/packs/FundService';
@@ -42,7 +42,8 @@ export class FundGiftView extends AbstractFullPopup {
   private readonly showAwards = new AwardStrip(92, 'center');
   private readonly dailyBox = new FundDailyBox();
   private days: FundGiftItemView[] = [];
-  private hasScrolled = false;
+  /** The first day that is left, to which the strip was led last. */
+  private next: FundGiftItem | null = null;
 
   constructor(private readonly feature: Feature) {
     super();
@@ -90,20 +91,22 @@ export class FundGiftView extends AbstractFullPopup {
     this.buyBtn.label = `${template?.price ?? 0}NT$ 購買`;
   }
 
-  /** The first day that is left stands at the top. */
+  /** A claim leads on to the first day that is left. Whoever reads stays where he is. */
   private drawDays({ gifts }: FundGiftGroup): void {
     const { dayPanel } = this;
     if (!this.days.length) this.days = placeDays(gifts, FundGiftItemView).map((cell) => dayPanel.addChild(cell));
     for (const cell of this.days) cell.redraw();
     dayPanel.refresh();
     const next = this.days.find(({ day }) => !day.isReceived);
-    if (next && this.hasScrolled) dayPanel.vScrollBar?.tweenTo(next.y - MARGIN, SpeedUtil.transformTime(GLIDE_MS));
-    else if (next) dayPanel.scrollTo(0, next.y - MARGIN);
-    this.hasScrolled = true;
+    if (!next || next.day === this.next) return;
+    if (this.next) dayPanel.vScrollBar?.tweenTo(next.y - MARGIN, SpeedUtil.transformTime(GLIDE_MS));
+    else dayPanel.scrollTo(0, next.y - MARGIN);
+    this.next = next.day;
   }
 
   private clearDays(): void {
     for (const cell of this.days) cell.destroy();
     this.days = [];
+    this.next = null;
   }
 }

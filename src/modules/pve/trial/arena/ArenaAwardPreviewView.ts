@@ -40,6 +40,8 @@ export class ArenaAwardPreviewView extends AbstractPopup implements GuideClient 
   /** The list is a new one to the player, so it stands at his place at once. */
   switchOpen = true;
   private group = TIERS;
+  /** The row to which the list was led last. */
+  private own = -1;
   private readonly tabBar = new ButtonSlideTableView();
   private readonly badge = new TierBadge();
 
@@ -68,7 +70,7 @@ export class ArenaAwardPreviewView extends AbstractPopup implements GuideClient 
     this.tierLabel.text = tier?.getLevelName() ?? '';
     this.badge.setData(tier);
     this.awardList.array = [...entries];
-    if (rank) this.scrollTo(findOwn(entries, rank));
+    if (rank) this.leadTo(findOwn(entries, rank));
   }
 
   getGuideList(): number[] {
@@ -97,17 +99,21 @@ export class ArenaAwardPreviewView extends AbstractPopup implements GuideClient 
 
   private onUpdate(): void {
     const hasGroups = this.hasGroups();
+    const group = hasGroups ? this.group : TIERS;
     this.tabBox.visible = hasGroups;
     this.listBox.top = hasGroups ? LIST_TOP.underTabs : LIST_TOP.alone;
-    this.tabBar.onGroupSelected(TIERS);
-    this.selectGroup(TIERS);
+    this.tabBar.onGroupSelected(group);
+    this.selectGroup(group);
   }
 
-  private scrollTo(index: number): void {
+  /** A claim leads on to the next tier. Whoever reads stays where he is. */
+  private leadTo(index: number): void {
     if (index < 0) return;
     if (this.switchOpen) this.awardList.scrollTo(index);
-    else this.awardList.tweenTo(index, SpeedUtil.transformTime(SCROLL_MS));
+    else if (this.group === TIERS && index !== this.own)
+      this.awardList.tweenTo(index, SpeedUtil.transformTime(SCROLL_MS));
     this.switchOpen = false;
+    this.own = index;
   }
 }
 
