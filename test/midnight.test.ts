@@ -21,7 +21,7 @@ const TIMELESS = [
   // They bear the day on which they were counted.
   /\.(giftList|limitGiftList)\.\d+\.bought$|[oO]nlineTime$/,
   // Records that were dealt out, and flags that count only in some stages.
-  /^contestData\.exchangeList|^promptFlag|statusChanged$|isPrompting$/,
+  /^contestData\.exchangeList|^promptFlag|statusChanged$/,
 ];
 const isMoment = (value: unknown) => typeof value === 'number' && value > LAST_NOON / 2;
 

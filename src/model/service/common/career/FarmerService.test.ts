@@ -66,6 +66,11 @@ describe('the own farm', () => {
     await game.press('career', '作物全熟');
     pass(1000);
     expect(isPrompted()).toBe(true);
+    // The answers to the harvest go down with the line.
+    farmer().allReap();
+    await game.reconnect();
+    pass(1000);
+    expect([isPrompted(), tipsOf(FeatureId.FARM)]).toEqual([false, 0]);
   });
 
   it('reaps all that is ripe, counts the contest, and says when nothing is', async () => {

@@ -99,8 +99,6 @@ export class FarmerService extends CareerTrade {
   protected readonly type = CareerType.FARMER;
   protected readonly info = GameData.careerData.farmerInfo;
 
-  /** The prompt of ripe crops shows. */
-  private isPrompting = false;
   /** No answer has told whether the last theft has woken a guard. */
   private isTheftUnheard = false;
 
@@ -146,11 +144,6 @@ export class FarmerService extends CareerTrade {
     DateUtil.onTimer(this, this.checkFarmPrompt);
     this.setFarmerRecordTime(this.info.recordTime);
     this.updateLevelAward();
-  }
-
-  override onUninitialize() {
-    super.onUninitialize();
-    this.isPrompting = false;
   }
 
   unLockLand(pos: number): void {
@@ -382,8 +375,7 @@ export class FarmerService extends CareerTrade {
 
   private checkFarmPrompt() {
     const isDue = this.info.farmLandList.some((land) => land.canReap() && !land.prompted);
-    if (isDue === this.isPrompting) return;
-    this.isPrompting = isDue;
+    if (isDue === GameData.promptData.hasPrompt(RIPE_PROMPT)) return;
     if (isDue) GameData.promptData.addPrompt(RIPE_PROMPT, () => this.alertTip());
     else GameData.promptData.removePrompt(RIPE_PROMPT);
   }

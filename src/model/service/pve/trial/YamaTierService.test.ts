@@ -79,6 +79,21 @@ it('passes all guards at one tap that are no match for the player', async () => 
 });
 
 describe('an owner', () => {
+  it('needs no prompt of a lost tier once he has looked at the tree', async () => {
+    const prompts = () => promptData.getListByType(1).length;
+    const lose = async () => {
+      await game.press('trial', '成為層主 (層)', '17');
+      await game.press('trial', '奪走層主');
+      return prompts();
+    };
+    expect([await lose(), await ask(() => yama().getYamaInfo()), prompts()]).toEqual([1, undefined, 0]);
+    // The server knows that he has seen it, and the answer went down with the line.
+    expect(await lose()).toBe(1);
+    yama().getYamaInfo();
+    await game.reconnect();
+    expect(prompts()).toBe(0);
+  });
+
   it('holds one tier, and learns who has taken it', async () => {
     await ask(() => yama().onAttackOwner(18));
     expect([data.myYama?.tier, fightData.fight]).toEqual([18, null]);

@@ -221,8 +221,9 @@ export class YamaTierService extends Service {
   }
 
   private checkPrompt() {
-    if (!GameData.profile.simpleData.yamaPrompInfo || !GameData.checkLocalTipTime(SILENCE)) return;
-    GameData.promptData.addPrompt(PROMPT, () => this.alertTip());
+    const isDue = !!GameData.profile.simpleData.yamaPrompInfo && GameData.checkLocalTipTime(SILENCE);
+    if (isDue) GameData.promptData.addPrompt(PROMPT, () => this.alertTip());
+    else GameData.promptData.removePrompt(PROMPT);
   }
 
   private setYamaPrompt(info: string) {
@@ -232,6 +233,8 @@ export class YamaTierService extends Service {
 
   private setYamaInfo(record: YamaRecord) {
     GameData.yamaTierData.setData(record);
+    // He sees for himself what has become of his tier.
+    this.setYamaPrompt('');
     this.showTree();
   }
 
