@@ -49,7 +49,9 @@ export class ClanGuardSwapViewMediator extends AbstractPopupMediator<ClanGuardSw
     else if (!GameData.clanData.isOfficer) TipsView.showAlert('長老及以上職位可操作');
     else if (GameUtil.checkItemConsume(PRICE, true, true)) {
       const text = GameResource.fill('消耗<#g>{0}{1}<#n>，互換兩隻守護獸的等級？', PRICE.num, name);
-      AlertView.confirm(payQuestion({ price: () => PRICE, text, pay }));
+      // Another officer may exchange levels first: then the picks are gone, and nobody pays to undo that.
+      const until = () => this.removed || this.view.selected !== selected || this.view.target !== target;
+      AlertView.confirm(payQuestion({ price: () => PRICE, text, pay }, { until }));
     }
   }
 

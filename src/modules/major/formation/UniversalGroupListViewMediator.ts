@@ -25,9 +25,8 @@ export class UniversalGroupListViewMediator extends AbstractPopupMediator<Univer
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FORMATION_EMPLOY_SUCC', this.onEmployed);
+    this.onNotify('FORMATION_EMPLOY_SUCC', ({ data: isAwaited }) => isAwaited && this.onEmployed());
     if (!this.view.context.isFight) return;
-    this.onNotify('FIGHT_FORMATION_UPDATE', this.onEmployed);
     for (const end of ['FIGHT_END', 'FIGHT_ENDED', 'RECONNECTED'] as const)
       this.onNotify(end, () => this.closeHandler());
   }

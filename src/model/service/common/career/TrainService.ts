@@ -20,7 +20,8 @@ declare module '@/core/mvc' {
     30013: { templateId: number; awardList: Goods[] };
   }
   interface Notifications {
-    TRAIN_ADD_FORMATION_SUCCESS: undefined;
+    /** The room in which somebody trains now. */
+    TRAIN_ADD_FORMATION_SUCCESS: number;
     TRAIN_UPDATE_ROOM: undefined;
   }
 }
@@ -97,7 +98,7 @@ export class TrainService extends Service {
     room.change(record);
     this.markForm(record.formId, true);
     TipsView.showTextTweenEffect('formation_succ');
-    this.notify('TRAIN_ADD_FORMATION_SUCCESS');
+    this.notify('TRAIN_ADD_FORMATION_SUCCESS', record.templateId);
     this.notify('TRAIN_UPDATE_ROOM');
     this.checkTrainRed();
   }

@@ -13,7 +13,8 @@ declare module '@/core/mvc' {
     2305: FormationRecord; // the line-up, as a preset has made it
   }
   interface Notifications {
-    FORMATION_EMPLOY_SUCC: undefined;
+    /** False: the player has opened something else since he asked for it. */
+    FORMATION_EMPLOY_SUCC: boolean;
     FORMATION_PREINSTALL_DATA: undefined;
     FORMATION_RENAME_SUCC: undefined;
     FORMATION_SAVE_SUCC: undefined;
@@ -29,7 +30,7 @@ export class FormationService extends Service {
     this.onRpc(2304, this.setRenamed);
     this.onRpc(2305, this.setEmployed);
     this.onNotify('FORMATION_DEFAULT_CHANGE', () => this.answered('updateDefaultFormation'));
-    this.onNotify('FIGHT_FORMATION_UPDATE', () => this.answered('employFormation'));
+    this.onNotify('FIGHT_FORMATION_UPDATE', () => this.isAsked('employFormation') && this.endEmploying());
   }
 
   getFormationData(): void {
@@ -77,8 +78,11 @@ export class FormationService extends Service {
   }
 
   private setEmployed(record: FormationRecord) {
-    this.answered('employFormation');
     GameData.formationData.setData({ formationList: [record] });
-    this.notify('FORMATION_EMPLOY_SUCC');
+    this.endEmploying();
+  }
+
+  private endEmploying() {
+    this.notify('FORMATION_EMPLOY_SUCC', this.answered('employFormation'));
   }
 }

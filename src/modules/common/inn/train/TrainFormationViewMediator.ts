@@ -13,6 +13,9 @@ export class TrainFormationViewMediator extends AbstractPopupMediator<TrainForma
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('TRAIN_ADD_FORMATION_SUCCESS', () => this.closeHandler());
+    this.onNotify(
+      'TRAIN_ADD_FORMATION_SUCCESS',
+      ({ data: roomId }) => roomId === this.view.roomId && this.closeHandler(),
+    );
   }
 }
