@@ -36,14 +36,19 @@ export class RevelFcView extends FcView {
   }
 }
 
+type Ranks = Pick<RankData, 'rankList' | 'myRank'>;
+
 /** A band of places, and who holds the first of them. */
-class RevelRankViewItem extends RankAwardRow<RevelRankTemplate> {
-  protected describe({ revel, first, last, awards }: RevelRankTemplate): RankAward {
-    const { rankList, myRank } = GameData.rankData.ofType(GameConfig.getRevelTemplate(revel)?.rank);
-    const holder = rankList.find(({ rank }) => rank === first);
-    const isOwn = myRank >= first && myRank <= last;
-    return { first, last, awards, isOwn, holder: { name: holder?.name ?? '', score: { power: holder?.score ?? 0 } } };
+class RevelRankViewItem extends RankAwardRow<RankAward> {
+  protected describe(band: RankAward): RankAward {
+    return band;
   }
+}
+
+function describeBand({ first, last, awards }: RevelRankTemplate, { rankList, myRank }: Ranks): RankAward {
+  const holder = rankList.find(({ rank }) => rank === first);
+  const isOwn = myRank >= first && myRank <= last;
+  return { first, last, awards, isOwn, holder: { name: holder?.name ?? '', score: { power: holder?.score ?? 0 } } };
 }
 
 export interface RevelRankView extends Named<typeof layout> {}
@@ -59,7 +64,7 @@ export class RevelRankView extends RevelPageView {
   override createChildren(): void {
     super.createChildren();
     const { rankList, baseAwardBox, extraAwardBox, head, template } = this;
-    const bands = GameConfig.getGroup('revelRank', 'revel', template?.id ?? 0).sort(this.sortList);
+    const { bands } = this;
     Object.assign(baseAwardBox.addChild(this.baseAwardList), { width: baseAwardBox.width });
     Object.assign(extraAwardBox.addChild(this.extraAwardList), { width: extraAwardBox.width });
     this.baseAwardList.setAwards(bands[0]?.awards ?? []);
@@ -70,7 +75,7 @@ export class RevelRankView extends RevelPageView {
     new ListProxy(rankList);
     new ListEntrance(rankList, 'slide');
     this.addChild(new SheetHeight(rankList));
-    rankList.array = bands;
+    this.drawBands({ rankList: [], myRank: 0 });
     this.detailBtn.on('click', this, () => Dispatcher.dispatch(this, 'E_REVEL_OPEN_RANK', template?.id));
     this.upBtn.on('click', this, () => Dispatcher.dispatch(this, 'E_REVEL_PATH', template?.id));
   }
@@ -93,13 +98,18 @@ export class RevelRankView extends RevelPageView {
     const own = rankData.rankList.find(({ profileId }) => profileId === GameData.profile.id);
     const { revelScore } = GameData.profile.activityData;
     this.myRank.setData(rankData.myRank, { power: own?.score ?? revelScore });
-    this.rankList.array = this.rankList.array;
+    this.drawBands(rankData);
     if (first) this.showFigure(first.bodyAssets);
     this.nameView.setData(first?.name ?? '');
     this.fcView.setData(first?.score ?? 0, STAND.x, STAND.y - 20);
   }
 
-  private sortList(a: RevelRankTemplate, b: RevelRankTemplate): number {
-    return a.id - b.id;
+  private get bands(): RevelRankTemplate[] {
+    return GameConfig.getGroup('revelRank', 'revel', this.template?.id ?? 0).sort((a, b) => a.id - b.id);
+  }
+
+  /** They keep their holders when another screen shows its own list. */
+  private drawBands(ranks: Ranks): void {
+    this.rankList.array = this.bands.map((band) => describeBand(band, ranks));
   }
 }

@@ -1,9 +1,7 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
-import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { RevelService } from '@/model/service/activity/open/RevelService';
-import { RankService } from '@/model/service/common/rank/RankService';
 import { type RevelCmd, RevelUpgradeCmd } from '../commands';
 import { CommonActivityViewMediator } from '../shared/CommonActivityViewMediator';
 import type { RevelView } from './RevelView';
@@ -17,17 +15,12 @@ export class RevelViewMediator extends CommonActivityViewMediator<RevelView, Rev
     super.onRegister();
     this.view.on('E_REVEL_PATH', this, (stage: number) => RevelUpgradeCmd.start(stage));
     this.stage = GameData.activityData.getActivity(ActivityId.REVEL)?.stage ?? 0;
-    this.askForRank();
   }
 
   override listNotify(): void {
     super.listNotify();
     this.onNotify('ACTIVITY_UPDATE', this.onActivityUpdate);
     this.onNotify('ACTIVITY_STOP', ({ data }) => data.id === ActivityId.REVEL && this.removeMediator(this));
-  }
-
-  override onReconnected(): void {
-    this.askForRank();
   }
 
   override createTabView(): void {
@@ -50,11 +43,5 @@ export class RevelViewMediator extends CommonActivityViewMediator<RevelView, Rev
     this.stage = stage;
     this.view.updateFeatureList();
     this.createTabView();
-    this.askForRank();
-  }
-
-  private askForRank(): void {
-    const template = GameConfig.getRevelTemplate(this.stage);
-    if (template) this.getService(RankService).getRankList(template.rank);
   }
 }
