@@ -1,10 +1,11 @@
-import type { Notice } from '@/core/mvc';
+import { Command, type Notice } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import type { BoxResult } from '@/model/meta/activity/TurntableBox';
 import { BoxService } from '@/model/service/activity/draw/BoxService';
+import { whenFree } from '@/model/service/common/quests/stage';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
-import type { BoxTurntableCmd } from '../commands';
+import { BoxTurntableCmd, type BoxTurntableContext } from '../commands';
 import type { BoxTurntableView } from './BoxTurntableView';
 
 /** The player sees the awards before a draw that was made runs. */
@@ -15,6 +16,8 @@ export class BoxTurntableViewMediator extends AbstractPopupMediator<BoxTurntable
   override closeWhenPopup = false;
   /** What the light runs for, until it has been shown. */
   private results: readonly BoxResult[] = [];
+  /** Boxes that have come since it opened. */
+  private readonly next: BoxTurntableContext[] = [];
 
   override onRegister(): void {
     super.onRegister();
@@ -38,10 +41,20 @@ export class BoxTurntableViewMediator extends AbstractPopupMediator<BoxTurntable
     if (!this.command.context.box.resultList) this.results = [];
   }
 
+  /** What lies over it stays: nobody has asked for the next box. */
+  override comeBack(): void {}
+
+  override onStartAgain(context: BoxTurntableContext): void {
+    if (context.box.id || context.box.resultList) this.next.push(context);
+  }
+
   override onRemove(): void {
     this.showAwards();
     this.command.context.closeHand?.();
     super.onRemove();
+    this.next.forEach((context, i) => {
+      whenFree(`box ${i}`, () => Command.offer(() => BoxTurntableCmd.start(context)));
+    });
   }
 
   private open(count: number): void {

@@ -1,3 +1,4 @@
+import { contestTypeOf } from '@/model/meta/career/contests';
 import { ContestService } from '@/model/service/activity/contest/ContestService';
 import { AbstractPopupMediator } from '@/view';
 import type { ContestExchangeItemView } from './ContestExchangeItemView';
@@ -14,5 +15,6 @@ export class ContestExchangeItemViewMediator extends AbstractPopupMediator<Conte
   override listNotify(): void {
     super.listNotify();
     this.onNotify('CONTEST_EXCHANGE_SUCC', () => this.view.hasBought && this.removeMediator(this));
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => contestTypeOf(data) && this.removeMediator(this));
   }
 }
