@@ -220,7 +220,8 @@ export class FishGameCmd extends MajorCommand<FishGround> {}
 /** Friends to invite into the player's fishing team, and those who invite him. */
 export class FishInviteFriendCmd extends MajorCommand {}
 export class FishInviteListCmd extends MajorCommand {}
-export class FishPopupBagCmd extends MajorCommand {}
+/** The basket. Who tells by the context that his line is out isn't led away from it. */
+export class FishPopupBagCmd extends MajorCommand<(() => boolean) | undefined> {}
 export class FishSellCmd extends MajorCommand {}
 /** The teams of the fishing contest. */
 export class FishTeamListCmd extends MajorCommand {}

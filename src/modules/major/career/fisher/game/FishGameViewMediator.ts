@@ -17,6 +17,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import { FishBigAwardCmd, FisherGroundPhotoCmd, type FishGameCmd, FishPopupBagCmd } from '../../../commands';
 import { askBelowLevel } from '../askBelowLevel';
+import { STAY } from '../fishWords';
 import { FishAwardAlert } from './FishAwardAlert';
 import type { FishGameBaseView } from './FishGameBaseView';
 
@@ -90,7 +91,7 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
   }
 
   protected openBag(): void {
-    FishPopupBagCmd.start();
+    FishPopupBagCmd.start(() => this.view.isStartFish);
   }
 
   protected startFish(): void {
@@ -221,7 +222,7 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
   }
 
   private onGround(): void {
-    if (this.view.isStartFish) TipsView.showAlert('釣魚中，不要分心哦');
+    if (this.view.isStartFish) TipsView.showAlert(STAY);
     else this.getService(FeatureService).openFeature(FeatureId.FISHING_GROUNDS);
   }
 }
