@@ -1,5 +1,6 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { InnFeature } from '@/conf/inn/InnConstants';
 import { Service } from '@/core/mvc';
 import { reportFault, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -109,7 +110,8 @@ export class SceneArrival extends ScenePart {
       () => screen.bubbles.check(),
       () => screen.followers.report(),
       () => profile.level === 1 && page.postAccessLog?.('onEnterFirstScene', `fps=${Stage.frameRate}`),
-      () => featureData.setSelectedNavigate(FeatureId.SCENE),
+      // A page that he has opened on the way lies over the scene, and keeps its mark.
+      () => featureData.leaveNavigate(InnFeature.INN),
       () => (music = this.openScreen(pveData.pveScenePopupFeature) ?? music),
       () => this.notify('PVE_SCENE_VIEW_REGISTER'),
       () => SoundUtil.playMusicTemplate(music),

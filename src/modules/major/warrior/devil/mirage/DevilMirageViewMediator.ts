@@ -55,7 +55,7 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
   override listNotify(): void {
     super.listNotify();
     this.onNotify('DEVIL_MIRAGE_RESULT', this.showResult);
-    this.onNotify('DEVIL_MIRAGE_ACTIVE', () => TipsView.showAlert('已直達4層！'));
+    this.onNotify('DEVIL_MIRAGE_ACTIVE', this.onLifted);
     this.onNotify('DEVIL_MIRAGE_TYPE_DATA', this.forgetResult);
     this.onNotify('DEVIL_MIRAGE_TIP_REFRESH', () => this.view.drawTips());
     this.onNotify('DEVIL_MIRAGE_HIGH_ENTERED', () => DevilMirageHighOpenCmd.start(2));
@@ -144,6 +144,16 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
       TipsView.showEffect('devil_mirage_refresh', view.tower, view.tower.width / 2, view.tower.height / 2 + 20);
     }
     this.apply();
+    this.exploreSoon();
+  }
+
+  /** The way up has taken the place of a step. */
+  private onLifted(): void {
+    TipsView.showAlert('已直達4層！');
+    this.exploreSoon();
+  }
+
+  private exploreSoon(): void {
     if (this.auto) clock.once(this, SpeedUtil.transformTime(STEP_MS), this, this.autoExplore);
   }
 
