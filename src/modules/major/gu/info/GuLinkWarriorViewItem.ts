@@ -11,7 +11,9 @@ import { TextureUtil } from '@/utils/TextureUtil';
 const SIZE = 88;
 const PLUS = 34;
 
-const whenOpen = (link: GuLink) => GameResource.fill('靈蠱{0}星解鎖', link.lockStar);
+/** It has room for two lines. */
+const WHEN_OPEN = ['靈蠱{0}星', '解鎖'];
+const LINES = { top: 44, height: 20 };
 
 /** A place in which a gu serves a hero. A tap raises "GU_PATH_WARRIOR" with him, or with the protagonist while it is empty. */
 export class GuLinkWarriorViewItem extends Sprite {
@@ -38,13 +40,15 @@ export class GuLinkWarriorViewItem extends Sprite {
     }
     const { width, height } = skins.lock;
     const style = { font: 'body', size: 18, color: onDark.soft, align: 'center' } as const;
-    drawPicture(graphics, skinUrl('lock'), (SIZE - width) / 2, 12, width, height);
-    graphics.fillText(`${link.lockStar}星解鎖`, SIZE / 2, 54, style);
+    drawPicture(graphics, skinUrl('lock'), (SIZE - width) / 2, 8, width, height);
+    WHEN_OPEN.forEach((line, i) => {
+      graphics.fillText(GameResource.fill(line, link.lockStar), SIZE / 2, LINES.top + i * LINES.height, style);
+    });
   }
 
   private onClick(): void {
     const { unlock, warrior } = this.link;
     if (unlock) Dispatcher.dispatch(this, 'GU_PATH_WARRIOR', warrior ?? GameData.warriorData.getMajorWarrior());
-    else TipsView.showAlert(whenOpen(this.link));
+    else TipsView.showAlert(GameResource.fill(WHEN_OPEN.join(''), this.link.lockStar));
   }
 }

@@ -88,6 +88,8 @@ export class DemonDetailView extends AbstractPopup implements GuideClient {
     this.stormBtn.disabled = !boss.isReached();
     showRedDot(this.challengeBtn, GameData.demonData.invites(boss));
     showRedDot(this.stormBtn, boss.isReached() && this.forcedAttacks.getValue() > 0);
+    // There is nobody to challenge until then.
+    this.challengeBox.visible = boss.isAlive() || boss.getShownRefreshTime() <= DateUtil.now();
     writeIn(this.stateBox, demonState(boss), { on: 'dark', size: 24, color: onDark.soft });
   }
 }

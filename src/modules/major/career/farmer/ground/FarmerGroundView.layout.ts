@@ -20,7 +20,7 @@ export default node('View', { width: 720 }, [
   node('Box', { var: 'levelBox', x: 36, top: 140, width: 192, height: 32 }),
   veil({ x: 514, top: 96, width: 192, height: 42 }),
   node('Box', { var: 'vitalityBox', x: 528, top: 100, width: 170, height: 36 }),
-  node('Box', { var: 'coinBox', x: 530, top: 146, width: 176, height: 40 }),
+  node('Box', { var: 'coinBox', x: 442, top: 146, width: 264, height: 40 }),
   node('Box', { var: 'buttonBox', x: 0, width: 720, bottom: 122, height: 104 }, [
     sideButton('otherBtn', 'visit', '鄰田', 20),
     sideButton('storeBtn', 'store', '種子鋪', 122),

@@ -74,7 +74,7 @@ export class FarmerGroundView extends AbstractFullPopup {
       showMax: false,
     };
     this.vitalityBox.addChild(new CdView(new CdContext({ ...vitality, iconTex: AssetsUtil.getItemUrl(VITALITY) })));
-    this.coinBox.addChild(new CurrencyView()).itemId = FARM_COIN;
+    this.coinBox.addChild(new CurrencyView(true)).itemId = FARM_COIN;
     this.frameLoop(1, this, this.moveDog);
     this.timerLoop(PATROL_MS, this, this.sendDog);
     DateUtil.onTimer(this, this.drawReapBtn);
