@@ -1,0 +1,211 @@
+// What happens by itself, or comes late, leaves the player with what he reads, chooses or waits for.
+import { beforeEach, expect, it, vi } from 'vitest';
+import { Facade, Service } from '@/core/mvc';
+import { guardsOf } from '@/model/meta/clan/ClanGuards';
+import { GameData } from '@/model/meta/GameData';
+import { TabContext } from '@/model/meta/TabContext';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { CircleExchangeView } from '@/modules/activity/circle/exchange/CircleExchangeView';
+import { CircleActivityCmd, ContestExchangeCmd, RevelCmd } from '@/modules/activity/commands';
+import { ClanGuardCmd } from '@/modules/clan/commands';
+import { GuardGrid } from '@/modules/clan/guard/GuardGrid';
+import { ownClan } from '@/modules/clan/members';
+import { RankTypeCmd, TrainFormationCmd, VipCmd } from '@/modules/common/commands';
+import { RankTypeViewMediator } from '@/modules/common/rank/RankTypeViewMediator';
+import { FundGiftView } from '@/modules/common/vip/fund/FundGiftView';
+import { FishGameBaseView } from '@/modules/major/career/fisher/game/FishGameBaseView';
+import { FishGameCmd, UniversalGroupListCmd } from '@/modules/major/commands';
+import { DevilMirageView } from '@/modules/major/warrior/devil/mirage/DevilMirageView';
+import { ArenaAwardPreviewCmd } from '@/modules/pve/commands';
+import { PveSceneViewMediator } from '@/modules/pve/scene/PveSceneViewMediator';
+import { ArenaAwardPreviewView } from '@/modules/pve/trial/arena/ArenaAwardPreviewView';
+import { TowerPointInfoView } from '@/modules/pve/trial/trialtower/TowerPointInfoView';
+import { type Game, play } from './play';
+
+const PEARL = 34000002;
+const POWER_RANK = 3;
+const TO_REEDS = 10010001;
+
+beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
+
+const opened = (name: string) => Facade.getMediators().filter((one) => one.constructor.name === `${name}ViewMediator`);
+
+const reconnect = (game: Game) => game.reconnect();
+async function midnight(game: Game) {
+  game.world.advance(game.world.clock.untilMidnight() + 1000);
+  await game.pass(2000);
+}
+
+it.each([
+  ['news', () => GameData.arenaData.update()],
+  ['a lost line', reconnect],
+  ['midnight', midnight],
+])('shows the arena awards of the chosen page, where they were read, after %s', async (_, happens) => {
+  const game = await play('player');
+  await game.press('停用功能', '10050104');
+  await game.open(ArenaAwardPreviewCmd);
+  const [{ tabBox, tipLabel, awardList }] = game.all(ArenaAwardPreviewView);
+  await game.tap(tabBox);
+  awardList.scrollTo(0);
+  const page = () => [tipLabel.text, awardList.vScrollBar?.value];
+  const before = page();
+  expect(before[0]).toContain('每日');
+  await happens(game);
+  await game.rest(1000);
+  expect(page()).toEqual(before);
+});
+
+it.each([
+  ['a lost line', reconnect],
+  ['midnight', midnight],
+])('shows the days of a fund that were read after %s', async (_, happens) => {
+  const game = await play('player');
+  await game.open(VipCmd, new TabContext(GameData.featureData.getFeature(91010802)));
+  const [{ dayPanel }] = game.all(FundGiftView);
+  dayPanel.scrollTo(0, 400);
+  const before = dayPanel.vScrollBar!.value;
+  await happens(game);
+  await game.rest(1000);
+  expect([before > 0, dayPanel.vScrollBar!.value]).toEqual([true, before]);
+});
+
+it('shows a floor of the exchange that has opened elsewhere at once, and not after the next purchase', async () => {
+  const game = await play('player');
+  const { circleExchanges } = GameData.profile.activityData;
+  Object.assign(circleExchanges, { circleExchangeUnlock: 3, newFloorUnlock: true });
+  await game.open(CircleActivityCmd, GameData.featureData.getFeature(3100806));
+  await game.until(() => game.all(CircleExchangeView).length);
+  expect([circleExchanges.newFloorUnlock, game.text]).toEqual([false, expect.stringContaining('第三層')]);
+});
+
+it('keeps the choice of a partner open when another room has its answer', async () => {
+  const game = await play('player');
+  await game.open(TrainFormationCmd, 1003);
+  const answer = async (templateId: number) => {
+    const [{ formId }] = GameData.warriorData.getTrainWarriors();
+    game.player.push(30012, { templateId, formId, unlock: true, endTime: 9e15, award: null });
+    await game.rest();
+    return opened('TrainFormation').length;
+  };
+  expect([await answer(1004), await answer(1003)]).toEqual([1, 0]);
+});
+
+it('keeps a list of presets open that was opened after another one was used', async () => {
+  const game = await play('player');
+  const list = () => game.open(UniversalGroupListCmd, { formationType: 0, isFight: false });
+  await list();
+  const { receive } = Service;
+  const late: Parameters<typeof receive>[] = [];
+  Service.receive = (...message) => !!late.push(message);
+  await game.tap('使用');
+  opened('UniversalGroupList').forEach(Facade.removeMediator, Facade);
+  await list();
+  Service.receive = receive;
+  for (const message of late) receive(...message);
+  await game.rest();
+  expect([late.length > 0, opened('UniversalGroupList').length]).toEqual([true, 1]);
+  await game.tap('使用');
+  await game.rest();
+  expect(opened('UniversalGroupList').length).toBe(0);
+});
+
+it('asks no more about beasts whose levels another officer has exchanged', async () => {
+  const game = await play();
+  await game.open(ClanGuardCmd, GameData.featureData.getFeature(70010405));
+  const [a, b] = guardsOf(ownClan()).guardList;
+  for (const guard of [a, b]) {
+    await game.tap(game.all(GuardGrid)[0].grid.findCell(({ item }) => item === guard)!);
+  }
+  await game.tap('經驗轉換');
+  expect(game.text).toContain('互換兩隻守護獸的等級');
+  await game.press('盟友轉換等級');
+  expect(game.shows('yesBtn')).toBe(false);
+});
+
+it('opens a second lucky box when the turntable of the first has closed', async () => {
+  const game = await play('player', { whole: true });
+  for (const _ of [1, 2]) await game.press('送來寶箱');
+  const shown = [];
+  for (const _ of [1, 2, 3]) {
+    const [turntable] = opened('BoxTurntable');
+    shown.push(!!turntable);
+    if (turntable) Facade.removeMediator(turntable);
+    await game.pass(1000);
+  }
+  expect(shown).toEqual([true, true, false]);
+});
+
+it('closes the question how many with the contest', async () => {
+  const game = await play('player');
+  await game.open(ContestExchangeCmd);
+  await game.tap('15');
+  expect(opened('ContestExchangeItem').length).toBe(1);
+  await game.press('結束活動', 'a1005');
+  expect(opened('ContestExchangeItem')).toEqual([]);
+});
+
+it('explores a mirage on after the way up', async () => {
+  const game = await play('player', { whole: true });
+  await game.world.step(() =>
+    game.player.bag.give([
+      { id: 34000003, num: 50 },
+      { id: PEARL, num: 5000 },
+    ]),
+  );
+  Facade.getService(FeatureService).openFeature(1004010401);
+  await game.rest(1500);
+  if (game.shows('okBtn')) await game.tap('okBtn');
+  const [view] = game.all(DevilMirageView);
+  const pearls = () => GameData.itemData.getItemNum(PEARL);
+  const before = pearls();
+  await game.tap('自動探索');
+  await game.until(() => pearls() < before);
+  // Between two steps.
+  game.wait(500);
+  await game.tap(view.activeBtn);
+  await game.pass(2000);
+  const held = pearls();
+  await game.pass(5000);
+  expect(view.mirage.isOnTop || pearls() < held).toBe(true);
+});
+
+it('offers no fight on a floor of the tower whose guard has fled', async () => {
+  const game = await play('player', { whole: true });
+  await game.press('試煉塔', '26');
+  await game.tapInTurn('試煉', '試煉之地', '試煉塔', '挑戰', '挑戰');
+  await game.waitForText('恭喜您戰勝');
+  expect(game.all(TowerPointInfoView)).toEqual([]);
+});
+
+it('leads nobody away from the water whose line is out', async () => {
+  const game = await play('player', { whole: true });
+  await game.open(FishGameCmd, GameData.careerData.fisherInfo.allFishGroundMap[101]);
+  const [view] = game.all(FishGameBaseView);
+  // His figure has no pictures here.
+  Object.defineProperty(view.angler, 'isReady', { value: true });
+  await game.tapInTurn('startBtn', 'bagBtn', '出售');
+  expect([view.isStartFish, view.destroyed]).toEqual([true, false]);
+});
+
+it('tells who leads the revel, whatever list was looked at meanwhile', async () => {
+  const game = await play('player');
+  const [rank, shop] = ['feature2300103', 'feature2300104'];
+  await game.open(RevelCmd);
+  await game.tapInTurn(rank);
+  await game.open(RankTypeCmd, POWER_RANK);
+  Facade.removeMediatorByType(RankTypeViewMediator);
+  await game.tapInTurn(shop, rank);
+  expect(game.text).not.toContain('虛位以待');
+});
+
+it('marks the page that the player opens while his hero walks into the next scene', async () => {
+  const game = await play('player', { whole: true });
+  const scene = () => Facade.getMediators().find((one) => one instanceof PveSceneViewMediator)?.viewComponent;
+  await game.until(scene);
+  scene()!.pathNpc(TO_REEDS);
+  await game.until(() => scene()?.scene?.templateId === 1005);
+  await game.tap('試煉');
+  await game.until(() => !scene()!.role!.roleData!.locked);
+  await game.rest();
+  expect([opened('Trial').length, GameData.featureData.selectedNavigate]).toEqual([1, 1005]);
+});
