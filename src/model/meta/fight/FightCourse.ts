@@ -1,6 +1,5 @@
-import { FightConstants } from '@/conf/FightConstants';
 import { Updater } from '@/model/meta/Updater';
-import { type ActionWith, type ArrivalAction, type FightAction, innerActions } from './FightAction';
+import { type ActionWith, type ArrivalAction, type FightAction, FightOp, innerActions } from './FightAction';
 import { FightFormation, SIDE_ATTACKER } from './FightFormation';
 import { FightSkill } from './FightSkill';
 import { FightWarrior, type FightWarriorRecord } from './FightWarrior';
@@ -30,32 +29,33 @@ export class FightCourse extends Updater {
   /** Its waves are fights of their own, and begin without qi. */
   multiple = false;
 
-  /** By the number of the action's kind. What isn't here is only to be seen. */
+  /** By the action's kind. What isn't here is only to be seen. */
   private readonly rules: Readonly<Record<number, Rule | undefined>> = {
-    0: this.takeInner,
-    1: this.takeInner,
-    [FightConstants.OP_DESERIALIZE]: this.takeInner,
-    3: ({ warriorId, delta }: ActionWith<'warriorId'>) => this.heal(warriorId, delta),
-    5: this.fall,
-    6: this.addBuff,
-    7: this.removeBuff,
-    11: this.changeMorale,
-    12: this.changeQi,
-    14: ({ warriorId }: ActionWith<'warriorId'>) => this.leave(warriorId),
-    17: this.arrive,
-    20: this.beginRound,
-    22: this.beginWave,
-    24: this.endWave,
-    25: this.summon,
-    26: this.transform,
-    28: ({ warriorId }: ActionWith<'warriorId'>) => this.leave(warriorId),
-    29: ({ target }: ActionWith<'target'>) => this.leave(target),
-    30: this.split,
-    32: this.learn,
-    36: ({ warriorId, hp }: ActionWith<'warriorId'>) => this.heal(warriorId, hp, true),
-    37: ({ puppetWarriorId }: ActionWith<'puppetWarriorId'>) => this.heal(puppetWarriorId, 0, true),
-    38: ({ puppetWarriorId, puppetHp }: ActionWith<'puppetWarriorId'>) => this.heal(puppetWarriorId, puppetHp, true),
-    39: ({ warriorId, delatHp }: ActionWith<'warriorId'>) => this.heal(warriorId, delatHp, true),
+    [FightOp.BATCH]: this.takeInner,
+    [FightOp.SERIES]: this.takeInner,
+    [FightOp.WRAPPED]: this.takeInner,
+    [FightOp.HP]: ({ warriorId, delta }: ActionWith<'warriorId'>) => this.heal(warriorId, delta),
+    [FightOp.DEAD]: this.fall,
+    [FightOp.BUFF_ADD]: this.addBuff,
+    [FightOp.BUFF_REMOVE]: this.removeBuff,
+    [FightOp.MORALE]: this.changeMorale,
+    [FightOp.QI]: this.changeQi,
+    [FightOp.DISAPPEAR]: ({ warriorId }: ActionWith<'warriorId'>) => this.leave(warriorId),
+    [FightOp.WARRIOR]: this.arrive,
+    [FightOp.ROUND]: this.beginRound,
+    [FightOp.WAVE]: this.beginWave,
+    [FightOp.WAVE_RESULT]: this.endWave,
+    [FightOp.SUMMON]: this.summon,
+    [FightOp.TRANSFORM]: this.transform,
+    [FightOp.ELF_EXIT]: ({ warriorId }: ActionWith<'warriorId'>) => this.leave(warriorId),
+    [FightOp.SWALLOW]: ({ target }: ActionWith<'target'>) => this.leave(target),
+    [FightOp.SPLIT]: this.split,
+    [FightOp.LEARN_SKILL]: this.learn,
+    [FightOp.REVIVE]: ({ warriorId, hp }: ActionWith<'warriorId'>) => this.heal(warriorId, hp, true),
+    [FightOp.PUPPET]: ({ puppetWarriorId }: ActionWith<'puppetWarriorId'>) => this.heal(puppetWarriorId, 0, true),
+    [FightOp.PUPPET_BACK]: ({ puppetWarriorId, puppetHp }: ActionWith<'puppetWarriorId'>) =>
+      this.heal(puppetWarriorId, puppetHp, true),
+    [FightOp.UNDEAD_RECOVER]: ({ warriorId, delatHp }: ActionWith<'warriorId'>) => this.heal(warriorId, delatHp, true),
   };
 
   take(action: FightAction): void {

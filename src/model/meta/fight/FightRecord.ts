@@ -6,7 +6,7 @@ import type { Callback, Point, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
-import { type FightAction, type FightResultAction, innerActions, OP_RESULT } from './FightAction';
+import { type FightAction, FightOp, type FightResultAction, innerActions } from './FightAction';
 import { FightCourse } from './FightCourse';
 import { type FightFormationRecord, SIDE_ATTACKER, SIDE_DEFENDER } from './FightFormation';
 import { FightTeam, type FightTeamRecord } from './FightTeam';
@@ -51,7 +51,6 @@ const HAND_ITEMS = 'handItemList';
 /** Names the picture that most fights have. */
 const USUAL_BACKGROUND = 'fight_default';
 
-const OP_BUFF_ADD = 6;
 const BUFF_SHOWS_EFFECT = 1;
 
 /** Fights whose defender's id names a record of its own, which then names the point. */
@@ -209,7 +208,7 @@ export class FightRecord {
   /** Null until the fight is decided. */
   getResultAction(): FightResultAction | null {
     const last = this.actionList.at(-1);
-    return last?.op === OP_RESULT ? (last as FightResultAction) : null;
+    return last?.op === FightOp.RESULT ? (last as FightResultAction) : null;
   }
 
   isWin(): boolean {
@@ -304,7 +303,7 @@ export class FightRecord {
   checkBuffAction(actions: readonly FightAction[]): void {
     for (const action of actions) {
       this.checkBuffAction(innerActions(action));
-      if (action.op !== OP_BUFF_ADD) continue;
+      if (action.op !== FightOp.BUFF_ADD) continue;
       const template = GameConfig.getBuffTemplate(action.buff?.buffId ?? 0);
       if (template?.display === BUFF_SHOWS_EFFECT) AssetsUtil.preLoadEffect(template.assets);
     }
@@ -322,7 +321,7 @@ export class FightRecord {
 
 /** The server may wrap or group any action, also the one with which it stops. */
 const asksForSkill = (action: FightAction): boolean =>
-  action.op === FightConstants.OP_MAJOR_WAIT || innerActions(action).some(asksForSkill);
+  action.op === FightOp.MAJOR_WAIT || innerActions(action).some(asksForSkill);
 
 function makeTeam(record: FightTeamRecord | undefined, side: number): FightTeam | null {
   if (!record) return null;

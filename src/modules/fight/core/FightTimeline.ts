@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GuideView } from '@/core/ui';
 import { clock, reportFault, TICK_MS } from '@/engine';
-import { type FightAction, innerActions, OP_RESULT } from '@/model/meta/fight/FightAction';
+import { type FightAction, FightOp, innerActions } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
@@ -243,7 +243,7 @@ export class FightTimeline {
     if (!this.translatorOf(action)) return false;
     this.record.course.take(action);
     for (const ids of dialoguesOf(action)) this.screen.startDialogue(ids);
-    return action.op === OP_RESULT;
+    return action.op === FightOp.RESULT;
   }
 
   private translatorOf({ op = 0 }: FightAction): Translator | undefined {

@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { type Notice, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView } from '@/core/ui';
+import { FightOp } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightSkill } from '@/model/meta/fight/FightSkill';
 import { GameData } from '@/model/meta/GameData';
@@ -17,7 +18,6 @@ import { FightView } from './FightView';
 import { TEAM_GUIDE } from './guideTarget';
 
 const FIGHTING = 2;
-const WAVE = 22;
 const CHECK_INTERVAL = 1000;
 /** After so many questions for the result the fight itself is in doubt. */
 const PATIENCE = 3;
@@ -206,7 +206,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
   /** Nobody waits any more: what comes after the pause is here. */
   protected hasNextWave(): boolean {
     const { finish, actionList, course } = this.record;
-    return finish || actionList.some(({ op, wave = 0 }) => op === WAVE && wave > course.wave);
+    return finish || actionList.some(({ op, wave = 0 }) => op === FightOp.WAVE && wave > course.wave);
   }
 
   private isStarting(): boolean {

@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { type FightAction, innerActions } from '@/model/meta/fight/FightAction';
+import { type FightAction, FightOp, innerActions } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { FightWarrior, type FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -8,34 +8,31 @@ import { FightWaveResultEffect } from './FightWaveResultEffect';
 import { MISSILE } from './translate/blows';
 
 const READY = 'prepare';
-const ATTACK = 2;
-const TEAM_SKILL = 13;
-const WAVE_RESULT = 24;
 
 /** Clips that no sheet names, by the kind of action that plays them. */
 const CLIPS: Record<number, string | undefined> = {
-  7: 'buff_qingxing',
-  25: 'buff_add_2',
-  26: 'buff_add_2',
-  29: 'sword_train_progress',
-  30: 'buff_add_2',
-  36: 'skill_common_fuhuo',
-  38: 'buff_add_2',
-  39: 'skill_common_fuhuo',
+  [FightOp.BUFF_REMOVE]: 'buff_qingxing',
+  [FightOp.SUMMON]: 'buff_add_2',
+  [FightOp.TRANSFORM]: 'buff_add_2',
+  [FightOp.SWALLOW]: 'sword_train_progress',
+  [FightOp.SPLIT]: 'buff_add_2',
+  [FightOp.REVIVE]: 'skill_common_fuhuo',
+  [FightOp.PUPPET_BACK]: 'buff_add_2',
+  [FightOp.UNDEAD_RECOVER]: 'skill_common_fuhuo',
 };
 
 /** How fighters may move, by the kind of action; in an attack the skill says it. Then they are ready again. */
 const MOTIONS: Record<number, string[] | undefined> = {
-  3: ['hurt', 'defend', READY],
-  5: ['dead'],
-  9: ['run', READY],
-  10: ['run', READY],
-  23: ['run', READY],
-  30: ['skill', READY],
-  33: ['run', READY],
-  34: ['run', READY],
-  35: ['defend', READY],
-  37: ['skill', READY],
+  [FightOp.HP]: ['hurt', 'defend', READY],
+  [FightOp.DEAD]: ['dead'],
+  [FightOp.MOVE]: ['run', READY],
+  [FightOp.MOVE_BACK]: ['run', READY],
+  [FightOp.TEAM_SKILL_END]: ['run', READY],
+  [FightOp.SPLIT]: ['skill', READY],
+  [FightOp.GUARD_MOVE]: ['run', READY],
+  [FightOp.GUARD_MOVE_BACK]: ['run', READY],
+  [FightOp.GUARD]: ['defend', READY],
+  [FightOp.PUPPET]: ['skill', READY],
 };
 
 /** The pictures that actions will show, in their order. */
@@ -52,7 +49,7 @@ export function picturesOf(record: FightRecord, actions: readonly FightAction[])
     innerActions(action).forEach(visit);
     clip(CLIPS[action.op]);
     const skill = action.skillId ? GameConfig.getSkillTemplate(action.skillId) : null;
-    const motions = action.op === ATTACK ? [skill?.skillAct || 'attack', READY] : (MOTIONS[action.op] ?? []);
+    const motions = action.op === FightOp.ATTACK ? [skill?.skillAct || 'attack', READY] : (MOTIONS[action.op] ?? []);
     for (const id of action.warriorIdList ?? [action.warriorId ?? 0]) figure(record.course.getWarriorById(id), motions);
     if (skill) {
       for (const key of [skill.actionEff, skill.hurtEff, skill.remote ? MISSILE : '']) clip(key);
@@ -61,8 +58,8 @@ export function picturesOf(record: FightRecord, actions: readonly FightAction[])
     const buff = action.buff ? GameConfig.getBuffTemplate(action.buff.buffId) : null;
     const type = buff && GameConfig.getBuffTypeTemplate(buff.type);
     for (const key of [buff?.effect || type?.addEffect, type?.removeEffect]) clip(key);
-    if (action.op === WAVE_RESULT) urls.add(FightWaveResultEffect.getUrl((action.result ?? 0) > 0));
-    if (action.op === TEAM_SKILL) {
+    if (action.op === FightOp.WAVE_RESULT) urls.add(FightWaveResultEffect.getUrl((action.result ?? 0) > 0));
+    if (action.op === FightOp.TEAM_SKILL) {
       const casters = (action.warriorIdList ?? []).flatMap((id) => record.course.getWarriorById(id) ?? []);
       for (const url of FightTeamSkillEffect.getResources(action.skillId ?? 0, casters)) urls.add(url);
     }

@@ -1,4 +1,4 @@
-import { type FightResultAction, OP_RESULT } from '@/model/meta/fight/FightAction';
+import { FightOp, type FightResultAction } from '@/model/meta/fight/FightAction';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -19,7 +19,7 @@ export abstract class FastAttackView extends FightResultWinView {
   constructor({ type, guard, awards }: Fled) {
     const record = new FightRecord();
     const reliableList = awards.map(({ id, num }) => ({ id, num }));
-    const result: FightResultAction = { op: OP_RESULT, fightId: 0, score: 1, reliableList };
+    const result: FightResultAction = { op: FightOp.RESULT, fightId: 0, score: 1, reliableList };
     const { templateId = 0, formId = 0 } = GameData.warriorData.getMajorWarrior() ?? {};
     const attacker = { warriorList: [{ id: templateId, templateId, formId }] };
     record.setData({ id: 0, type, attacker, defender: { playerId: guard }, actionList: [result] });

@@ -3,7 +3,7 @@ import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
 import { type Answers, Facade, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { type Callback, clock, reportFault, runCallback } from '@/engine';
-import { type FightAction, type FightResultAction, OP_RESULT } from '@/model/meta/fight/FightAction';
+import { type FightAction, FightOp, type FightResultAction } from '@/model/meta/fight/FightAction';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { type FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
@@ -345,7 +345,7 @@ export class FightService extends Service {
 
   private setFightResult({ actionList }: Answers[1105]) {
     const result = actionList?.at(-1);
-    const record = result?.op === OP_RESULT ? this.getFight((result as FightResultAction).fightId) : null;
+    const record = result?.op === FightOp.RESULT ? this.getFight((result as FightResultAction).fightId) : null;
     // It was asked for until it came, so it may come again.
     if (!record || record.receiveResult) return;
     record.addActions(actionList!);

@@ -4,7 +4,13 @@ import { FightConstants } from '@/conf/FightConstants';
 import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
-import type { ActionWith, ArrivalAction, FightAction, FightTalk } from '@/model/meta/fight/FightAction';
+import {
+  type ActionWith,
+  type ArrivalAction,
+  type FightAction,
+  FightOp,
+  type FightTalk,
+} from '@/model/meta/fight/FightAction';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -24,9 +30,6 @@ const APPEAR_LOCK = 24;
 const VANISH = 16;
 /** The new form begins to show while the old one fades. */
 const OVERLAP = 4;
-
-/** A change of form happens in these two steps. */
-const [LEAVES, JOINS] = [14, 25];
 
 const TALK_LOCK = 8;
 /** What somebody says stands above his bars. */
@@ -88,10 +91,10 @@ export function translateSummon(fight: FightTimeline, action: ArrivalAction) {
 /** Another form takes a fighter's place. */
 export function translateTransform(fight: FightTimeline, action: ArrivalAction & ActionWith<'parentId'>) {
   const { parentId, warrior, formationId } = action;
-  fight.happen({ op: LEAVES, warriorId: parentId });
+  fight.happen({ op: FightOp.DISAPPEAR, warriorId: parentId });
   vanish(fight, parentId, { frames: VANISH, lock: VANISH });
   fight.hold(fight.regTime + VANISH - OVERLAP);
-  fight.happen({ ...action, op: JOINS });
+  fight.happen({ ...action, op: FightOp.SUMMON });
   appear(fight, warrior, formationId);
 }
 
