@@ -296,8 +296,8 @@ export class FightWarriorView extends RoleView {
     const template = GameConfig.getBuffTemplate(buffId);
     const { warrior } = this;
     if (!template || !warrior) return;
-    const { display, type, assets, scale } = template;
-    if (scale > 0) this.setScale(warrior.scale * scale);
+    const { display, type, assets } = template;
+    this.setScale(warrior.scale);
     if (display === AS_COLOR && !this.buffColors.includes(type)) this.buffColors.push(type);
     if (display === AS_EFFECT && !this.buffEffects.has(buffId)) this.showBuffEffect(buffId, assets);
     if (display === AS_ICON && !this.buffIcon.has(buffId)) this.showBuffIcon(buffId, assets);
@@ -309,7 +309,7 @@ export class FightWarriorView extends RoleView {
     const template = GameConfig.getBuffTemplate(buffId);
     const { warrior } = this;
     if (!template || !warrior) return;
-    if (template.scale > 0) this.setScale(warrior.scale);
+    this.setScale(warrior.scale);
     const color = template.display === AS_COLOR ? this.buffColors.indexOf(template.type) : -1;
     if (color >= 0) this.buffColors.splice(color, 1);
     this.buffEffects.get(buffId)?.recover();
@@ -328,6 +328,13 @@ export class FightWarriorView extends RoleView {
     this.buffEffects.clear();
     this.buffIcon.clear();
     this.removeHejiEffect();
+    if (this.warrior) this.setScale(this.warrior.scale);
+  }
+
+  /** The buffs that he has decide, whatever else is drawn anew: some make a giant of him. */
+  override setScale(scale: number): void {
+    const sizes = (this.warrior?.buffList ?? []).map((id) => GameConfig.getBuffTemplate(id)?.scale ?? 0);
+    super.setScale(scale * (sizes.filter((size) => size > 0).at(-1) ?? 1));
   }
 
   /** Looks again which buffs show, when he has come back. */
@@ -359,11 +366,11 @@ export class FightWarriorView extends RoleView {
     this.fightBubble = null;
   }
 
-  /** Begins an action, and after it another one. When he falls, all that was on him goes. */
-  act(action: string, nextAction: string): void {
+  /** Begins an action, by itself with its first frame, and after it another one. When he falls, all that was on him goes. */
+  act(action: string, nextAction: string, frame = 0): void {
     if (!this.warrior) return;
     this.visible = true;
-    Object.assign(this.warrior, { action, nextAction, frame: 0 });
+    Object.assign(this.warrior, { action, nextAction, frame });
     if (action !== FALLS) return;
     this.removeAllBuff();
     this.hideBubble();

@@ -136,8 +136,8 @@ export class FightCourse extends Updater {
     const warrior = this.getWarriorById(news.id);
     if (!warrior) {
       const side = data.profileId === this.attacker.playerId ? this.attacker : this.defender;
-      // A spirit only passes.
-      if (data.type !== FightWarrior.TYPE_ELF) this.join(data, side);
+      // A spirit only passes: nobody has to beat it.
+      this.join(data, side, data.type === FightWarrior.TYPE_ELF ? side.elfList : side.warriorList);
       return;
     }
     warrior.setData({ ...data, side: warrior.side });
@@ -200,12 +200,12 @@ export class FightCourse extends Updater {
     this.attacker.getMajorWarrior()?.event('QI_UPDATE');
   }
 
-  private join(record: FightWarriorRecord, formation: FightFormation): void {
+  private join(record: FightWarriorRecord, formation: FightFormation, list = formation.warriorList): void {
     const warrior = new FightWarrior();
     warrior.setData({ ...record, pos: record.pos ?? 0, side: formation.side });
     warrior.dir = formation.side;
     this.fallen.delete(warrior.id);
-    formation.warriorList.push(warrior);
+    list.push(warrior);
     formation.refreshFormation(true);
   }
 

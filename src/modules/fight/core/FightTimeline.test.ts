@@ -70,7 +70,7 @@ describe('an action begins', () => {
       [{ op: BATCH, offset: [0, 4], actionList: [hold(8), hold(8)] }, hold(0)],
       [
         [1, 1],
-        [1, 5],
+        [5, 5],
         [14, 14],
       ],
     ],
@@ -79,7 +79,7 @@ describe('an action begins', () => {
       [{ op: SERIAL, actionList: [hold(5), hold(3)] }, hold(0)],
       [
         [1, 1],
-        [1, 6],
+        [6, 6],
         [10, 10],
       ],
     ],

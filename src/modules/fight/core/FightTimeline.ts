@@ -53,6 +53,18 @@ type FightScreen = Pick<
   | 'openResult'
 >;
 
+/** Actions that follow each other. */
+interface Series {
+  /** The frame on which the next of them begins. */
+  held: number;
+  /** Those of a group that haven't begun. */
+  actions: FightAction[];
+  /** Groups that play now. The next action waits for them. */
+  groups: Series[];
+  /** Whoever waits for it waits so many frames more. */
+  rest: number;
+}
+
 /** An action that is to happen on a frame, and what shows it then. */
 interface Due {
   at: number;
@@ -62,7 +74,8 @@ interface Due {
 
 /**
  * Plays a fight, frame by frame. It alone says when the next action may begin: on the frame after `regTime`, which what plays
- * pushes ahead by its locks. A translator lets its action happen by `happen`, and shows it by `play`.
+ * pushes ahead by its locks. A translator lets its action happen by `happen`, and shows it by `play`. It runs when the turn of its
+ * action has come, also in a group, so it finds everybody as all earlier actions have left him.
  */
 export class FightTimeline {
   currentTime = 0;
@@ -71,7 +84,10 @@ export class FightTimeline {
   /** How many texts of buffs this action has stacked over each fighter. */
   readonly buffTexts = new Map<number, number>();
 
-  private held = 0;
+  /** All of its actions follow each other. */
+  private readonly fight: Series = { held: 0, actions: [], groups: [], rest: 0 };
+  /** To which the action belongs that is being translated. */
+  private series = this.fight;
   private readonly scenes: Scene[] = [];
   private readonly due: Due[] = [];
   private readonly motion = new SmoothMotion();
@@ -87,7 +103,7 @@ export class FightTimeline {
 
   /** The frame on which the action that is being translated begins, and up to which the next one waits. */
   get regTime(): number {
-    return this.held;
+    return this.series.held;
   }
 
   /** Brings both sides onto the field. */
@@ -102,13 +118,13 @@ export class FightTimeline {
   }
 
   /** Something is to be seen. The next action waits for its lock. */
-  play(run: Run, { at = this.held, frames = 0, lock = 0, end }: Timing = {}): void {
+  play(run: Run, { at = this.regTime, frames = 0, lock = 0, end }: Timing = {}): void {
     this.scenes.push({ at, frames, run, end });
     this.hold(at + lock);
   }
 
-  /** The course takes the action on that frame. What `shown` does is left out when the fight is skipped before. */
-  happen(action: FightAction, shown?: () => void, at = this.held): void {
+  /** The course takes the action on that frame, so by itself at once. What `shown` does is left out when the fight is skipped before. */
+  happen(action: FightAction, shown?: () => void, at = this.regTime): void {
     const due = { at, action, shown };
     if (at <= this.currentTime) this.take(due);
     else this.due.push(due);
@@ -116,22 +132,28 @@ export class FightTimeline {
 
   /** The next action waits until this frame. */
   hold(frame: number): void {
-    this.held = Math.max(this.held, frame);
+    this.series.held = Math.max(this.series.held, frame);
+  }
+
+  /** From that frame on the actions of a group follow each other. The next action after the group waits for them. */
+  playGroup(actions: readonly FightAction[], at = this.regTime, rest = 0): void {
+    this.series.groups.push({ held: at, actions: [...actions], groups: [], rest });
   }
 
   /** Translates something as if its turn were on that frame. Gives the one until which the next would have to wait for it. */
   aside(frame: number, translate: () => void): number {
-    const { held } = this;
-    this.held = frame;
+    const { series } = this;
+    const { held } = series;
+    series.held = frame;
     translate();
-    const end = this.held;
-    this.held = held;
+    const end = series.held;
+    series.held = held;
     return end;
   }
 
   /** The frame on which all that plays now is over. */
   get end(): number {
-    return Math.max(this.held, ...this.scenes.map(({ at, frames }) => at + frames));
+    return Math.max(this.regTime, ...this.scenes.map(({ at, frames }) => at + frames));
   }
 
   /** Nothing plays any more. */
@@ -157,8 +179,8 @@ export class FightTimeline {
   update(): void {
     if (this.record.talking) return;
     this.takeDue();
-    if (this.currentTime > this.held) {
-      this.held = this.currentTime;
+    if (this.playGroups(this.fight) && this.currentTime > this.fight.held) {
+      this.fight.held = this.currentTime;
       this.translate();
       this.screen.prepare();
     }
@@ -179,15 +201,17 @@ export class FightTimeline {
 
   /** Skips all that is known: the course goes on to its end, which is drawn once. Only dialogues are still read. */
   quickEnd(): void {
-    const { record, due, scenes, field, screen } = this;
+    const { record, fight, due, scenes, field, screen } = this;
     const { actionList } = record;
-    const isOver = !scenes.length && !due.length && record.actionIndex >= actionList.length;
+    const begun = [...due.map(({ action }) => action), ...restOf(fight)];
+    const isOver = !scenes.length && !begun.length && record.actionIndex >= actionList.length;
     if (isOver || record.talking) return;
     this.isSkipping = true;
     this.endScenes();
     let hasResult = false;
-    for (const { action } of due.splice(0)) hasResult = this.pass(action) || hasResult;
-    while (!record.talking && this.held < NEVER && record.actionIndex < actionList.length) {
+    due.length = fight.groups.length = 0;
+    for (const action of begun) hasResult = this.pass(action) || hasResult;
+    while (!record.talking && fight.held < NEVER && record.actionIndex < actionList.length) {
       hasResult = this.pass(actionList[record.actionIndex++]!);
     }
     this.isSkipping = false;
@@ -231,11 +255,33 @@ export class FightTimeline {
     }
     major?.event('WAIT_UPDATE');
     screen.clearWaitView();
-    while (this.currentTime >= this.held && record.actionIndex < actionList.length) {
+    while (
+      this.playGroups(this.fight) &&
+      this.currentTime >= this.fight.held &&
+      record.actionIndex < actionList.length
+    ) {
       this.buffTexts.clear();
       this.translateOne(actionList[record.actionIndex]!);
       record.actionIndex++;
     }
+  }
+
+  /** Goes on with the groups for which the next action of a series waits. True: there are none any more. */
+  private playGroups(series: Series): boolean {
+    series.groups = series.groups.filter((group) => {
+      while (this.playGroups(group) && this.currentTime >= group.held) {
+        const action = group.actions.shift();
+        if (!action) {
+          series.held = Math.max(series.held, group.held + group.rest);
+          return false;
+        }
+        this.series = group;
+        this.translateOne(action);
+        this.series = this.fight;
+      }
+      return true;
+    });
+    return !series.groups.length;
   }
 
   /** Lets an action happen that nobody sees. True: it was the fight's result. */
@@ -250,7 +296,7 @@ export class FightTimeline {
     const translator = translators[op];
     if (translator) return translator;
     console.error(`unknown fight action op: ${op}`);
-    if (ClientConfig.debug) this.held = NEVER;
+    if (ClientConfig.debug) this.fight.held = NEVER;
     return undefined;
   }
 
@@ -300,6 +346,9 @@ export class FightTimeline {
     for (const { end } of this.scenes.splice(0)) end?.();
   }
 }
+
+/** What hasn't begun in the groups of a series. */
+const restOf = ({ groups }: Series): FightAction[] => groups.flatMap((group) => [...restOf(group), ...group.actions]);
 
 /** What has to be read in an action, or in those that it consists of. */
 const dialoguesOf = (action: FightAction): number[][] => [

@@ -205,14 +205,13 @@ export function translateDefend(
 
 export function translateSwallow(fight: FightTimeline, action: Swallow) {
   const { skillId, warrior, target, flags = 0 } = action;
-  const eater = fight.field.fighters[warrior];
-  const prey = fight.field.fighters[target];
-  if (!eater || !prey) return fight.happen(action);
+  const { [warrior]: eater, [target]: prey } = fight.field.fighters;
   const skill = GameConfig.getSkillTemplate(skillId);
   const hurt = hurtEffectOf(skill);
-  if (hurt) playOn(fight, hurt, prey);
+  if (hurt && prey) playOn(fight, hurt, prey);
   fight.happen(action);
   vanish(fight, target, { frames: SWALLOWED });
+  if (!eater) return;
   const progress = effectOf('sword_train_progress');
   if (progress) playOn(fight, progress, eater);
   if (!(flags & QUIET)) playSound(fight, skill?.preHurtSound);

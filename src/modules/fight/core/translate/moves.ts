@@ -88,18 +88,19 @@ export function flyIn(fight: FightTimeline, id: number, { at, frames = FLIGHT, l
 
 /** Somebody new comes, or what is known of a fighter has changed. */
 export function translateWarriorAdd(fight: FightTimeline, action: ArrivalAction) {
-  const { id, templateId, pos } = action.warrior;
+  const { id } = action.warrior;
+  const { course } = fight.record;
   const fighter = fight.field.fighters[id];
-  const known = fight.record.course.getWarriorById(id);
-  const cell = pos ?? (templateId ? 0 : known?.pos);
-  const isMoved = known?.pos !== cell;
-  const update = () => {
-    fight.field.fighters[id]?.updateMorale();
-    fight.field.fighters[id]?.updateHp();
-  };
-  fight.happen(action, update);
-  if (!fighter || !known) flyIn(fight, id, { lock: FLIGHT });
-  else if (isMoved) runTo(fight, fighter, FightLayout.getPosition(cell!, known.side), { frames: FLIGHT });
+  const cell = course.getWarriorById(id)?.pos;
+  fight.happen(action);
+  if (!fighter || cell === undefined) {
+    flyIn(fight, id, { lock: FLIGHT });
+    return;
+  }
+  fighter.updateMorale();
+  fighter.updateHp();
+  const { pos, side } = course.getWarriorById(id)!;
+  if (pos !== cell) runTo(fight, fighter, FightLayout.getPosition(pos, side), { frames: FLIGHT });
 }
 
 /** Runs out to whom he is going to strike. */
@@ -206,7 +207,6 @@ function runHome(fight: FightTimeline, fighter: FightWarriorView, lock: number) 
 }
 
 interface Way {
-  from?: { x: number; y: number };
   at?: number;
   frames?: number;
   lock?: number;
@@ -216,17 +216,16 @@ interface Way {
   depth?: number;
 }
 
-/** A fighter, or a clone of him, runs somewhere: from where his last run ends, since in a series he hasn't got there yet. */
+/** A fighter, or a clone of him, runs somewhere from where he is by then. */
 export function runTo(fight: FightTimeline, fighter: FightWarriorView, end: Point, way: Way = {}) {
-  const { from = fighter.standPoint ?? fighter, at, frames = RUN, lock = frames, facing = 0, depth = 0 } = way;
-  const { x, y } = from;
-  fighter.standPoint = end;
+  const { at, frames = RUN, lock = frames, facing = 0, depth = 0 } = way;
+  let [x, y] = [0, 0];
   const run = (frame: number, isLast: boolean) => {
     const { warrior } = fighter;
     if (!warrior || fighter.destroyed) return;
     if (frame === 1) {
+      ({ x, y } = fighter);
       fighter.depth = depth;
-      // By now his stand point may be that of a run which is still to come.
       fighter.standPoint = end;
       // A clone shows from its first step on.
       if (warrior.id < 0) fighter.visible = true;

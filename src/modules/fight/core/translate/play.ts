@@ -46,10 +46,10 @@ export function alignHeight({ warrior, bodyView }: FightWarriorView, align = HEA
 /** What the other side does is drawn the other way round. */
 export const isTurned = ({ warrior }: FightWarriorView) => warrior?.side === SIDE_DEFENDER;
 
-/** A fighter begins an action, and after it another one. */
+/** A fighter begins an action, and after it another one. What should have begun earlier shows as far as it would be by now. */
 export function act(fight: FightTimeline, fighter: FightWarriorView, action: string, next = READY, at?: number) {
   const { id } = fighter.warrior!;
-  fight.play(() => fight.field.fighters[id]?.act(action, next), { at });
+  fight.play((frame) => fight.field.fighters[id]?.act(action, next, frame - 1), { at });
 }
 
 interface Blow {

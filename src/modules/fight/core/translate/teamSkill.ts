@@ -124,13 +124,13 @@ export function translateHejiEnd(
     const away = new Point(x + STEPS_OUT * (far!.x - near!.x), y + STEPS_OUT * (far!.y - near!.y));
     fight.play(() => caster.removeHejiEffect(), { at: start });
     act(fight, caster, READY, '', start + FADE_DELAY);
-    runTo(fight, caster, away, { from: { x, y }, at: start + RUN_DELAY, frames: RUN, lock: RUN_LOCK });
+    runTo(fight, caster, away, { at: start + RUN_DELAY, frames: RUN, lock: RUN_LOCK });
     const fade = (frame: number, isLast: boolean) => {
       caster.alpha = isLast ? 0 : sineOut(frame - 1, 1, -1, FADE);
     };
     fight.play(fade, { at: start + FADE_DELAY, frames: FADE, lock: FADE_LOCK });
     const cell = FightLayout.getPosition(pos, own);
-    runTo(fight, caster, cell, { from: cell, at: back, frames: 1, lock: 0 });
+    runTo(fight, caster, cell, { at: back, frames: 1, lock: 0 });
     const rest = () => {
       caster.visible = false;
       caster.hideHejiInfo(false);

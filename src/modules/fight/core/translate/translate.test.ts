@@ -85,6 +85,55 @@ it('runs back from where he has struck, also when all of it is told at once', ()
   expect(placeOf(HERO)).toEqual(home());
 });
 
+it('strikes from his new cell when the group that lets him strike has moved him there', () => {
+  const moved = { op: 17, warrior: { id: HERO, pos: 1 } };
+  run(60, { op: 1, actionList: [moved, { op: 0, actionList: [move(HERO, FOE)] }, blow(), back] });
+  expect(placeOf(HERO)).toEqual(Object.values(FightLayout.getPosition(1, 8)));
+});
+
+it.each<[string, number, ...FightAction[]]>([
+  [
+    'has been summoned and has fallen in one group',
+    newcomer.id,
+    {
+      op: 1,
+      actionList: [
+        { op: 25, warrior: newcomer, formationId: 2 },
+        { op: 5, warriorId: newcomer.id },
+      ],
+    },
+  ],
+  ['was swallowed', FOE, { op: 29, skillId: 6009, warrior: FAR, target: FOE }],
+  ['was swallowed by somebody unseen', FOE, { op: 29, skillId: 6009, warrior: NOBODY, target: FOE }],
+])('leaves no figure of who %s', (_, id, ...actions) => {
+  run(80, ...actions);
+  expect([view.field.fighters[id], view.record.course.getWarriorById(id)]).toEqual([undefined, null]);
+});
+
+it('lets everything of a group happen when it is skipped in its middle', () => {
+  const { warrior } = view.field.fighters[HERO];
+  const wound = (delta: number) => ({ op: 3, warriorId: HERO, delta });
+  const { hp } = warrior!;
+  run(3, {
+    op: 1,
+    actionList: [wound(-1), { op: 0, offset: [0, 9], actionList: [wound(-10), wound(-100)] }, wound(-1000)],
+  });
+  expect(warrior!.hp).toBe(hp - 1);
+  view.record.quickEndMode = true;
+  view.timeline.quickEnd();
+  expect(warrior!.hp).toBe(hp - 1111);
+});
+
+it('shows a spirit that joins, but counts it among nobody who has to be beaten', () => {
+  const { attacker } = view.record;
+  const { length } = attacker.warriorList;
+  const elf = { id: 7009, templateId: 110_100_001, type: 5, pos: 1, profileId: attacker.playerId };
+  run(20, { op: 17, warrior: elf });
+  expect([view.field.fighters[elf.id].alpha, attacker.warriorList.length]).toEqual([1, length]);
+  run(20, { op: 28, warriorId: elf.id });
+  expect(view.field.fighters[elf.id]).toBeUndefined();
+});
+
 it('lets a clone run and strike in his place, and fade afterwards', () => {
   const id = actorId(HERO, 2);
   run(10, move(HERO, FOE, { cloneId: 2 }), blow({ cloneId: 2 }));
@@ -140,7 +189,24 @@ it('keeps a giant large when another buff leaves him', () => {
   const add = (buffId: number) => ({ op: 6, warriorId: HERO, buff: { buffId } });
   run(30, add(231), add(101), { op: 7, warriorId: HERO, buffId: 101 });
   expect(bodyView.scaleY).toBeCloseTo(usual * 1.25);
+  run(2, { op: 17, warrior: { id: HERO, hp: 5 } });
+  expect(bodyView.scaleY).toBeCloseTo(usual * 1.25);
   run(2, { op: 7, warriorId: HERO, buffId: 231 });
+  expect(bodyView.scaleY).toBe(usual);
+});
+
+it.each<[string, boolean, FightAction]>([
+  ['his buff goes in a skip', true, { op: 7, warriorId: HERO, buffId: 231 }],
+  ['the next wave begins', false, { op: 22, wave: 2 }],
+])('makes a giant small when %s', (_, isSkipped, action) => {
+  const { bodyView } = view.field.fighters[HERO];
+  const usual = bodyView.scaleY;
+  run(30, { op: 6, warriorId: HERO, buff: { buffId: 231 } });
+  expect(bodyView.scaleY).toBeGreaterThan(usual);
+  run(0, action);
+  view.record.quickEndMode = isSkipped;
+  if (isSkipped) view.timeline.quickEnd();
+  else run(2);
   expect(bodyView.scaleY).toBe(usual);
 });
 
