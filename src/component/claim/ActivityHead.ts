@@ -48,6 +48,8 @@ const TITLE_SIZE = 78;
 const ACROSS = { room: 310, least: 48, most: 64 };
 const SEAL = 46;
 const LINE = 44;
+/** In one line with the currency and the rule: whoever stands in the picture ends below it. */
+const TIME_Y = 49;
 const GAP = 8;
 /** The pictures' figures stand to the right of it. A hint that is longer takes two lines. */
 const HINT_END = 404;
@@ -72,7 +74,7 @@ export class ActivityHead extends View {
   readonly currencyView = this.addChild(new CurrencyView());
   readonly ruleBtn = this.addChild(new Button(skinUrl('rule')));
   private hint = '';
-  /** Where the time and the hint begin. */
+  /** Where the time and the hint begin, beside an upright title. */
   private linesX = MARGIN;
 
   constructor(private readonly look: ActivityLook) {
@@ -115,17 +117,16 @@ export class ActivityHead extends View {
 
   private arrange(): void {
     if (!this.hasWidth || !this.hasHeight) return;
-    const { timeView, height } = this;
+    const { height } = this;
     const { across } = this.look;
     this.scene.y = height;
     this.placePicture();
     this.titleView.graphics.clear();
     if (!across) this.writeUpright(height - 34);
-    const timeY = height - 26 - LINE;
-    const linesEnd = timeView.visible ? timeY : timeY + LINE;
-    const linesY = linesEnd - this.writeHint(linesEnd);
-    if (across) this.writeAcross(linesY - GAP);
-    timeView.pos(this.linesX, timeY + LINE / 2);
+    const foot = height - 26;
+    const hintY = foot - this.writeHint(foot);
+    if (across) this.writeAcross(hintY - GAP);
+    this.timeView.pos(this.linesX, TIME_Y);
   }
 
   /** Over its lower end, on a veil as wide as it needs. Gives its height. */
