@@ -93,12 +93,12 @@ export class MessageStack extends Sprite {
     this.makeRoom();
   }
 
-  /** Over a popup a message keeps off its texts, if there is a free line near by. */
+  /** Over a popup a message keeps off its texts, faces and goods, if there is a free line near by. */
   private findFoot({ width, height }: Toast): number {
     const usual = Math.round(ClientConfig.height * this.place);
     if (!GameApp.getInstance().hasPopup) return usual;
     const [x, y] = [(ClientConfig.width - width) / 2, usual - height / 2];
-    const reach = { xs: [x, x], ys: [y - REACH, y + REACH], sight: Sight.ofTexts() } as const;
+    const reach = { xs: [x, x], ys: [y - REACH, y + REACH], sight: Sight.ofMessages() } as const;
     return placeOver({ width, height }, { x, y }, reach).y + height / 2;
   }
 

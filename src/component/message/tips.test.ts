@@ -3,7 +3,20 @@ import { ChatTab } from '@/conf/ChannelConstants';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { HornView, TipsView } from '@/core/ui';
-import { addLayouts, clock, Image, liveObjects, pointer, RichText, Sprite, Stage, signPlaces } from '@/engine';
+import {
+  addLayouts,
+  clock,
+  Image,
+  liveObjects,
+  pointer,
+  Rect,
+  RichText,
+  Sprite,
+  Stage,
+  signPlaces,
+  Texture,
+  TextureSource,
+} from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { HornMsg } from '@/model/meta/social/HornMsg';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -120,6 +133,17 @@ it('answers a tap in the same place, whatever has been gained before, and leaves
   page.graphics.fillText('競技場中得來，可換夥伴碎片。', 240, 500, { size: 22, font: 'text', color: '#000' });
   clock.advance(700);
   expect([isFree(toast, page), Math.abs(toast.y - 512) < 100]).toEqual([true, true]);
+});
+
+it('leaves an award free that opens with a message', () => {
+  TipsView.showAlert('儲值成功');
+  const toast = GameApp.getInstance().messageLayer.children.at(-1)!.getChildAt(0);
+  const award = new Texture(new TextureSource(null, 80, 80), 'item/1.png');
+  const { graphics } = openPage([]);
+  graphics.drawTexture(award, 320, 500);
+  clock.advance(700);
+  const place = placeOf(toast);
+  expect([place.intersection(new Rect(320, 500, 80, 80)).isEmpty, Math.abs(toast.y - 512) < 100]).toEqual([true, true]);
 });
 
 it('brings news that last back after shorter ones', () => {
