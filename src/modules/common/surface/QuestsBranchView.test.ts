@@ -2,6 +2,7 @@ import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DreamInfo } from '@/model/meta/quests/DreamInfo';
+import { Quests } from '@/model/meta/quests/Quests';
 import { QuestsData } from '@/model/meta/quests/QuestsData';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import { QuestsBranchView } from './QuestsBranchView';
@@ -71,12 +72,14 @@ it('marks the chosen line until its quest is over', () => {
   expect(GameData.questsData.branchSelect).toBeNull();
 });
 
-it('leaves what its lines do not need to the scene', () => {
-  doing[1] = [dream(1)];
+it.each([1, 3, 5])('shows up to three of %i quests whole, and leaves the rest to the scene', (count) => {
+  const quests = Object.assign(new Quests(), { getQuestsDesc: () => ({ desc: '替鵝帳房向撕頁獺討回帳頁' }) });
+  doing[1] = Array.from({ length: count }, (_, i) => Object.assign(dream(i + 1), { getQuests: () => quests }));
   const view = open();
-  const { height } = view.questsViewList[0];
+  const lowest = view.questsViewList[Math.min(count, 3) - 1];
+  const foot = 41 + lowest.y + lowest.height;
   const isGround = (y: number) => !!view.findHit(100, y);
-  expect([isGround(41 + height / 2), isGround(41 + height + 10)]).toEqual([true, false]);
+  expect([lowest.height > 80, isGround(foot - 5), isGround(foot + 5)]).toEqual([true, true, false]);
 });
 
 it('gives way to the hero, unless the player opens it meanwhile', () => {

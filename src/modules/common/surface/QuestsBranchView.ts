@@ -20,8 +20,10 @@ const TAB_WIDTH = WIDTH / 2;
 const TAB_HEIGHT = 32;
 const TAB_TOP = 6;
 const LIST_TOP = TAB_TOP + TAB_HEIGHT + 3;
-/** More lines than fit in here scroll. */
-const LIST_HEIGHT = 198;
+/** So many quests show as a whole, and the others scroll. */
+const MOST_LINES = 3;
+/** From the tabs down to the chat. */
+const LIST_HEIGHT = 264;
 const EMPTY_HEIGHT = 48;
 const SWITCH_SIZE = 32;
 const SWITCH_GAP = 3;
@@ -57,9 +59,9 @@ export class QuestsBranchView extends View {
   private readonly questPanel = this.contentView.addChild(new Panel());
   private readonly swBtn = this.addChild(new Button());
 
-  constructor(width = 240, height = 240) {
+  constructor() {
     super();
-    this.size(width, height);
+    this.size(WIDTH + SWITCH_GAP + SWITCH_SIZE, LIST_TOP + LIST_HEIGHT);
     // Only what it draws takes taps.
     this.mouseThrough = true;
     this.panelBg.mouseEnabled = true;
@@ -132,7 +134,8 @@ export class QuestsBranchView extends View {
       line.y = y;
       y += line.height - OVERLAP;
     }
-    const height = last ? Math.min(y + OVERLAP, LIST_HEIGHT) : EMPTY_HEIGHT;
+    const lowest = this.questsViewList[MOST_LINES - 1] ?? last;
+    const height = lowest ? Math.min(lowest.y + lowest.height, LIST_HEIGHT) : EMPTY_HEIGHT;
     this.questPanel.size(WIDTH, height);
     this.questPanel.refresh();
     const { graphics } = this.panelBg;
