@@ -196,15 +196,29 @@ it('shows each main quest as it comes', async () => {
   expect(shown()).toBe(10000070);
 });
 
-it('points at the main quest, but not while the hero is offered something where he stands', async () => {
+it('leaves the scene to what the hero is offered where he stands, but for the buttons', async () => {
   const { view } = await openHud();
-  const { questsData, uiStatus } = GameData;
+  const { questsData, uiStatus, promptData } = GameData;
   questsData.majorQuests!.addGuideFlag(WANTS_GUIDE);
-  const isPointed = () => !!view.getGuideRect(MAJOR_GUIDE);
-  expect(isPointed()).toBe(true);
-  uiStatus.promptFlag.add(view);
-  expect(isPointed()).toBe(false);
-  uiStatus.promptFlag.remove(view);
+  promptData.addPrompt(1004, null);
+  promptData.addPrompt(2001, null);
+  const seen = () => {
+    uiStatus.update();
+    clock.advance(400);
+    return {
+      buttons: view.rightArea.isSeen,
+      panel: view.questsBranchView.viewShow,
+      prompts: view.promptListView.isSeen,
+      activity: view.activityPromptView!.isSeen,
+      finger: !!view.getGuideRect(MAJOR_GUIDE),
+    };
+  };
+  const all = { buttons: true, panel: true, prompts: true, activity: true, finger: true };
+  expect(seen()).toEqual(all);
+  uiStatus.offerFlag.add(view);
+  expect(seen()).toEqual({ buttons: true, panel: false, prompts: false, activity: false, finger: false });
+  uiStatus.offerFlag.remove(view);
+  expect(seen()).toEqual(all);
 });
 
 it('takes a tapped line into the tracker, and offers the way back to the main quest', async () => {

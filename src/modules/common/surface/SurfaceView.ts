@@ -208,8 +208,10 @@ export class SurfaceView extends Sprite implements GuideClient {
   checkLayout(): void {
     const { uiStatus, featureData, dramaData, questsData } = GameData;
     this.layoutPromptView();
-    this.giveWay(!uiStatus.groundFlag.visible);
-    this.promptListView.visible = uiStatus.promptFlag.visible && !this.promptsRest && this.promptListView.length > 0;
+    const isOffered = !uiStatus.offerFlag.visible;
+    this.giveWay(!uiStatus.groundFlag.visible, isOffered);
+    this.promptListView.visible =
+      uiStatus.promptFlag.visible && !isOffered && !this.promptsRest && this.promptListView.length > 0;
     this.questsPathView.visible =
       !!dramaData.finished[PROLOGUE] && !this.questsPathView.noQuests && uiStatus.questsFlag.visible;
     this.questsBranchView.visible = uiStatus.branchQuestFlag.visible && featureData.isFeatureOpen(InnFeature.INN);
@@ -232,18 +234,18 @@ export class SurfaceView extends Sprite implements GuideClient {
       uiStatus.featureForeshowFlag.visible &&
       uiStatus.featureForeshowShow &&
       featureData.isFeatureOpen(FeatureId.FORESHOW);
-    if (this.activityPromptView) this.activityPromptView.visible = uiStatus.hidePromptFlag.visible;
+    if (this.activityPromptView) this.activityPromptView.visible = uiStatus.hidePromptFlag.visible && !isOffered;
     this.pveSceneAwardView.visible = !!this.sceneAwardFeature?.open && uiStatus.hidePveSceneAwardFlag.visible;
     TipsView.changeCircleTreasureUseViewVisible(uiStatus.hideCircleTreasureFlag.visible);
   }
 
-  /** What the player has opened, or is pointed at, stays while the hero walks on. */
-  private giveWay(gives: boolean): void {
-    this.questsBranchView.giveWay(gives);
-    if (gives === this.isHeroWalking) return;
-    this.isHeroWalking = gives;
+  /** The buttons leave an offer alone. What the player has opened, or is pointed at, stays while the hero walks on. */
+  private giveWay(isWalking: boolean, isOffered: boolean): void {
+    this.questsBranchView.giveWay(isWalking || isOffered);
+    if (isWalking === this.isHeroWalking) return;
+    this.isHeroWalking = isWalking;
     const target = GuideView.isHasGuideView() ? GuideView.lastGuideTarget : null;
-    this.fold(gives && !this.moreView.visible && !(target && this.idleLayer.contains(target)));
+    this.fold(isWalking && !this.moreView.visible && !(target && this.idleLayer.contains(target)));
   }
 
   private fold(folds: boolean): void {
@@ -324,8 +326,8 @@ export class SurfaceView extends Sprite implements GuideClient {
     const { majorQuests } = questsData;
     const { questParent, noQuests } = this.questsPathView;
     if (!uiStatus.questsFlag.visible || !questParent || noQuests) return null;
-    // What he is offered where he stands comes first: the prompts make room for it, too.
-    if (!uiStatus.promptFlag.visible) return null;
+    // What he is offered where he stands comes first.
+    if (!uiStatus.offerFlag.visible) return null;
     const shown = questParent.getQuests();
     if (!majorQuests || !shown?.getTemplate().isMajor()) return null;
     // Who is on his way, or at work, needs no finger.

@@ -8,13 +8,13 @@ const LOOK_MS = 300;
 const SURE = 2;
 
 /**
- * The ground belongs to the hero: what floats over it folds while he walks or digs. The prompts, and what waits to be used,
- * leave their place to what he is offered there.
+ * The ground belongs to the hero: what floats over it folds while he walks or digs. What he is offered there has the scene to
+ * itself but for the buttons.
  */
 export class SceneGround extends ScenePart {
   private isTaken = false;
   private looks = 0;
-  private doPromptsRest = false;
+  private isOffered = false;
 
   override listNotify(): void {
     // He may come walking from the scene before.
@@ -24,7 +24,7 @@ export class SceneGround extends ScenePart {
 
   override onRemove(): void {
     if (this.isTaken) this.take(false);
-    this.restPrompts(false);
+    this.offer(false);
   }
 
   private look(): void {
@@ -32,7 +32,7 @@ export class SceneGround extends ScenePart {
     const isDigging = ProgressView.isShown();
     const isWalking = !!this.hero?.path;
     // On his way from an offer they would only flash.
-    if (isOffered || !isWalking) this.restPrompts(isOffered);
+    if (isOffered || !isWalking) this.offer(isOffered);
     const isNeeded = isDigging || isWalking;
     if (isNeeded === this.isTaken) this.looks = 0;
     else if (isDigging || ++this.looks >= SURE) this.take(isNeeded);
@@ -44,17 +44,17 @@ export class SceneGround extends ScenePart {
     this.hide(GameData.uiStatus.groundFlag, takes);
   }
 
-  private restPrompts(rest: boolean): void {
-    if (rest === this.doPromptsRest) return;
-    this.doPromptsRest = rest;
-    this.hide(GameData.uiStatus.promptFlag, rest);
+  private offer(isOffered: boolean): void {
+    if (isOffered === this.isOffered) return;
+    this.isOffered = isOffered;
+    this.hide(GameData.uiStatus.offerFlag, isOffered);
   }
 
   private hide(area: HideFlag, hides: boolean): void {
     const { uiStatus } = GameData;
     if (hides) area.add(this);
     else area.remove(this);
-    if (this.isTaken || this.doPromptsRest) uiStatus.hideItemUseFlag.add(this);
+    if (this.isTaken || this.isOffered) uiStatus.hideItemUseFlag.add(this);
     else uiStatus.hideItemUseFlag.remove(this);
     uiStatus.update();
   }

@@ -5,6 +5,7 @@ import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { uiCalls } from '@/core/ui/gateway';
 import { addLayouts, clock, loader, setFaultSink } from '@/engine';
+import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
@@ -27,6 +28,7 @@ import miniMap from './PveSceneMiniMapView.layout';
 import { PveSceneView } from './PveSceneView';
 import { PveSceneViewMediator } from './PveSceneViewMediator';
 import { SceneGathering } from './SceneGathering';
+import offer from './SceneOfferView.layout';
 
 const sheets = JSON.parse(sheetsAsJson());
 
@@ -36,7 +38,12 @@ const [WEASEL, REED] = [10050021, 10050031];
 const MILLER = 10080002;
 const ME = 7;
 
-addLayouts({ PveSceneMiniMapView: miniMap, NpcOptionView: options, NpcOptionItemView: optionItem });
+addLayouts({
+  PveSceneMiniMapView: miniMap,
+  NpcOptionView: options,
+  NpcOptionItemView: optionItem,
+  SceneOfferView: offer,
+});
 
 let game: ReturnType<typeof testGame>;
 let mediator: PveSceneViewMediator;
@@ -205,6 +212,19 @@ it('has the ground cleared while the hero walks, also on into the next scene', (
   expect(isClear(0)).toBe(true);
   next.view.pathPointTo(1500, 800);
   expect([isClear(1000), isClear(6000)]).toEqual([true, false]);
+});
+
+it('has room made for what the hero is offered where he stands, and keeps the buttons', () => {
+  const { groundFlag, offerFlag, hideItemUseFlag } = GameData.uiStatus;
+  const { view } = open(FERRY, 700, 1100);
+  const shown = () => {
+    clock.advance(1000);
+    return [groundFlag, offerFlag, hideItemUseFlag].map((flag) => flag.visible);
+  };
+  view.showFestivalWalkView(new FestivalWalk(4), () => {});
+  expect(shown()).toEqual([true, false, false]);
+  view.closeOffer('festivalWalkView');
+  expect(shown()).toEqual([true, true, true]);
 });
 
 it('leaves nothing behind', () => {
