@@ -7,6 +7,7 @@ export const addresses = {
   // Screens in general
   getUrl: 'ui/{0}',
   getUIBgUrl: 'ui/bg/{0}',
+  getRecruitGroundUrl: 'ui/bg/warrior_recruit_bg_{0}',
   getImageText: 'text/{0}@2x',
   getTextEffectUrl: 'text/effect/{0}@2x',
   getFeatureTitleUrl: 'text/title/{0}@2x',

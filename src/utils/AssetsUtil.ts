@@ -148,6 +148,13 @@ export class AssetsUtil extends Builders {
     if (point) AssetsUtil.preLoadRole(point);
   }
 
+  /** The file of a figure: that of its joints, or its picture. */
+  static getPersonUrl(assetsId: Value): string {
+    const assets = GameConfig.getAssetsTemplate(Number(assetsId));
+    if (assets?.bones) return AssetsUtil.getRoleBonesUrl(assets.url);
+    return assetsId ? AssetsUtil.getBodyUrl(assetsId) : '';
+  }
+
   /** What must be here when a fight begins. */
   static getFightResources(record: FightSides & { getBackground(): string }): string[] {
     const figures = [record.attacker, record.defender].flatMap(({ warriorList, side }) =>

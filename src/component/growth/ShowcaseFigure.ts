@@ -51,6 +51,6 @@ export class ShowcaseFigure extends Sprite {
 }
 
 export function preload(figure: Figure): void {
-  const url = 'url' in figure ? figure.url : RoleBonesView.urlOf(figure.assets);
+  const url = 'url' in figure ? figure.url : AssetsUtil.getPersonUrl(figure.assets);
   if (url) AssetsUtil.preLoad(url, null, AssetsUtil.bonesPool);
 }

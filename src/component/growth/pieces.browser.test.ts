@@ -9,7 +9,6 @@ import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { type Game, play } from '../../../test/play';
-import { RoleBonesView } from '../role/RoleBonesView';
 import { FIGURE, ShowcaseFigure } from './ShowcaseFigure';
 
 let game: Game;
@@ -73,7 +72,7 @@ it('goes from figure to figure by arrows and swipes, with the neighbours at hand
   view.on('E_SWITCH', null, switched);
   view.setData([0, 1, 2, 3]);
   await game.rest();
-  expect([110105, 110103].map((id) => !!loader.getRes(RoleBonesView.urlOf(id)))).toEqual([false, true]);
+  expect([110105, 110103].map((id) => !!loader.getRes(AssetsUtil.getPersonUrl(id)))).toEqual([false, true]);
 
   await game.tap(view.leftBtn);
   await game.rest();

@@ -130,9 +130,13 @@ export const featureTabs = <const Var extends string = 'tabList'>(
   });
 
 /** A page for each child of a feature: the way back and the tabs at the foot, the chosen page in `infoView`. */
-export const tabFrame = <const Children extends Parts = readonly []>(page: Page = {}, children?: Children) =>
-  fullFrame(page, [
+export const tabParts = <const Children extends Parts = readonly []>(children?: Children) =>
+  [
     node('Sprite', { var: 'infoView', left: 0, right: 0, top: 0, bottom: 0 }),
     ...((children ?? []) as Children),
     bottomBar([backButton(), featureTabs()]),
-  ]);
+  ] as const;
+
+/** These on paper. */
+export const tabFrame = <const Children extends Parts = readonly []>(page: Page = {}, children?: Children) =>
+  fullFrame(page, tabParts(children));

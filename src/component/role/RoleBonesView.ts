@@ -57,16 +57,9 @@ export class RoleBonesView extends Sprite {
   private weaponUrl = '';
   private edited: Offset | null = null;
 
-  /** The file of a figure: that of its joints, or its picture. */
-  static urlOf(assetsId: number | string): string {
-    const assets = GameConfig.getAssetsTemplate(Number(assetsId));
-    if (assets?.bones) return AssetsUtil.getRoleBonesUrl(assets.url);
-    return assetsId ? AssetsUtil.getBodyUrl(assetsId) : '';
-  }
-
   setData(assetsId: number | string): void {
     this.assets = GameConfig.getAssetsTemplate(Number(assetsId));
-    const url = RoleBonesView.urlOf(assetsId);
+    const url = AssetsUtil.getPersonUrl(assetsId);
     if (url === this.url) return;
     this.url = url;
     this.edited = null;
@@ -81,7 +74,7 @@ export class RoleBonesView extends Sprite {
 
   /** Puts the weapon with these assets into its hand; 0: its own. */
   hold(weaponId: number): void {
-    const url = weaponId ? RoleBonesView.urlOf(weaponId) : '';
+    const url = weaponId ? AssetsUtil.getPersonUrl(weaponId) : '';
     if (url === this.weaponUrl) return;
     this.weaponUrl = url;
     this.skeleton.borrowed = null;

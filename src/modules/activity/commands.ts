@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { WarriorUpExchangeTemplate } from '@/conf/summon/summon';
 import { Command, Facade } from '@/core/mvc';
@@ -21,7 +22,8 @@ import type { RaceGuessLog } from '@/model/meta/festival/race/RaceGuessLog';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
-import type { WarriorLotteryResultContext } from '@/model/meta/summon/WarriorLotteryResultContext';
+import { groundOfTab } from '@/model/meta/summon/WarriorLottery';
+import { CARD_PICTURES, type WarriorLotteryResultContext } from '@/model/meta/summon/WarriorLotteryResultContext';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
 import type { TabContext } from '@/model/meta/TabContext';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
@@ -393,8 +395,24 @@ export class RevelCmd extends ActivityCommand<Feature | undefined> {}
 /** The ways to rise in the rank of a stage. */
 export class RevelUpgradeCmd extends ActivityCommand<number> {}
 export class WarriorLotteryAwardResultCmd extends DrawCommand<{ awards: AwardItem[]; type: number }> {}
-export class WarriorLotteryEnterCmd extends ActivityCommand<TabContext<PoolChoice> | undefined> {}
-export class WarriorLotteryResultCmd extends DrawCommand<WarriorLotteryResultContext> {}
+export class WarriorLotteryEnterCmd extends ActivityCommand<TabContext<PoolChoice> | undefined> {
+  /** It opens out of the painting of its first pool. */
+  override initRes(): string[] {
+    return [this.ground];
+  }
+
+  get ground(): string {
+    const { feature, data } = this.context ?? {};
+    const isNew = !feature && GameData.featureData.isFeatureOpen(FeatureId.SUMMON_NEW);
+    return groundOfTab(isNew ? FeatureId.SUMMON_NEW : feature?.id, data?.innerFeatureId);
+  }
+}
+export class WarriorLotteryResultCmd extends DrawCommand<WarriorLotteryResultContext> {
+  /** No card is dealt before its back is here. */
+  override initRes(): string[] {
+    return Object.values(CARD_PICTURES);
+  }
+}
 /** Whom the limited pool favours. */
 export class LimitLotteryWishCmd extends ActivityCommand {}
 /** The packs beside that pool. */

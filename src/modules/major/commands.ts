@@ -403,6 +403,14 @@ export class WarriorRecruitCmd extends MajorCommand<RecruitContext> {
     this.context = { warriorId, handler, boneMode, formId, showReset };
   }
 
+  /** He doesn't come late to his own show. */
+  override initRes(): string[] {
+    const { warriorId, formId } = this.context;
+    const form = GameData.warriorData.formMap[formId || (GameConfig.getWarriorTemplate(warriorId)?.initForm ?? 0)];
+    if (!form) return [];
+    return [AssetsUtil.getRecruitGroundUrl(form.getColor()), AssetsUtil.getPersonUrl(form.template.actualAssets)];
+  }
+
   override notOpened() {
     const { warriorId, handler } = this.context;
     TipsView.showAlert(`獲得夥伴${GameConfig.getWarriorTemplate(warriorId)?.name ?? ''}`);

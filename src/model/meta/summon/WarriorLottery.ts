@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -15,6 +16,21 @@ export const POOLS = [NEW_POOL, COMMON_POOL, RELATION_POOL, MEET_POOL, LIMIT_POO
 export const DAILY_DRAWS: Record<number, number> = { [COMMON_POOL]: 2012, [MEET_POOL]: 2019, [LIMIT_POOL]: 2018 };
 /** So many draws fill the week's bar. */
 export const WEEK_SPAN = 200;
+
+const grounds: Record<number, string> = {
+  [MEET_POOL]: 'ui/bg/lottery_meet_bg.jpg',
+  [LIMIT_POOL]: 'ui/bg/lottery_limit_bg.jpg',
+};
+
+/** The painting behind a pool, and behind its results. */
+export const groundOf = (type: number): string => grounds[type] ?? `ui/bg/warrior_lottery_bg_${type}.jpg`;
+
+const POOL_OF_TAB: Record<number, number> = { [FeatureId.SUMMON_NEW]: NEW_POOL, [FeatureId.SUMMON_MEET]: MEET_POOL };
+
+/** The common tab has two pools: `inner` tells the feature of the one that shows. */
+export function groundOfTab(featureId = 0, inner = 0): string {
+  return groundOf(POOL_OF_TAB[featureId] ?? (inner === FeatureId.SUMMON_RELATION ? RELATION_POOL : COMMON_POOL));
+}
 
 export interface PoolRecord {
   templateId: number;

@@ -6,6 +6,12 @@ import type { WarriorLottery } from './WarriorLottery';
 
 export const TEN = 10;
 
+/** What every dealt card needs: its back, and the light around a good one. */
+export const CARD_PICTURES = {
+  back: 'ui/warriorlottery/lottery_card_back.png',
+  light: 'ui/warriorlottery/lottery_card_light.png',
+};
+
 /** What a draw has brought, and how to draw again. */
 export class WarriorLotteryResultContext {
   /** Where it was drawn. */

@@ -1,3 +1,4 @@
-import { tabFrame } from '@/component/layout';
+import { node, tabParts } from '@/component/layout';
+import { painting } from './layoutParts';
 
-export default tabFrame();
+export default node('View', { width: 720 }, [painting(), ...tabParts()]);

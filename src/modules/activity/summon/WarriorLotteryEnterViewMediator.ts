@@ -1,16 +1,13 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { COMMON_POOL, MEET_POOL, NEW_POOL, RELATION_POOL } from '@/model/meta/summon/WarriorLottery';
+import { groundOfTab } from '@/model/meta/summon/WarriorLottery';
 import type { TabContext } from '@/model/meta/TabContext';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { groundOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { PreLoadObj } from '@/utils/PreLoadObj';
 import { AbstractFullTabPopupMediator } from '@/view';
 import { CarrySwordCmd, type PoolChoice, type WarriorLotteryEnterCmd } from '../commands';
 import type { WarriorLotteryEnterView } from './WarriorLotteryEnterView';
-
-const POOL_OF_TAB: Record<number, number> = { [FeatureId.SUMMON_NEW]: NEW_POOL, [FeatureId.SUMMON_MEET]: MEET_POOL };
 
 export class WarriorLotteryEnterViewMediator extends AbstractFullTabPopupMediator<
   WarriorLotteryEnterView,
@@ -23,6 +20,7 @@ export class WarriorLotteryEnterViewMediator extends AbstractFullTabPopupMediato
   }
 
   override onRegister(): void {
+    this.view.bg.skin = this.command.ground;
     super.onRegister();
     GameData.featureData.on('FEATURE_UPDATE', this, this.leaveClosedPool);
     if (this.command.context?.feature.id === FeatureId.CARRY_SWORD) CarrySwordCmd.start();
@@ -47,8 +45,7 @@ export class WarriorLotteryEnterViewMediator extends AbstractFullTabPopupMediato
   }
 
   override getUIBgUrl(featureId: number): PreLoadObj | null {
-    const inner = this.choice.innerFeatureId === FeatureId.SUMMON_RELATION ? RELATION_POOL : COMMON_POOL;
-    return PreLoadObj.create(groundOf(POOL_OF_TAB[featureId] ?? inner), this.view);
+    return PreLoadObj.create(groundOfTab(featureId, this.choice.innerFeatureId), this.view);
   }
 
   private leaveClosedPool(): void {

@@ -11,6 +11,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import {
   COMMON_POOL,
   DAILY_DRAWS,
+  groundOf,
   LIMIT_POOL,
   MEET_POOL,
   NEW_POOL,
@@ -63,11 +64,6 @@ declare module '@/core/mvc' {
   }
 }
 
-const grounds: Record<number, string> = {
-  [MEET_POOL]: 'ui/bg/lottery_meet_bg.jpg',
-  [LIMIT_POOL]: 'ui/bg/lottery_limit_bg.jpg',
-};
-
 /** A closed feature shows no dot, whatever its count. */
 const setTip = (featureId: number, count: number) => GameData.featureData.getFeature(featureId).setTipNum(count);
 
@@ -76,9 +72,6 @@ export const poolOf = (type: number): WarriorLottery => GameData.lotteryData.lot
 export const isLimitOpen = (): boolean =>
   GameData.featureData.isFeatureOpen(FeatureId.LIMIT_LOTTERY) &&
   GameData.activityData.isActivityRunning(ActivityId.LIMIT_LOTTERY);
-
-/** The painting behind a pool, and behind its results. */
-export const groundOf = (type: number): string => grounds[type] ?? `ui/bg/warrior_lottery_bg_${type}.jpg`;
 
 /** Drawing from the pools: what it costs, what it brings, the wishes, the awards of the week, and the red dots of the pools. */
 export class WarriorLotteryService extends Service {

@@ -1,4 +1,3 @@
-import { RoleBonesView } from '@/component';
 import { skins, skinUrl } from '@/component/layout/skins';
 import { drawPicture, Ease, type Figure, Handler, loader, Skeleton, Sprite, Tween } from '@/engine';
 import type { Beast } from '@/model/meta/festival/Beast';
@@ -36,7 +35,7 @@ export class BeastFigure extends Sprite {
     if (this.shown === shown) return;
     this.shadow.visible = !!beast;
     this.acts = acts;
-    this.load(beast ? RoleBonesView.urlOf(beast.assets) : '');
+    this.load(beast ? AssetsUtil.getPersonUrl(beast.assets) : '');
     this.skeleton.scale(beast?.scale ?? 1);
     if (shown && beast) this.dropIn();
     else Object.assign(this.skeleton, { y: 0, alpha: 1 });

@@ -18,6 +18,9 @@ const SEAL = 48;
 
 /** The face of a dealt card: a hero or goods on the ground of their quality. */
 export class CardFace extends Sprite {
+  /** The picture that fills it. */
+  readonly ground: string;
+
   /** `isNew`: the card bears a seal that says so. */
   constructor(award: AwardItem, isNew: boolean) {
     super();
@@ -25,10 +28,10 @@ export class CardFace extends Sprite {
     const { graphics } = this;
     const { name, color } = award.getTemplate();
     const form = formOnCard(award);
-    const ground = form
+    this.ground = form
       ? AssetsUtil.getWarriorPhoto(form.template.actualAssets)
       : `ui/warriorlottery/card_face_${qualityIndex(color)}.png`;
-    drawPicture(graphics, ground, 0, 0, width, height);
+    drawPicture(graphics, this.ground, 0, 0, width, height);
     TextureUtil.drawSkin(graphics, `cardFrame${qualityIndex(color)}` as SkinName, 0, 0, width, height);
     this.write(name, height - 59, 27, paper[50]);
     if (form) this.drawHero(form);

@@ -1,24 +1,27 @@
 import { EffectView, Turn2D } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import { quality } from '@/component/layout/tokens';
-import { drawPicture, Ease, Sprite, Tween } from '@/engine';
+import { drawPicture, Ease, Handler, loader, Sprite, Tween } from '@/engine';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { isAdvanced } from '@/model/meta/summon/ThousandLottery';
+import { CARD_PICTURES } from '@/model/meta/summon/WarriorLotteryResultContext';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { formOnCard } from '../formOnCard';
+import { loadScreenAhead } from '../loadScreenAhead';
 import { CARD, CardFace } from './CardFace';
 import type { DrawnCards } from './DrawnCards';
 import type { Slot } from './slots';
 
-const LIGHT = { url: 'ui/warriorlottery/lottery_card_light.png', width: 290, height: 408, ms: 320 };
+const LIGHT = { width: 290, height: 408, ms: 320 };
 const FADE_IN_MS = 120;
 const FLIP_AFTER_MS = 120;
 const SWELL = { scale: 1.08, ms: 160, after: 50, backAfter: 220 };
 /** From the first glow to the flip. */
 const SHAKE = { totalMs: 1000, swings: 14, degrees: 4 };
 const RECRUIT_AFTER_MS = 200;
+const PATIENCE_MS = 1000;
 const OPEN_SOUND = 9011;
 const [FACE_UP, TURNED] = [2, 3];
 
@@ -42,14 +45,7 @@ export class WarriorLotteryResultCardView extends Sprite {
   ) {
     super();
     const { width, height } = CARD;
-    drawPicture(
-      this.backView.graphics,
-      'ui/warriorlottery/lottery_card_back.png',
-      -width / 2,
-      -height / 2,
-      width,
-      height,
-    );
+    drawPicture(this.backView.graphics, CARD_PICTURES.back, -width / 2, -height / 2, width, height);
     // Made now, so that its pictures are here when it turns.
     this.faceView = this.frameView
       .addChild(new CardFace(awardItem, cards.isNew(awardItem)))
@@ -57,6 +53,7 @@ export class WarriorLotteryResultCardView extends Sprite {
     this.faceView.visible = false;
     this.turn2D = new Turn2D(this.scale(slot.scale));
     this.turn2D.on('TURN_UPDATE', this, this.onTurnUpdate);
+    if (this.isShowRecruit()) this.loadRecruit();
   }
 
   isOpening(): boolean {
@@ -96,9 +93,9 @@ export class WarriorLotteryResultCardView extends Sprite {
 
   private shake(): void {
     const { frameView, lightView } = this;
-    const { url, width, height } = LIGHT;
+    const { width, height } = LIGHT;
     const tint = quality[qualityIndex(this.awardItem.getTemplate().color)].line;
-    drawPicture(lightView.graphics, url, -width / 2, -height / 2, width, height, { tint });
+    drawPicture(lightView.graphics, CARD_PICTURES.light, -width / 2, -height / 2, width, height, { tint });
     Tween.from(lightView, { alpha: 0 }, LIGHT.ms);
     frameView.addChildAt(EffectView.create().setData('warrior_lottery', true, true), 1);
     const swellTo = (scale: number, after: number, done?: () => void) =>
@@ -116,8 +113,18 @@ export class WarriorLotteryResultCardView extends Sprite {
     };
   }
 
+  /** Not before its face is here, unless that takes too long. */
   private flip(): void {
-    this.turn2D.turn();
+    const { ground } = this.faceView;
+    if (loader.getRes(ground)) this.turn();
+    else {
+      loader.load(ground, Handler.create(this, this.turn));
+      this.timerOnce(PATIENCE_MS, this, this.turn);
+    }
+  }
+
+  private turn(): void {
+    if (this.turn2D.status === 0) this.turn2D.turn();
   }
 
   private onTurnUpdate(): void {
@@ -133,6 +140,13 @@ export class WarriorLotteryResultCardView extends Sprite {
     this.faceView.visible = true;
     if (this.isAdvanced()) Tween.to(this.lightView, { alpha: 0 }, LIGHT.ms);
     if (this.showOpenSound && !this.isShowRecruit()) SoundUtil.playTemplate(OPEN_SOUND);
+  }
+
+  private loadRecruit(): void {
+    const form = formOnCard(this.awardItem)!;
+    const show = new WarriorRecruitCmd();
+    show.take(form.warrior.templateId, undefined, false, form.templateId);
+    loadScreenAhead(show);
   }
 
   /** A fight may lie over the cards by now: it ends first. */

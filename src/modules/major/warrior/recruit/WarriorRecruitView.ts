@@ -6,6 +6,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Image, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import type { RecruitContext } from '../../commands';
 
@@ -40,7 +41,7 @@ export class WarriorRecruitView extends ResultPopup {
     super.createChildren();
     const { form, figure } = this;
     const looks = describeForm(form);
-    figure.addChild(new Image(`ui/bg/warrior_recruit_bg_${looks.color}.png`)).pos(TERRACE.x, TERRACE.y);
+    figure.addChild(new Image(AssetsUtil.getRecruitGroundUrl(looks.color))).pos(TERRACE.x, TERRACE.y);
     const hero = figure.addChild(new ShowcaseFigure()).pos(0, FEET);
     hero.bonesView.offsetType = 'warriorLottery';
     hero.show(looks.figure);

@@ -1,7 +1,8 @@
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
-import { WarriorUpLotterySelectCmd } from '../../../commands';
+import { WarriorLotteryResultCmd, WarriorUpLotterySelectCmd } from '../../../commands';
+import { loadScreenAhead } from '../../loadScreenAhead';
 import { WarriorUpScreenMediator } from '../WarriorUpScreenMediator';
 import type { WarriorUpLotteryView } from './WarriorUpLotteryView';
 
@@ -22,6 +23,12 @@ export class WarriorUpLotteryViewMediator extends WarriorUpScreenMediator<Warrio
     view.giftBtn.on('click', this, this.openGifts);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(view.upType.getLotteryTemplate().getRule(1)));
     for (const part of [view.replaceBtn, view.itemBg, view.chooseBtn]) part.on('click', this, this.openSelectPopup);
+  }
+
+  /** Whoever may draw here has the cards by then. */
+  override preLoadAssets(): void {
+    super.preLoadAssets();
+    loadScreenAhead(new WarriorLotteryResultCmd());
   }
 
   override listNotify(): void {
