@@ -11,7 +11,6 @@ import {
   polygon,
   pts,
   random,
-  rect,
   ribbon,
   shape,
   stroked,
@@ -147,13 +146,13 @@ export function smoke(t: number, color = '#4F7A4C', seed: number | string = 1): 
 /** A column of light over somebody who rises in rank. */
 export function pillar(t: number, color = '#FFD978'): string {
   const wide = 84 * hill(t * 0.8 + 0.1);
-  const beam = wash([0, color, 0], [0.3, color, 0.55], [1, '#FFFDF0', 0.9]);
+  const beam = glow([0, '#FFFDF0', 0.6], [0.5, color, 0.35], [1, color, 0]);
   const r = random('pillar');
   const dust = count(14, () =>
     circle(between(r, -50, 50), 60 - ((t * 1.4 + r()) % 1) * 170, between(r, 1.6, 4), '#FFF6D8'),
   );
   const ring = `<ellipse cx="0" cy="62" rx="${(30 + t * 56).toFixed(1)}" ry="${(9 + t * 16).toFixed(1)}" fill="none" stroke="${color}" stroke-width="${(6 * (1 - t) + 0.5).toFixed(1)}"/>`;
-  return rect(-wide / 2, -118, wide, 180, beam, 10) + dust.join('') + ring;
+  return oval(0, -26, wide * 0.7, 98, beam) + dust.join('') + ring;
 }
 
 /** A stamped ring with gold dust: something has succeeded. */

@@ -184,6 +184,9 @@ export const signs = {
     text(0, -16, '天', { size: 14, align: 'middle', color: paper[50] }) +
     text(-16, 13, '地', { size: 14, align: 'middle', color: paper[50] }) +
     text(16, 13, '人', { size: 14, align: 'middle', color: paper[50] }),
+  dragonScale:
+    cut('M0 29C-24 18 -27 -6 -21 -22Q-10 -16 0 -28Q10 -16 21 -22C27 -6 24 18 0 29Z', jade[300]) +
+    inked('M0 -18V18M-12 -10Q-13 6 -4 15M12 -10Q13 6 4 15', '#F1F6E4', 2.6),
   dragon:
     cut(ribbon(pts('-28 24, -8 27, 14 18, 4 4, -12 -4, -10 -18, 8 -19'), [1, 9, 12, 13, 13, 14, 15]), jade[500]) +
     cut('M2 -27Q16 -31 22 -21L30 -15Q26 -8 14 -10Q2 -8 -2 -15Z', jade[500]) +

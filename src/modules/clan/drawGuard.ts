@@ -1,4 +1,3 @@
-import { skinUrl } from '@/component/layout/skins';
 import type { ClanGuardTemplate } from '@/conf/clan/clan';
 import { drawPicture, type Sprite } from '@/engine';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -7,12 +6,11 @@ import { bodyUrl } from './GuardView';
 const STAR = 30;
 const TOP_STAR = 7;
 
-/** A beast on its disc, with its stars below it. */
+/** A beast with its stars below it. */
 export function drawGuard({ graphics, width, height }: Sprite, kind: ClanGuardTemplate, star: number): void {
   const size = height - STAR - 4;
   const left = (width - size) / 2;
   graphics.clear();
-  drawPicture(graphics, skinUrl('disc'), left, 0, size, size, { alpha: 0.8 });
   drawPicture(graphics, bodyUrl(kind), left, 0, size, size);
   drawStarLine(graphics, width / 2, height - STAR, star);
 }

@@ -1,13 +1,22 @@
 // Two servers have become one: their people meet at the river.
 import { at, circle, type Drawing, glow, oval, pts, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { count } from '../../../art/marks';
 import { object } from '../../../art/object';
 import { fog, landscape, moods, water } from '../../../art/scene';
-import { bamboo, boat, house, ledge, pine, plum } from '../../../art/scenery';
+import { bamboo, boat, house, pine, plum } from '../../../art/scenery';
 import { gold, ink, seal } from '../../../art/tokens';
 
 const WIDTH = 720;
 const STAGE = 1580;
 const EDGE = `stroke="${ink[900]}" stroke-width="3" stroke-linejoin="round"`;
+
+/** Boards along the water, from its edge to the foot of the stage. */
+function quay(y: number): string {
+  const board = (i: number) =>
+    rect(-10, y + i * 30, WIDTH + 20, 30, ['#A97B52', '#9A6C46', '#B0855A'][i % 3], 0, EDGE) +
+    stroked(`M${(i * 283 + 150) % WIDTH} ${y + i * 30}v30`, ink[900], 2.4);
+  return count(Math.ceil((STAGE - y) / 30), board).join('') + rect(-10, y - 12, WIDTH + 20, 14, '#6B4630', 0, EDGE);
+}
 
 /** A landing where boats bring the packs. Who shows them stands before the disc. */
 export function giftGround(mood = moods.dawn): Drawing {
@@ -17,7 +26,7 @@ export function giftGround(mood = moods.dawn): Drawing {
     water(shore, 1240, mood, 'merge-landing') +
     boat(130, 1096, 1.5) +
     boat(640, 1060, 1.1) +
-    ledge(370, 1214, 1500, mood, 'merge-landing') +
+    quay(1122) +
     house(72, 1206, 1.7, 'merge-landing', { floors: 2, lit: true, sign: '同舟' }) +
     plum(690, 1200, 1.9, 'merge-landing') +
     object('chest', 600, 1178, 2) +

@@ -8,6 +8,7 @@ import { motif, objects } from '../../../art/object';
 import { disc, fog, type Mood, mistBand, moods, mountains, water } from '../../../art/scene';
 import { bamboo, boat, fence, fireflies, house, lamp, pine, reeds, shadow } from '../../../art/scenery';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
+import { jetty } from '../../summon/art/grounds';
 import { produce } from './crops';
 import { fish } from './fish';
 
@@ -22,6 +23,8 @@ interface Place {
   /** Lies below the shore, and stands on it. */
   ground: (mood: Mood) => string;
   people: (mood: Mood) => string;
+  /** Carries the player where he stands there alone. */
+  footing?: (mood: Mood) => string;
 }
 
 const lily = (x: number, y: number, size: number, blooms = false) =>
@@ -52,9 +55,10 @@ const PLACES: Record<string, Place> = {
         lily(640, 760, 1.1, true),
         lily(560, 820, 0.8),
         lily(60, 900, 0.9),
-        lily(380, 1140, 1.2, true),
+        lily(640, 1140, 1.2, true),
         lily(96, 1240, 1),
       ].join(''),
+    footing: (mood) => jetty(mood, 815, 360),
     people: (mood) =>
       shape(`M330 ${SHORE + 34}L720 ${SHORE + 2}V${SHORE + 30}L350 ${SHORE + 58}Z`, '#8A5A38', edge()) +
       count(7, (i) => stroked(`M${380 + i * 52} ${SHORE + 32 - i * 4}v26`, '#4B2D25', 2)).join('') +
@@ -121,7 +125,7 @@ function view(type: string, people: boolean): Drawing | null {
     mountains(WIDTH, 590, 190, mood.hill, `contest${type}b`, { alpha: 0.6, peaks: 5 }) +
     fog(WIDTH, 510, 130, mood.mist) +
     mistBand(-60, 430, 320, mood.mist, type, 0.7);
-  const near = people ? place.people(mood) : '';
+  const near = people ? place.people(mood) : (place.footing?.(mood) ?? '');
   return { width: WIDTH, height: HEIGHT, body: sky + far + place.ground(mood) + near };
 }
 

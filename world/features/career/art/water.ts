@@ -7,6 +7,7 @@ import {
   type Drawing,
   faded,
   glow,
+  line,
   oval,
   type Point,
   pick,
@@ -78,42 +79,40 @@ function lilies(x: number, y: number, number: number, { lily, bloom }: Light, se
   }).join('');
 }
 
-/** Where the float lies, on the ice. */
-const HOLE = { x: 552, y: 964, across: 150, down: 66 };
-
-/** Clear ice with cracks and drifts of snow, and the hole that has been cut into it. */
-function ice(): string {
+/** Clear ice with cracks and drifts of snow along the shore, and the open water before it, with floes on it. */
+function ice({ water: [, , deep] }: Light): string {
   const r = random('ice');
-  const { x, y, across, down } = HOLE;
+  const rim = pts(`-20 856, 90 836, 190 850, 300 826, 420 838, 530 812, 640 826, 740 804`);
+  const sheet = `${line(rim)}V${SHORE}H-20Z`;
   const crack = () => {
-    const [from, top] = [between(r, 0, WIDTH), between(r, SHORE + 40, HEIGHT - 60)];
-    const near = 0.4 + (top - SHORE) / (HEIGHT - SHORE);
-    const way = count(4, (i) => `l${between(r, 18, 60) * near} ${(i % 2 ? -1 : 1) * between(r, 4, 22) * near}`);
-    return stroked(`M${from} ${top}${way.join('')}`, '#FFFFFF', 1.2 + near, 'opacity=".7"');
+    const [from, top] = [between(r, 0, WIDTH), between(r, SHORE + 20, 820)];
+    const way = count(4, (i) => `l${between(r, 10, 34)} ${(i % 2 ? -1 : 1) * between(r, 2, 9)}`);
+    return stroked(`M${from} ${top}${way.join('')}`, '#FFFFFF', 1.6, 'opacity=".8"');
   };
   const drift = (left: number, top: number, half: number) =>
     oval(left, top + half * 0.08, half, half * 0.2, '#6F98AC', 'opacity=".3"') +
     oval(left, top, half, half * 0.18, '#FFFFFF') +
     oval(left + half * 0.2, top - half * 0.07, half * 0.5, half * 0.13, '#FFFFFF');
-  const block = (left: number, top: number, size: number) =>
+  const floe = (left: number, top: number, size: number) =>
     at(
       left,
       top,
-      shape('M-24 0L-16 -22L14 -26L26 -6L20 8L-14 12Z', wash([0, '#FFFFFF'], [1, '#A9CBD8']), edge(1.8)) +
-        stroked('M-16 -22L-6 -8L26 -6M-6 -8L-14 12', '#6F98AC', 1.4),
+      shape('M-100 4L-62 -20L20 -26L92 -10L104 12L40 30L-60 26Z', '#8FB7C8', edge(2)) +
+        shape('M-100 -4L-62 -28L20 -34L92 -18L104 4L40 22L-60 18Z', wash([0, '#FFFFFF'], [1, '#D3E6EC']), edge(2)),
       size,
     );
+  const waves = count(26, (i) => `M${(i * 197) % 700} ${890 + i * 26}q12 -7 24 0t24 0`);
   return (
-    count(22, crack).join('') +
-    drift(664, 760, 120) +
-    drift(70, 1352, 170) +
-    drift(640, 1480, 190) +
-    drift(300, 1250, 90) +
-    oval(x, y, across + 16, down + 11, '#FFFFFF', edge(2)) +
-    oval(x, y + 3, across, down, wash([0, '#1D4655'], [1, '#3F7E8E']), edge(2)) +
-    stroked(`M${x - 80} ${y + 22}q20 -7 40 0t40 0M${x + 10} ${y - 20}q16 -6 32 0t32 0`, '#BFE0E6', 2, 'opacity=".7"') +
-    block(x + 128, y + 62, 1) +
-    block(x + 92, y + 84, 0.7)
+    rect(0, 800, WIDTH, HEIGHT - 800, wash([0, '#5F97A8'], [0.3, '#3F7E8E'], [1, '#1D4655'])) +
+    stroked(waves.join(''), '#BFE0E6', 2.2, 'opacity=".55"') +
+    at(0, 12, shape(sheet, deep, edge(2))) +
+    shape(sheet, wash([0, '#F2F8F9'], [1, '#C4DBE4']), edge(2)) +
+    count(12, crack).join('') +
+    drift(664, 752, 110) +
+    drift(120, 790, 90) +
+    floe(664, 1190, 0.7) +
+    floe(52, 1330, 1) +
+    floe(640, 1500, 1.2)
   );
 }
 
@@ -186,7 +185,7 @@ function scene(light: Light, name: string, isWonder: boolean): Drawing {
     mistBand(360, SHORE - 30, 300, mood.mist, name, 0.8) +
     rect(0, SHORE, WIDTH, HEIGHT - SHORE, wash([0, water[0]], [0.28, water[1]], [1, water[2]])) +
     rect(0, SHORE - 3, WIDTH, 5, paper[50], 0, 'opacity=".55"') +
-    (light === winter ? ice() + snow() : openWater(light, name, sunX)) +
+    (light === winter ? ice(light) + snow() : openWater(light, name, sunX)) +
     (isWonder ? sparks() : '');
   return { width: WIDTH, height: HEIGHT, body };
 }

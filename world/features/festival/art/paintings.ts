@@ -191,6 +191,19 @@ export const exchange = (mood = moods.night): Drawing =>
     at(420, GROUND + 10, hero(110108), 0.95),
   );
 
+/** Cloth between a post and whatever stands at its right, and who lies in it. */
+function hammock(left: number, right: number, y: number, sleeper: string): string[] {
+  const middle = (left + right) / 2;
+  const cloth = (high: number, low: number) =>
+    `M${left} ${y}Q${middle} ${y + high} ${right} ${y}Q${middle} ${y + low} ${left} ${y}Z`;
+  return [
+    rect(left - 8, y - 18, 12, 158, '#8A4A2C', 3, EDGE),
+    shape(cloth(90, 240), seal[700], EDGE),
+    sleeper,
+    shape(cloth(150, 240), seal[300], EDGE),
+  ];
+}
+
 /** Somebody has hung up his hat for the day. */
 export const holiday = (mood = moods.day): Drawing =>
   head(
@@ -199,15 +212,9 @@ export const holiday = (mood = moods.day): Drawing =>
     drifting('newyear-rest', ['cloud', 'feather'], '250 140, 410 90, 640 150, 320 280, 690 320'),
     ledge(520, GROUND - 6, 520, mood, 'newyear-rest'),
     pine(680, GROUND, 1.8, mood, 'newyear-rest'),
-    shape(
-      `M470 ${GROUND - 72}Q560 ${GROUND - 20} 652 ${GROUND - 86}Q566 ${GROUND - 2} 470 ${GROUND - 72}Z`,
-      seal[300],
-      EDGE,
-    ),
-    at(548, GROUND - 26, hero(110106), 0.9, -72),
-    object('tea', 450, GROUND - 26, 1.2),
-    object('gourd', 410, GROUND - 22, 1),
-    stone(430, GROUND + 8, 0.8, 'newyear-rest'),
+    ...hammock(400, 662, GROUND - 140, at(592, GROUND - 50, hero(110106), 0.9, -62)),
+    object('tea', 484, GROUND - 2, 0.9),
+    object('gourd', 440, GROUND - 8, 0.9),
   );
 
 /** A smithy under the sky: who shows the weapons stands before the fire's disc. */

@@ -1,5 +1,5 @@
 /** Moments of the story, each painted to any size: for cards, pages, discs and whole screens. */
-import { at, clipped, type Drawing, faded, pts, random, rect, stroked } from '../../../art/draw';
+import { at, clipped, type Drawing, faded, oval, pts, random, rect, stroked, wash } from '../../../art/draw';
 import { beingOf, draw } from '../../../art/figure';
 import type { Prop } from '../../../art/places/Painting';
 import { tree, willow } from '../../../art/places/plants';
@@ -27,6 +27,8 @@ export const dreaming: Mood = {
 const who = (id: number, x: number, y = 0, facing = 1, size = 0.9) =>
   shadow(x, y, 76 * size) + at(x, y, draw(beingOf(String(id))), `${facing * size} ${size}`);
 const put = ({ body }: Prop, x: number, y: number, size = 1) => at(x, y, body, size);
+const pond = (x: number, y: number, { hill, mist }: Mood) =>
+  oval(x, y, 104, 24, wash([0, hill, 0.5], [1, hill, 0.85]), `stroke="${mist}" stroke-width="4"`);
 const beacon = (x: number, y: number, lit: boolean) => at(x, y, things.ferryLamp(lit), 1.15);
 
 interface Moment {
@@ -133,11 +135,12 @@ const moments = {
   },
   goose: {
     mood: moods.dawn,
-    cast: () =>
+    cast: (m) =>
       put(tree(random('goose'), ['#E9A552', '#C2742F']), 200, -50) +
       house(-220, -50, 1.1, 6, { sign: '帳房' }) +
       who(CLERK, -56, 4) +
-      put(things.goose(), 70, 16, 1.5),
+      pond(96, 14, m) +
+      put(things.goose(), 96, 16, 1.5),
   },
 } satisfies Record<string, Moment>;
 

@@ -9,6 +9,8 @@ const RANK_VIEWS: Record<string, [keyof typeof moods, ObjectName]> = {
   2: ['night', 'lantern'],
   3: ['dusk', 'swords'],
   4: ['dawn', 'flag'],
+  22: ['night', 'cloud'],
+  50: ['dusk', 'orb'],
 };
 
 /** A kind of rank in the hall: writing stands on its dark left, the leader's head before the sun. */

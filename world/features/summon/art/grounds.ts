@@ -160,8 +160,7 @@ export const relationPool = (mood = moods.dusk): Drawing =>
 const INDIGO: Mood = { ...moods.night, sky: ['#151733', '#4A4C7C'], mist: '#8286AE', hill: '#12132B' };
 
 /** Boards that lead from the shore out onto the lake. Heroes stand on them, at the far end or a few steps nearer. */
-function jetty({ hill }: Mood): string {
-  const [end, middle] = [882, 376];
+export function jetty({ hill }: Mood, end = 882, middle = 376): string {
   const half = (y: number) => 122 + (y - end) * 0.26;
   const boards = count(22, (i) => {
     const [top, foot] = [i, i + 1].map((n) => end + n * 15 + n * n * 0.9);

@@ -15,7 +15,7 @@ export default sheet<RowOf<'item'>>([
     name: '龍鱗',
     color: 5,
     category: 101,
-    icon: 'dragon',
+    icon: 'dragonScale+dragon',
     desc: '潛龍出水時所落，可在潛龍商店換物。',
     path: ['1#dragon'],
   },

@@ -260,8 +260,8 @@ export function armPicture(id: number): Drawing | null {
   if (!arm) return null;
   const light = quality[arm.color - 1].pale;
   const halo = glow([0, light, 0.75], [0.6, light, 0.25], [1, light, 0]);
-  const isFan = arm.kind === 'fan';
-  return { ...SIZE, body: circle(160, 240, 158, halo) + at(160, 240, bodyOf(arm), isFan ? 0.74 : 1, isFan ? 0 : 16) };
+  const [size, lean] = { fan: [0.74, 0], brush: [0.9, 16] }[arm.kind as string] ?? [1, 16];
+  return { ...SIZE, body: circle(160, 240, 158, halo) + at(160, 240, bodyOf(arm), size, lean) };
 }
 
 /** Where nobody holds a weapon. */

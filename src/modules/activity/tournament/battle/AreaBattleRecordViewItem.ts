@@ -6,7 +6,7 @@ import type { PreliminaryRecord } from '@/model/meta/tournament/BattleData';
 const WON = 1;
 const CHALLENGER = 8;
 
-/** A challenge brings the player points, and takes some from him when it is another's. */
+/** A challenge brings the player points, and takes some from him when it is another's and he loses. */
 export class AreaBattleRecordViewItem extends FightRecordRow<PreliminaryRecord> {
   protected describe({ result, type, targetName, score = 0, colorScore }: PreliminaryRecord): FightRecordLine {
     const isOwn = type === CHALLENGER;
@@ -14,7 +14,7 @@ export class AreaBattleRecordViewItem extends FightRecordRow<PreliminaryRecord> 
     return {
       won: result === WON,
       text: [isOwn ? `您挑戰了<${color}>[{0}]<#n>。` : `<${color}>[{0}]<#n>挑戰了您。`, targetName],
-      change: { text: `積分${isOwn ? '+' : '-'}${score}`, good: isOwn },
+      change: score ? { text: `積分${isOwn ? '+' : '-'}${score}`, good: isOwn } : undefined,
     };
   }
 }

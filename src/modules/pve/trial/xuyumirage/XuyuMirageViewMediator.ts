@@ -82,10 +82,12 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
   private startTalk(event: XuyuMirageEvent): void {
     const { type, dialogueId, consume, awardParam } = event.getTemplate()!;
     const item = consume?.getTemplate();
-    const price = item ? `<${item.getHexColor()}>${consume!.num}${item.name}<#n>` : '';
+    const price = item ? `<${item.getHexColorInBright()}>${consume!.num}${item.name}<#n>` : '';
     const fallen = GameData.xuyuMirageData
       .getReviveWarriorList()
-      .map((warrior) => `<${ColorTemplate.getHexColor(warrior.getColor())}>${warrior.getFormTemplate().name}<#n>`);
+      .map(
+        (warrior) => `<${ColorTemplate.getHexColorInBright(warrior.getColor())}>${warrior.getFormTemplate().name}<#n>`,
+      );
     const gain = type === XuyuMirageEvent.REVIVE ? fallen.join('、') : String(awardParam);
     const link = '<rt:path,xuyuMirageWarrior,2>查看夥伴</rt>';
     const end = (context: DialogueContext) => this.finishEvent(context);
