@@ -135,6 +135,8 @@ export class ApexService extends PartnerService {
   } as const;
   protected readonly remote = 'apexRO';
   protected readonly attackCounter = CounterId.APEX;
+  /** The team goes back to its hub after each match. */
+  protected override readonly winnerStays = false;
 
   override onRegister() {
     super.onRegister();

@@ -228,13 +228,14 @@ describe('in the finals', () => {
     await game.pass(115_000);
     battle().onlineInspire();
     expect([round.data.status, game.shown('TipsView.showAlert').at(-1)![0]]).toEqual([4, '雙方陣型鎖定後不可鼓舞']);
-    for (let played = 1; !round.isDecided; played++) {
+    const winner = () => data.finalsTree.search(round.data.index)!.winnerId;
+    for (let played = 1; !winner(); played++) {
       await game.pass(220_000);
       expect(fightData.fight).toMatchObject({ type: 16, replay: true, gameTitle: `32強賽 第${played}局` });
       battle().getService(FightService).fightEnd();
       await game.settle();
     }
-    expect([left.data.id, right.data.id]).toContain(round.data.winnerId);
+    expect([left.data.id, right.data.id]).toContain(winner());
   });
 
   it('a match opens for who has chosen it, and ends with the bracket when the server has no more to tell of it', async () => {

@@ -32,6 +32,8 @@ declare module '@/core/mvc' {
   interface Notifications {
     /** The player asks for his matches in the finals of that tournament. */
     FINALS_RECORD: TournamentData;
+    /** The match on which the player has looked on is over for him. */
+    FINALS_MATCH_OVER: TournamentData;
   }
 }
 
@@ -83,6 +85,8 @@ export abstract class TournamentService extends Service {
 
   protected abstract readonly remote: string;
   protected readonly supportText: string = '助威成功';
+  /** Whoever has won his match waits for the next one where he is, and not at the hub. */
+  protected readonly winnerStays: boolean = true;
   /** The challenges of the preliminaries. */
   protected abstract readonly attackCounter: number;
   /** Who is challenged as soon as there are challenges again. */
@@ -90,12 +94,13 @@ export abstract class TournamentService extends Service {
   private recordTab = 0;
   /** The last match of his own into which the player was led. */
   private entered = 0;
+  /** The game that shows has just been fought. */
+  private isLive = false;
 
   override onRegister() {
     super.onRegister();
     this.onNotify('FINALS_RECORD', ({ data }) => data === this.data && this.getMyFinals(MATCHES));
-    // How the match stands after a game, nobody tells unasked.
-    this.onNotify('FIGHT_END', () => this.data.finalsRound && this.getFinalsRoundData());
+    this.onNotify('FIGHT_END', this.goOn);
   }
 
   override onInitialize() {
@@ -230,6 +235,7 @@ export abstract class TournamentService extends Service {
     else CdBuyCountView.buy(cd, (count: number) => this.buyCdCountConfirm(cd, targetId, count));
   }
 
+  abstract openBattle(): void;
   /** Begins a fight of the preliminaries. */
   abstract challenge(targetId: number): void;
   protected abstract checkTipNum(): void;
@@ -331,6 +337,7 @@ export abstract class TournamentService extends Service {
     record.bgMap = record.getFightTypeTemplate().bg;
     record.gameTitle = gameTitle(finals.getRoundName(data.type), round);
     this.getService(FightService).showFight(record);
+    this.isLive = GameData.fightData.fight === record;
   }
 
   protected setFinalsSupport({ templateId, supportId, profileId }: SupportAnswer): void {
@@ -398,6 +405,20 @@ export abstract class TournamentService extends Service {
     data.update();
     this.checkTipNum();
     if (awards?.length) clock.once(null, GIFT_DELAY, this, this.showGift, [awards]);
+  }
+
+  /** After a game. How the match stands then, nobody tells unasked. When it is decided, only its winner has more to see there. */
+  private goOn() {
+    const { data, isLive } = this;
+    const { finalsRound, finalsTree, ownId } = data;
+    this.isLive = false;
+    if (!finalsRound) return;
+    const winnerId = finalsTree.search(finalsRound.data.index)?.winnerId;
+    if (!isLive || !winnerId || (this.winnerStays && winnerId === ownId)) this.getFinalsRoundData();
+    else {
+      this.notify('FINALS_MATCH_OVER', data);
+      this.openBattle();
+    }
   }
 
   private showGift(awards: Goods[]) {

@@ -53,6 +53,7 @@ export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWait
       this.onNotify(saved, () => this.service.getFinalsRoundData());
     }
     this.onNotify(this.service.championNotice, this.goOn);
+    this.onNotify('FINALS_MATCH_OVER', ({ data }) => data === this.service.data && this.removeMediator(this));
     this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data === this.service.activity && this.removeMediator(this));
   }
 

@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { BattleService } from '@/model/service/activity/tournament/BattleService';
 import { ResListView } from '@/modules/common/main/ResListView';
 import { FightView } from '@/modules/fight/core/FightView';
 import { play } from '../../../../../test/play';
@@ -16,15 +18,43 @@ it('leads a finalist from the map of the trials through his match, game by game,
   expect(game.all(ResListView)).toEqual([]); // it would cover the names of both sides
   game.world.advance(FIRST_GAME);
   await game.waitForText('32強賽 第1局');
-  await game.tap(FightView.instance!.controls.giveUpBtn!);
+  await game.tapInTurn('quickEndBtn', 'confirmBtn');
   await game.waitForText('第2局　即將開戰');
   await game.tapInTurn('myRecordBtn', '查看', '觀看');
   await game.waitForText('32強賽 第1局');
-  await game.tap(FightView.instance!.controls.giveUpBtn!);
+  await game.tapInTurn('quickEndBtn', 'confirmBtn');
   await game.waitForText('比賽進行中...');
   await game.tapInTurn('closeBtn', 'closeBtn', 'backBtn', '戰績');
   expect(GameData.battleData.finalsRound).toBeNull();
   await game.waitForText('進行中　對手');
+});
+
+it.each([
+  ['a finalist who has lost his match', true],
+  ['whoever has watched somebody else', false],
+])('leads %s back to the bracket', async (_, isOwn) => {
+  const game = await play('player', { whole: true, runs: false });
+  await game.press('賽事階段', '1001 4');
+  await game.press('品劍大會決賽必敗');
+  await game.tapInTurn('試煉', '跨服', '品劍大會');
+  await game.waitForText('第1局　即將開戰');
+  if (!isOwn) {
+    await game.tapInTurn('backBtn');
+    Facade.getService(BattleService).watchFinals(16);
+    await game.waitForText('第1局　即將開戰');
+  }
+  const { index } = GameData.battleData.finalsRound!.data;
+  for (const ms of [FIRST_GAME, NEXT_GAME, NEXT_GAME]) {
+    if (GameData.battleData.finalsTree.search(index)!.winnerId) break;
+    game.world.advance(ms);
+    await game.waitForText('32強賽 第');
+    const { controls, moralePanel } = FightView.instance!;
+    expect([!controls.giveUpBtn, moralePanel.visible]).toEqual([isOwn, isOwn]);
+    await game.tapInTurn('quickEndBtn', 'confirmBtn');
+    await game.rest();
+  }
+  await game.waitForText('小組賽');
+  expect([game.all(FinalsWaitView), GameData.battleData.finalsRound]).toEqual([[], null]);
 });
 
 it('stays away when its match is gone before it could open', async () => {
@@ -55,7 +85,7 @@ it('takes a winner on to his match of the next round as soon as that begins', as
     await game.waitForText(`第${number + 1}局　即將開戰`);
     game.world.advance(ms);
     await game.waitForText(`32強賽 第${number + 1}局`);
-    await game.tap(FightView.instance!.controls.giveUpBtn!);
+    await game.tapInTurn('quickEndBtn', 'confirmBtn');
   }
   await game.waitForText('晉級');
   game.world.advance(ROUND - FIRST_GAME - NEXT_GAME);
@@ -74,7 +104,7 @@ it('crowns who wins the final, whatever signs stand in his name', async () => {
     await game.waitForText(`第${number + 1}局　即將開戰`);
     game.world.advance(ms);
     await game.waitForText(`決賽 第${number + 1}局`);
-    await game.tap(FightView.instance!.controls.giveUpBtn!);
+    await game.tapInTurn('quickEndBtn', 'confirmBtn');
   }
   await game.waitForText('奪魁');
   expect(game.text).toContain('<b>甲</b>');

@@ -1,7 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { BattleService } from '@/model/service/activity/tournament/BattleService';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { FightView } from '@/modules/fight/core/FightView';
 import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
 
@@ -13,8 +12,6 @@ const pass =
     world.advance(1000 * seconds);
 /** The game that shows is over. */
 const end = () => Facade.getService(FightService).fightEnd();
-/** The way out of a game. */
-const leave = (game: Game) => game.tap(FightView.instance!.controls.giveUpBtn!);
 /** A match in which the player has no part. */
 const watch = () => Facade.getService(BattleService).watchFinals(16);
 /** The first match of the player is decided. */
@@ -31,7 +28,7 @@ export default {
   wait: { switches: [stage(4)], open, heavy: true },
   locked: { switches: [stage(4)], open, taps: [pass(245)] },
   game: { switches: [stage(4)], open, taps: [pass(251), 2500], heavy: true },
-  left: { switches: [stage(4)], open, taps: [pass(251), 2500, leave, 9000] },
+  left: { switches: [stage(4)], open, taps: [pass(251), 2500, 'quickEndBtn', 'confirmBtn', 9000] },
   arrange: { switches: [stage(4)], open, taps: ['attFormBtn'] },
   arrangeRecords: { switches: [stage(4)], open, taps: [pass(251), 1500, end, pass(125), 9000, 'attFormBtn', '戰績'] },
   apexArranges: {

@@ -1,5 +1,8 @@
 import { gold, ink } from '@/component/layout/tokens';
 import { Sprite } from '@/engine';
+import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
+import { GameData } from '@/model/meta/GameData';
+import type { TournamentData } from '@/model/meta/tournament/TournamentData';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { FightView } from '../FightView';
 
@@ -7,6 +10,11 @@ import { FightView } from '../FightView';
 const PLATE = { y: 130, width: 340, height: 48 };
 
 const AREA_BATTLE = 16;
+const TOURNAMENTS: Record<number, (() => TournamentData) | undefined> = {
+  [AREA_BATTLE]: () => GameData.battleData,
+  27: () => GameData.dragonData,
+  43: () => GameData.apexData,
+};
 
 /** A game in the finals of a tournament: both sides with their power, and which game of which round it is. */
 export class FinalsFightView extends FightView {
@@ -29,11 +37,14 @@ export class FinalsFightView extends FightView {
     });
   }
 
-  /** Nobody chooses anything: the server has fought it. */
-  override checkMajorSelectView(): void {}
+  /** Whoever only looks on has no skills here. A finalist sees how his are used: the server has fought it. */
+  override checkMajorSelectView(layout = false): void {
+    if (this.ownSide === SIDE_ATTACKER) super.checkMajorSelectView(layout);
+  }
 
   override checkMorale(): void {
-    this.moralePanel.visible = false;
+    this.moralePanel.visible = this.ownSide === SIDE_ATTACKER;
+    if (this.moralePanel.visible) super.checkMorale();
   }
 
   /** In the area battle whatever its kind says. */
@@ -41,9 +52,14 @@ export class FinalsFightView extends FightView {
     return this.record.type === AREA_BATTLE || super.checkSpeedUpEnable();
   }
 
-  /** Whoever looks on may leave at any time. */
+  /** Whoever only looks on may leave at any time. A finalist can skip his own game. */
   override checkGiveUpEnable(): boolean {
-    return true;
+    return !this.ownSide;
+  }
+
+  /** On which the player or his team fights; 0 when he looks on. */
+  private get ownSide(): number {
+    return this.record.getSide(TOURNAMENTS[this.record.type]?.().ownId);
   }
 
   protected override get marksFirst(): boolean {
