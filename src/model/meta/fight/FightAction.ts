@@ -79,45 +79,35 @@ interface ActionFields extends FightOutcome {
   skill: FightSkillRecord;
 }
 
-/** Kinds of actions, by their numbers on the wire. */
+/** The kinds of actions. What each of them is stands at `op` in `FightAction`. */
 export const FightOp = {
-  /** Actions side by side. */
   BATCH: 0,
-  /** Actions one after another. */
   SERIES: 1,
   ATTACK: 2,
-  /** A change of health. */
   HP: 3,
   DEAD: 5,
   BUFF_ADD: 6,
   BUFF_REMOVE: 7,
-  /** A run to somebody, and back. */
   MOVE: 9,
   MOVE_BACK: 10,
   MORALE: 11,
   QI: 12,
   TEAM_SKILL: 13,
   DISAPPEAR: 14,
-  /** Somebody joins, or there is news of a fighter. */
   WARRIOR: 17,
   ROUND: 20,
-  /** Ends every fight. */
   RESULT: 21,
   WAVE: 22,
   TEAM_SKILL_END: 23,
   WAVE_RESULT: 24,
   SUMMON: 25,
-  /** A new form takes somebody's place. */
   TRANSFORM: 26,
-  /** Elves are the spirits that fight beside a player's heroes. */
   ELF_JOIN: 27,
   ELF_EXIT: 28,
   SWALLOW: 29,
   SPLIT: 30,
   TALK: 31,
-  /** The player's hero learns a skill. */
   LEARN_SKILL: 32,
-  /** A step in front of somebody who is protected, and back. */
   GUARD_MOVE: 33,
   GUARD_MOVE_BACK: 34,
   GUARD: 35,
@@ -125,15 +115,20 @@ export const FightOp = {
   PUPPET: 37,
   PUPPET_BACK: 38,
   UNDEAD_RECOVER: 39,
-  /** Only wraps another action. */
   WRAPPED: FightConstants.OP_DESERIALIZE,
-  /** The fight waits until the player has chosen a skill. */
   MAJOR_WAIT: FightConstants.OP_MAJOR_WAIT,
 } as const;
 
-/** One thing that happens in a fight. */
+/** One thing that happens in a fight; `op` names its kind, and that decides which fields it has. */
 export interface FightAction extends Partial<ActionFields> {
-  /** Its kind, a `FightOp`, which decides what other fields it has. */
+  /**
+   * 0 a batch whose actions begin at `offset`, 1 a series, 2 a blow, 3 a change of health, 5 a death, 6 and 7 a buff comes and
+   * goes, 9 and 10 a run to somebody and back, 11 morale, 12 qi, 13 and 23 a team skill begins and ends, 14 somebody disappears,
+   * 17 somebody joins or has changed, 20 a round, 21 the result, 22 and 24 a wave and its result, 25 a summons, 26 a new form, 27
+   * and 28 a spirit joins and leaves, 29 somebody is eaten, 30 splits, 31 talks, 32 learns a skill, 33 and 34 a step in front of
+   * somebody and back, 35 a defence, 36 a revival, 37 to 39 puppets and the undead, 100 wraps another action, 101 the fight waits
+   * for the player's skill.
+   */
   op: number;
 }
 
