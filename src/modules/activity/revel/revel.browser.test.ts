@@ -67,8 +67,10 @@ it('shows nobody of another list until its own has come', async () => {
   const game = await play('player');
   Facade.getService(RankService).getRankList(POWER_RANK);
   await game.rest();
+  // Each page asks for it.
   game.world.faults.lose(RANK_LIST);
   await game.open(RevelCmd);
+  game.world.faults.lose(RANK_LIST);
   await game.tapInTurn('feature2300103');
   const { type, rankList } = GameData.rankData;
   const others = rankList.filter(
