@@ -28,9 +28,7 @@ function front({ app }: Game): string {
   return pages.map((page) => [page.constructor.name, tabOf(page)?.id].join(' ')).join(' > ');
 }
 
-it('leads to each source of an item from above it, and from wherever else the player is', {
-  timeout: 120_000,
-}, async () => {
+it('leads to each source of an item from above it, and from wherever else the player is', async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const game = await play('player', { whole: true });
   const items = new Map<string, number>();

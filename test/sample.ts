@@ -67,14 +67,23 @@ export interface NamedSample extends Sample {
   file: string;
 }
 
+/** The features that `npm test -- inn` names. None means all. */
+export const chosenFeatures: string[] = (import.meta.env.VITE_FEATURES ?? '').split(' ').filter(Boolean);
+
 const files = import.meta.glob<Samples>('../src/**/*.samples.ts', { import: 'default' });
+
+const featureOf = (path: string) => path.replace(/^.*\/|\.samples\.ts$/g, '');
+
+/** Whether a sample belongs to these features, by its name. */
+export const isChosen = (name: string) =>
+  Object.keys(files).some((path) => name.startsWith(`${featureOf(path)}/`) && isMeant(path, chosenFeatures));
 
 /** The samples of features or folders ("mail", "common"), or single ones ("mail/letter"). Without words, all. */
 export async function findSamples(words: readonly string[] = []): Promise<NamedSample[]> {
   const found: NamedSample[] = [];
   for (const [path, read] of Object.entries(files)) {
     const file = path.replace('../', '');
-    const feature = file.replace(/^.*\/|\.samples\.ts$/g, '');
+    const feature = featureOf(file);
     const isWhole = isMeant(file, words);
     if (!isWhole && !words.some((word) => word.startsWith(`${feature}/`))) continue;
     for (const [key, sample] of Object.entries(await read())) {

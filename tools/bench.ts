@@ -9,7 +9,9 @@ import { measurePlay, playNames } from '../bench/play/measure';
 import type { Result } from '../bench/run';
 import { Trace } from '../bench/Trace';
 import { openPage } from './page';
-import { root } from './setup.mjs';
+import { installBrowser, root } from './setup.mjs';
+
+installBrowser();
 
 const SHORT_SECONDS = 5;
 const SECONDS = 60;

@@ -1,8 +1,9 @@
-import { readFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished } from 'vitest';
 import { shellFile } from '../world/http/shell';
-import { MOST_A_SCREEN } from './build';
+import { buildIfChanged, MOST_A_SCREEN } from './build';
 import { buildOnce } from './buildOnce';
 import { keysOf } from './tables';
 
@@ -27,6 +28,19 @@ it('keeps one copy of every class, in the first script that needs it', async () 
   expect(filesWith('FightTitleView')).toEqual(['modules/shared/fight.js']);
   expect(filesWith('CareerDetailView')).toEqual(['modules/shared/CareerDetailView.js']);
   expect(readFileSync(join(dist, version, 'modules/common/mail.js'), 'utf8')).toMatch(/addLayouts\(.*"MailView":/);
+});
+
+it('keeps a build for whoever wants the same, and for nobody else', async () => {
+  const out = mkdtempSync(join(tmpdir(), 'build-'));
+  onTestFinished(() => rmSync(out, { recursive: true }));
+  const { dist, version } = await buildOnce({ minify: false });
+  cpSync(dist, out, { recursive: true });
+  rmSync(join(out, version), { recursive: true });
+  const hasGame = () => existsSync(join(out, version, 'zem.max.js'));
+  await buildIfChanged({ out, minify: false });
+  expect(hasGame()).toBe(false);
+  await buildIfChanged({ out });
+  expect(hasGame()).toBe(true);
 });
 
 /** What Chrome 70 or iOS 13.4 lacks, the build leaves as it is, and `built-ins.ts` doesn't bring. A single look-behind ends a script. */

@@ -70,9 +70,8 @@ export interface BuildResult {
 }
 
 export async function build(options: BuildOptions = {}): Promise<BuildResult> {
-  const out = options.out ?? join(root, 'dist');
-  const minify = options.minify ?? true;
-  const version = options.version ?? JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).version;
+  const whole = withDefaults(options);
+  const { out, version, minify, exposed } = whole;
   const home = join(out, version);
   const fixed = join(out, 'unversion');
   rmSync(out, { recursive: true, force: true });
@@ -85,7 +84,7 @@ export async function build(options: BuildOptions = {}): Promise<BuildResult> {
     footer: 'globalThis.zemWaiting && globalThis.zemWaiting();',
   } as const;
   const [scripts, ...bundled] = await Promise.all([
-    makeScripts(inputOptions(minify), layouts, minify, options.exposed ?? []),
+    makeScripts(inputOptions(minify), layouts, minify, exposed),
     bundle(join(src, 'engine/main.ts'), join(fixed, 'framework.js'), engine, minify),
     ...['outer', 'frame'].map((page) =>
       bundle(join(root, 'unversion', `${page}.ts`), join(fixed, `${page}.js`), { exports: 'none' }, minify),
@@ -105,7 +104,7 @@ export async function build(options: BuildOptions = {}): Promise<BuildResult> {
   }
   if (existsSync(join(root, 'public'))) cpSync(join(root, 'public'), out, { recursive: true });
   const result = { version, libversion: version, ...weights };
-  writeFileSync(join(out, 'build.json'), JSON.stringify({ ...result, digest: sourceDigest() }));
+  writeFileSync(join(out, 'build.json'), JSON.stringify({ ...result, digest: digestOf(whole) }));
   return result;
 }
 
@@ -126,14 +125,27 @@ function weigh(out: string, version: string, { needs }: Scripts) {
   return { sizes, beforePlay, openings };
 }
 
-/** Builds only when something has changed since the last build in that folder. */
+const withDefaults = (options: BuildOptions): Required<BuildOptions> => ({
+  out: join(root, 'dist'),
+  version: JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).version,
+  minify: true,
+  exposed: [],
+  ...options,
+});
+
+/** Two builds with the same one are alike. */
+const digestOf = ({ version, minify, exposed }: Required<BuildOptions>) =>
+  [sourceDigest(), version, minify ? 'small' : 'plain', ...exposed].join(' ');
+
+/** Builds only when the last build in that folder was of other sources, or made in another way. */
 export async function buildIfChanged(options: BuildOptions = {}): Promise<BuildResult> {
-  const mark = join(options.out ?? join(root, 'dist'), 'build.json');
+  const whole = withDefaults(options);
+  const mark = join(whole.out, 'build.json');
   if (existsSync(mark)) {
     const last = JSON.parse(readFileSync(mark, 'utf8'));
-    if (last.digest === sourceDigest()) return last;
+    if (last.digest === digestOf(whole)) return last;
   }
-  return build(options);
+  return build(whole);
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {

@@ -1,9 +1,9 @@
-// npm test [-- inn …]: every check side by side, then one line of how many tests passed. With names, only the tests and
-// samples of those areas, features or folders run.
-import { spawn } from 'node:child_process';
+// npm test [-- inn …]: every check side by side, then one line of how many tests passed. With names, only the tests,
+// samples and buttons of those areas, features or folders run.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { relative } from 'node:path';
 import { isMeant } from '../test/isMeant';
+import { bin, run, runChecks, tellFaults } from './checks';
 import { files } from './digest';
 import { installBrowser, root } from './setup.mjs';
 
@@ -16,13 +16,20 @@ mkdirSync(`${root}.cache`, { recursive: true });
 const words = process.argv.slice(2).filter((word) => !word.startsWith('-'));
 const options = process.argv.slice(2).filter((word) => word.startsWith('-'));
 
+const filesIn = (...folders: string[]) =>
+  folders.flatMap((folder) => [...files(root + folder)]).map((path) => relative(root, path));
+
+const screens = filesIn('src').filter((path) => /\.samples\.ts$|\/modules\/.+Mediator\.ts$/.test(path));
+/** Those words that mean screens: of these the tour looks at the samples, and the buttons are pressed. */
+const features = words.filter((word) => screens.some((path) => isMeant(path, [word])));
+process.env.VITE_FEATURES = features.join(' ');
+
 /** What Vitest gets to run the named tests alone. One area has few files, and leaves the other cores to others. */
 function chosenTests(): string[] {
-  const all = ['src', 'world', 'test', 'tools', 'unversion'].flatMap((folder) => [...files(root + folder)]);
-  const meant = all.filter((path) => isMeant(relative(root, path), words));
-  const tests = meant.filter((path) => path.endsWith('.test.ts'));
-  if (meant.some((path) => /\.samples\.ts$|\/modules\/.+Mediator\.ts$/.test(path)))
-    tests.push('test/tour/leg1', 'test/tour/heights');
+  const all = filesIn('src', 'world', 'test', 'tools', 'unversion');
+  const tests = all.filter((path) => path.endsWith('.test.ts') && isMeant(path, words));
+  // Not each of these has something about every feature.
+  if (features.length) tests.push('test/tour/leg1', 'test/tour/heights', 'test/buttons', '--passWithNoTests');
   if (!tests.length) {
     console.log(`No test and no screen is meant by ${words.join(' ')}.`);
     process.exit(1);
@@ -30,26 +37,6 @@ function chosenTests(): string[] {
   return options.some((option) => option.startsWith('--maxWorkers')) ? tests : [...tests, '--maxWorkers=2'];
 }
 
-/** Runs one check; its output appears whole, once all have ended, so that checks don't mix their lines. */
-function run(name: string, command: string, args: string[]) {
-  const env = {
-    ...process.env,
-    FORCE_COLOR: '0',
-    NO_COLOR: '1',
-    VITE_TOUR: words.filter((word) => !['tour', 'heights'].includes(word)).join(' '),
-  };
-  return new Promise<{ name: string; ok: boolean; output: string }>((done) => {
-    // What stands last is for the line that `tools/progress.ts` writes now and then.
-    const child = spawn(command, args, { cwd: root, env, stdio: ['ignore', 'pipe', 'pipe', process.stdout.fd] });
-    let output = '';
-    child.stdout!.on('data', (part) => (output += part));
-    child.stderr!.on('data', (part) => (output += part));
-    child.on('error', (fault) => done({ name, ok: false, output: String(fault) }));
-    child.on('close', (code) => done({ name, ok: code === 0, output }));
-  });
-}
-
-const bin = (name: string) => `${root}node_modules/.bin/${name}`;
 const chosen = [...(words.length ? chosenTests() : []), ...options];
 
 const test = (...args: string[]) =>
@@ -93,18 +80,8 @@ function readReport(): void {
   }
 }
 
-const checks = await Promise.all([
-  run('types', bin('tsc'), ['--noEmit']),
-  run('style', bin('biome'), ['check', '.']),
-  run('layers', process.execPath, ['--import', 'tsx', 'tools/layers.ts']),
-  run('chains', process.execPath, ['--import', 'tsx', 'tools/chains.ts']),
-  run('events', process.execPath, ['--import', 'tsx', 'tools/events.ts']),
-  test(...chosen),
-]);
-
-for (const { name, ok, output } of checks) {
-  if (!ok) console.log(`--- ${name} failed\n${output.trim()}\n`);
-}
+const checks = await Promise.all([...runChecks(), test(...chosen)]);
+tellFaults(checks);
 
 readReport();
 for (const { status, fullName, failureMessages } of resultsIn(played.values())) {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { findSamples, type Sample } from '../sample';
+import { findSamples, isChosen, type Sample } from '../sample';
 import { Desk } from './Desk';
 
 /**
@@ -11,6 +11,8 @@ import { Desk } from './Desk';
  * he has too little or comes too soon, or something else follows each time.
  */
 export type Buttons = Record<string, Record<string, string>>;
+
+const chosenOf = <T>(table: Record<string, T>) => Object.entries(table).filter(([name]) => isChosen(name));
 
 async function sampleOf(name: string): Promise<Sample> {
   const [sample] = await findSamples([name]);
@@ -27,7 +29,7 @@ export const beQuiet = () =>
 /** A test for each sample: its buttons ask for what they are there for, for just the price, and not for less. */
 export function pressButtons(table: Buttons): void {
   beQuiet();
-  it.each(Object.entries(table))('%s', async (name, buttons) => {
+  it.each(chosenOf(table))('%s', async (name, buttons) => {
     const desk = await Desk.open(await sampleOf(name));
     const faults: string[] = [];
     for (const [way, asks] of Object.entries(buttons)) {
@@ -42,7 +44,7 @@ export function pressButtons(table: Buttons): void {
 /** Samples whose awards anybody may take whom they are offered, also a player who has just begun. */
 export function takeAwards(names: readonly string[]): void {
   beQuiet();
-  it.each(names)('%s', async (name) => {
+  it.each(names.filter(isChosen))('%s', async (name) => {
     const sample = await sampleOf(name);
     for (const account of [sample.account, 'new']) {
       expect(await (await Desk.open({ ...sample, account })).takeAwards()).toEqual([]);
@@ -53,7 +55,7 @@ export function takeAwards(names: readonly string[]): void {
 /** Samples with wares of which there are only so many. */
 export function buyAll(table: Buttons): void {
   beQuiet();
-  it.each(Object.entries(table))('%s', async (name, wares) => {
+  it.each(chosenOf(table))('%s', async (name, wares) => {
     const desk = await Desk.open(await sampleOf(name));
     for (const [way, asks] of Object.entries(wares)) expect(await desk.buyAll(way, asks)).toEqual([]);
   });

@@ -1,4 +1,3 @@
-/// <reference types="vite/types/importMeta.d.ts" />
 // A phone is turned, folded, or takes its browser's bar away: what is open then stands as if it had opened so.
 import { expect, it } from 'vitest';
 import { TipsView } from '@/core/ui';
@@ -6,12 +5,10 @@ import { Stage } from '@/engine';
 import { TextureCmd } from '@/engine/display/DrawCmd';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, textOf } from '../play';
-import { findSamples, HEIGHTS, openSample, prepareSample, resizeSample, type Sample } from '../sample';
+import { chosenFeatures, findSamples, HEIGHTS, openSample, prepareSample, resizeSample, type Sample } from '../sample';
 import { standardSources } from '../standardSources';
 import { pathOf, placed, seenPart } from './marks';
 import { canBeKept } from './midnight';
-
-const words: string[] = (import.meta.env.VITE_TOUR ?? '').split(' ').filter(Boolean);
 
 /** What moves by itself shows it within this time. */
 const LOOK_MS = 200;
@@ -73,7 +70,7 @@ async function turn(game: Game, sample: Sample, from: number, to: number): Promi
 
 it('has everything in the same place, whether it opens on a stage or sees it get that height', async () => {
   const game = await prepareSample({});
-  const samples = (await findSamples(words)).filter(needsNothing);
+  const samples = (await findSamples(chosenFeatures)).filter(needsNothing);
   const findings: string[] = [];
   for (const sample of [...samples, { ...offer, name: 'the offer to use something' }]) {
     for (const [height, other] of [HEIGHTS, HEIGHTS.toReversed()]) {

@@ -2,15 +2,12 @@
 import { describe, expect, it } from 'vitest';
 import { Mediator } from '@/core/mvc';
 import { isMeant } from '../isMeant';
-import { findSamples } from '../sample';
+import { chosenFeatures, findSamples } from '../sample';
 import { canBeKept, oldNews } from './midnight';
 import { visit } from './visit';
 
 /** The whole tour goes in so many legs side by side, a test file each. */
 const LEGS = 7;
-
-/** `npm test -- inn` names the features. The first leg takes them all. */
-const words: string[] = (import.meta.env.VITE_TOUR ?? '').split(' ').filter(Boolean);
 
 const mediatorFiles = import.meta.glob<Record<string, any>>('../../src/modules/*/*/**/*Mediator.ts');
 
@@ -19,10 +16,10 @@ const featureOf = (file: string) => /src\/(modules\/)?\w+\/\w+/.exec(file)![0];
 
 /** Declares the tests of one leg: each sample on both stages, and for each feature that its samples show all its screens. */
 export async function tour(leg: number): Promise<void> {
-  const samples = await findSamples(words);
-  const withScreens = Object.keys(mediatorFiles).filter((file) => isMeant(featureOf(file), words));
+  const samples = await findSamples(chosenFeatures);
+  const withScreens = Object.keys(mediatorFiles).filter((file) => isMeant(featureOf(file), chosenFeatures));
   const features = [...new Set([...samples.map(({ file }) => file), ...withScreens].map(featureOf))].sort();
-  for (const feature of features.filter((_, i) => words.length || i % LEGS === leg - 1)) {
+  for (const feature of features.filter((_, i) => chosenFeatures.length || i % LEGS === leg - 1)) {
     describe(feature, () => {
       const shown: Mediator[] = [];
       /** Screens that were open over midnight: once each, since it takes a game of its own. */

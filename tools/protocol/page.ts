@@ -25,6 +25,16 @@ function freeCode(codes: readonly Field[], all: readonly Field[]): number | unde
   return codes.map(({ name }) => Number(name) + 1).find((code) => isOfGame(code) && !taken.has(code));
 }
 
+const THOUSAND = 1000;
+
+/** Where an area that is yet to come has room: the first thousand in which no code lies. */
+function freeThousand(codes: readonly Field[]): number {
+  const taken = new Set(codes.map(({ name }) => Math.floor(Number(name) / THOUSAND)));
+  let thousand = 1;
+  while (taken.has(thousand)) thousand++;
+  return thousand * THOUSAND;
+}
+
 const plain = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 const note = (text: string) => (text ? ` <span class="note">${plain(text)}</span>` : '');
 
@@ -56,6 +66,7 @@ export function writePage(protocol: Protocol, { login, calls }: Transcripts): st
   const areas = [...new Set([...files.map(({ area }) => area), ...sent.keys()])].sort();
   const parts: Record<string, string[]> = {
     areas: areas.map((area) => `<a href="#${area}">${area}</a><br>`),
+    newArea: [`${freeThousand(codes)}`],
     login: login.map(frameLine),
     examples: calls.map(frameLine),
     common: codes.filter(({ name }) => common.has(Number(name))).map(codeLine),

@@ -38,6 +38,9 @@ it('names every call with its arguments and answers, and every code with its pay
   const page = writePage(protocol, { login: [], calls: [] });
   const links = [...page.matchAll(/href="#(\w+)"/g)].map(([, id]) => id);
   expect(links.filter((id) => !page.includes(`id="${id}"`))).toEqual([]);
+  const free = Number(/A new area begins with (\d+)/.exec(page)![1]);
+  const near = protocol.codes.filter(({ name }) => Math.abs(Number(name) - free) < 100);
+  expect([free > 0, near]).toEqual([true, []]);
 });
 
 it('tells the answer of a call from all else that comes with it', () => {
