@@ -1,8 +1,6 @@
 // A link to a fight opens the game's page by itself, in any browser: without the app's outer page, shell or SDK.
 import type { OuterPage } from './outer';
 
-const KEPT = 'reloadVersionGameData';
-
 /** What a link says of its fight; null for an ordinary start. The game judges it, also where it was cut off. */
 export function readRecordData(query: string): string | null {
   const text = new URLSearchParams(query).get('recordData');
@@ -15,9 +13,7 @@ export const noOuterPage: OuterPage & { navigator: Navigator } = {
   getSafeArea: () => null,
   getSdk: () => undefined,
   getFixedFontOffset: () => null,
-  setReloadVersionGameData(data) {
-    if (data) sessionStorage.setItem(KEPT, JSON.stringify(data));
-    else sessionStorage.removeItem(KEPT);
-  },
-  getReloadVersionGameData: () => JSON.parse(sessionStorage.getItem(KEPT) ?? 'null'),
+  // The page's own entry outlives a reload, also where the browser's storage is blocked.
+  setReloadVersionGameData: (data) => history.replaceState(data && JSON.stringify(data), ''),
+  getReloadVersionGameData: () => JSON.parse(history.state),
 };

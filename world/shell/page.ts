@@ -1,4 +1,5 @@
 // The page around the game: a phone, and beside it, where there is room, the operator's console.
+import { LocalValues } from '@/utils/LocalValues';
 import { addMissingBuiltIns } from '../../unversion/built-ins';
 import type { ConsoleState } from '../http/Console';
 import { accountOf } from '../operator/accounts';
@@ -66,7 +67,7 @@ const phone = new Phone(byId('app'), byId('splash'), byId('sheet'), {
   },
 });
 window.phone = phone;
-if (accountOf(account).practised) lookAtAll(localStorage, Date.now());
+if (accountOf(account).practised) lookAtAll({ getItem: LocalValues.get, setItem: LocalValues.set }, Date.now());
 phone.open();
 
 /** Choices that take a new start stand in the address, so that a reload keeps them. */
