@@ -83,6 +83,8 @@ it('leaves the rest to the next frames when the browser needs long for a few row
 
 it.each([
   ['whole from then on where that takes no longer than a piece', () => 10, [0, 800]],
+  ['whole, too, where no piece is slow, but all together are', (rows: number) => (rows === 800 ? 2 : 1.2), [0, 800]],
+  ['in pieces where these are quick', (rows: number) => (rows === 800 ? 2 : 0.1), [10, 15]],
   ['in pieces on a phone that is slow with all', (rows: number) => rows, [10, 15]],
 ])('sends pictures %s', (_, needed, expected) => {
   cost = needed;
