@@ -30,7 +30,7 @@ export class FormationService extends Service {
     this.onRpc(2304, this.setRenamed);
     this.onRpc(2305, this.setEmployed);
     this.onNotify('FORMATION_DEFAULT_CHANGE', () => this.answered('updateDefaultFormation'));
-    this.onNotify('FIGHT_FORMATION_UPDATE', () => this.isAsked('employFormation') && this.endEmploying());
+    this.onNotify('FIGHT_FORMATION_UPDATE', () => this.isAsked('employFormation', null) && this.endEmploying());
   }
 
   getFormationData(): void {
@@ -56,7 +56,7 @@ export class FormationService extends Service {
 
   /** The preset becomes the line-up, or takes the field of a fight that is being arranged, for one of its teams. */
   employFormation(templateId: number, fightId = 0, teamIndex = 0): void {
-    this.rpcLast('formationRO', 'employFormation', [templateId, fightId, teamIndex]);
+    this.rpcLast('formationRO', 'employFormation', [templateId, fightId, teamIndex], null);
   }
 
   private setFormationData(formationList: FormationRecord[]) {
