@@ -265,17 +265,19 @@ it('walks up to somebody who was tapped, round the house, and talks', () => {
   view.event('POINT_CLICK', scene.pointMap[SCALE_MAN]);
   clock.advance(300);
   const end = hero.path!.at(-1)!;
-  expect(Math.hypot(end.x - 1000, end.y - 1080)).toBeCloseTo(96);
+  const { x, y } = scene.pointMap[SCALE_MAN];
+  expect(Math.hypot(end.x - x, end.y - y)).toBeCloseTo(96);
   clock.advance(6000);
   expect(dialogues()).toEqual([1001000201]);
   expect(hero.path).toBeNull();
 });
 
 it('stops at the side of whom he talks to, where neither covers the other', () => {
-  const { view, hero } = open(FERRY, 1000, 1300);
+  const { view, hero, scene } = open(FERRY, 1000, 1300);
   view.pathNpc(SCALE_MAN);
   const end = hero.path!.at(-1)!;
-  expect([Math.abs(end.x - 1000), end.y]).toEqual([96, 1080]);
+  const { x, y } = scene.pointMap[SCALE_MAN];
+  expect([Math.abs(end.x - x), end.y]).toEqual([96, y]);
 });
 
 it('begins no talk when a quest has sent the player elsewhere meanwhile', () => {

@@ -79,7 +79,7 @@ export function ferry(width: number, height: number): Painting {
   p.put(1370, 850, things.boatShed());
   p.put(580, 810, things.cottage(true));
   p.put(1890, 930, things.house(1.7, 7, { sign: '帳房', lit: true }));
-  p.put(1230, 1050, things.steelyard());
+  p.put(1270, 1040, things.steelyard());
   p.put(1350, 940, things.sacks());
   p.put(850, 950, things.sacks());
   p.put(1740, 1010, things.cargo());
