@@ -13,7 +13,7 @@ const WIDTH = 720;
 const STOREY = 284;
 /** The picture of the ground reaches a little up the lowest storey. */
 const FOOT = { height: 200, above: 70 };
-/** Where the leader stands, so large that his head keeps below the board with the number. */
+/** Where the leader stands, so large that his head keeps below the roof. */
 const GUARD = { x: 364, y: 246, scale: 0.88 };
 const PLACES = [0, -118, -204, -280];
 const PASSED_ALPHA = 0.6;
