@@ -108,13 +108,13 @@ export abstract class CellView<Source> extends TooltipBox {
   }
 
   /** Writes on a small dark ground in the upper left corner. */
-  protected drawTag(graphics: Graphics, text: string): void {
+  protected drawTag(graphics: Graphics, text: string, y = 6): void {
     const size = Math.max(SMALLEST_TEXT, Math.round(this.cellSize * 0.19));
     const width = measureTextWidth(text, size, 'body', true) + 12;
     const height = size + 7;
-    drawPicture(graphics, skinUrl('cellTag'), 6, 6, width, height, { grid: skinGrid('cellTag') });
+    drawPicture(graphics, skinUrl('cellTag'), 6, y, width, height, { grid: skinGrid('cellTag') });
     const style = { font: 'body', size, bold: true, color: onDark.text, valign: 'middle' } as const;
-    graphics.fillText(text, 12, 6 + height / 2, style);
+    graphics.fillText(text, 12, y + height / 2, style);
   }
 
   /** A line of stars above the foot of the cell. */

@@ -16,6 +16,8 @@ import { type ItemLike, type ItemSource, isLocked, itemOf, levelOf, starOf, temp
 const LONG_COUNT = 10_000;
 /** The size for which clips are drawn. */
 const FULL_SIZE = 104;
+/** Over the upper edge, where it leaves the picture free: some are titles. */
+const TIME_Y = -5;
 /** The glow around the things that have one, by quality. */
 const HALOS: Record<number, string> = { 4: 'purple', 5: 'orange', 6: 'red', 7: 'gold', 8: 'colour' };
 
@@ -112,7 +114,7 @@ export class ItemView extends CellView<ItemSource> {
     const term = templateOf(item)?.term ?? 0;
     if (!(item instanceof Item) || term <= 0 || !item.createTime) return;
     const rest = item.createTime + term - DateUtil.now();
-    this.drawTag(timeView.graphics, rest > 0 ? GameResource.getFormatRemainTime(rest) : '已過期');
+    this.drawTag(timeView.graphics, rest > 0 ? GameResource.getFormatRemainTime(rest) : '已過期', TIME_Y);
   }
 
   drawEffect(): void {
