@@ -53,7 +53,8 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
     roundButton({ var: 'propertyBtn', skin: 'ui/favor/round_bonus.png', label: '加成', x: 4, y: 208 }),
     roundButton({ var: 'supplementBtn', skin: 'ui/favor/round_supple.png', label: '贈菜', x: 4, y: 312 }),
   ]),
-  node('Box', { var: 'supplementView', centerX: 0, bottom: FOOT + HEIGHT + 16, width: 330, height: 40 }, [
+  // On the panel's edge, below his feet.
+  node('Box', { var: 'supplementView', centerX: 0, bottom: FOOT + HEIGHT - 14, width: 330, height: 40 }, [
     veil({ x: 0, y: 0, width: 330, height: 40 }),
     node('Box', { var: 'supplementText', x: 0, y: 0, width: 330, height: 40 }),
   ]),
