@@ -18,7 +18,8 @@ import { GuTowerPointView } from './GuTowerPointView';
 
 /** The pictures of two points overlap. */
 const STEP = 284;
-const BELOW_MIDDLE = 80;
+/** Below the upper edge of a point's picture, where the plate of the point above ends and the heads of its keepers begin. */
+const ABOVE_HEADS = 54;
 const CLIMB_MS = 300;
 const CLOUD = { y: -300, ms: 500 };
 const DRIFTS = [1.5, 3, 1, 2.6];
@@ -144,10 +145,9 @@ export class GuTowerInfoView extends AbstractFullPopup implements GuideClient {
     return cost && GameUtil.checkItemConsume(cost) ? this.guMuSoulBtn : null;
   }
 
-  /** Where the panel stands when a point is a little below its middle. */
+  /** Where the panel stands when a point is a little below its middle, with the next two whole above it, heads included. */
   private placeOf(pointId: number): number {
     const view = this.pointViewList.find(({ template }) => template.id === pointId);
-    if (!view) return 0;
-    return Math.max(0, view.y - (this.pointPanel.height - view.height) / 2 - BELOW_MIDDLE);
+    return view ? Math.max(0, view.y - 2 * STEP + ABOVE_HEADS) : 0;
   }
 }
