@@ -142,12 +142,13 @@ const sights: Record<string, () => string> = {
   13001: () =>
     circle(0, -120, 100, glow([0, '#FCF6E8', 0.95], [1, '#FCF6E8', 0])) +
     blade(0, -34, 0.95) +
-    blade(-98, -4, 0.6, -12) +
-    blade(98, -4, 0.6, 12) +
+    blade(-54, -4, 0.6, -8) +
+    blade(54, -4, 0.6, 8) +
+    // The way into the chat floats over the left end of this rock.
+    flag(-114, 0, 0.95, '品劍') +
+    flag(96, 0, 0.95, '論道', BLUE) +
     ring(0, 16, 1, seal[500]) +
-    duellists(-22, 5, 12) +
-    flag(-148, 6, 0.95, '品劍') +
-    flag(120, 8, 0.95, '論道', BLUE),
+    duellists(-22, 5, 12),
 };
 
 /** The rocks on which there is no trial. */
