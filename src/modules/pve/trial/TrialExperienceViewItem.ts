@@ -17,7 +17,8 @@ const SIZE = 360;
 /** Of the rock's top within the picture. */
 const GROUND = 240;
 const NAME = { y: 272, height: 54, size: 32, padding: 30 };
-const NOTE = { y: 150, height: 56, size: 26, lock: 42, padding: 20 };
+/** Below the name: what stands on the rock stays in sight. */
+const NOTE = { y: 328, height: 56, size: 26, lock: 42, padding: 20 };
 const ENTER = { x: 300, ms: 300, delay: 100, step: 60 };
 
 /** A trial on its rock. A tap on an open one raises "FEATURE_CLICK" with its feature. */
