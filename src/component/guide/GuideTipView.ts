@@ -2,7 +2,7 @@ import { Point, Rect, Sprite, signPlaces } from '@/engine';
 import { EffectView } from '../clip/EffectView';
 import { ListEntrance } from '../list/ListEntrance';
 import { GuideBubble } from './GuideBubble';
-import { handAt } from './hands';
+import { HAND_SIZE, handAt } from './hands';
 import { placeOf } from './reach';
 import { anchorOf, chooseStand, isLost, type Stand, wordsAt } from './stands';
 
@@ -97,7 +97,7 @@ export class GuideTipView extends Sprite {
     const words = wordsAt(hint, this.chosen);
     const meant = anchorOf(hint, this.chosen);
     const middle = new Point(place.x + place.width / 2, place.y + place.height / 2);
-    finger.scale(isLeft ? -1 : 1, isAbove ? -1 : 1);
+    finger.scale(isLeft ? -HAND_SIZE : HAND_SIZE, isAbove ? -HAND_SIZE : HAND_SIZE);
     finger.pos((isLeft ? hand.right : hand.x) - middle.x, (isAbove ? hand.bottom : hand.y) - middle.y);
     bubble.pos(words.x - middle.x, words.y - middle.y);
     // Words for a whole area stand at its upper edge, and mean no single place.

@@ -11,6 +11,7 @@ import { GameApp } from '@/view';
 import { ListEntrance } from '../list/ListEntrance';
 import { installPopups } from '../popups';
 import { GuideTipView } from './GuideTipView';
+import { HAND } from './hands';
 import { placeOf } from './reach';
 
 const FORCED = 12405;
@@ -349,7 +350,8 @@ it('touches a wide button off its middle where another one stands close above it
   clock.advance(500);
   const [, finger] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
   const { x } = finger.localToGlobal(new Point());
-  expect([x > target.x, x + 92 <= help.x]).toEqual([true, true]);
+  const right = finger.scaleX < 0 ? x : x + HAND.width;
+  expect([x > target.x, right <= help.x]).toEqual([true, true]);
 });
 
 it('takes a row of buttons for no button, though it takes taps', () => {
@@ -374,4 +376,17 @@ it.each([
   const { x, y } = finger.localToGlobal(new Point());
   const wayTo = (tab: Sprite) => Math.hypot(tab.x + tab.width / 2 - x, tab.y + tab.height / 2 - y);
   expect(tabs.map(wayTo).indexOf(Math.min(...tabs.map(wayTo)))).toBe(1);
+});
+
+it('covers none of the buttons above and below its target with the hand, whatever their size', () => {
+  const hall = openHall();
+  hall.targets[FREE] = hall.addButton('target', 302, 600).size(100, 92);
+  const others = [hall.addButton('above', 340, 510).size(140, 80), hall.addButton('below', 250, 702).size(200, 80)];
+  GuideView.check();
+  clock.advance(500);
+  const [, finger] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
+  const { x, y } = finger.localToGlobal(new Point());
+  const { width, height } = HAND;
+  const hand = new Rect(finger.scaleX < 0 ? x - width : x, finger.scaleY < 0 ? y - height : y, width, height);
+  expect(others.every((other) => hand.intersection(placeOf(other)).isEmpty)).toBe(true);
 });

@@ -1,5 +1,5 @@
-import { Rect } from '@/engine';
-import { overlap, signsInSight } from './signs';
+import type { Rect, Signs } from '@/engine';
+import { isIts, middleOf, signsInSight } from './signs';
 
 /** Letters of the titles fill their lines: more than this of them is never covered. */
 const AIR = 1;
@@ -46,8 +46,7 @@ export class Sight {
   }
 
   /** `target`: what the hint means, and may touch. */
-  static ofHint(target: Rect, twins: readonly Rect[]): Sight {
-    const { texts, buttons, faces, things } = signsInSight();
+  static ofHint({ texts, buttons, faces, things }: Signs, target: Rect, twins: readonly Rect[]): Sight {
     const isOther = (place: Rect) => !isIts(place, target);
     const isRound = ({ width, height }: Rect) => Math.abs(width - height) <= NAME && width <= ROUND;
     return new Sight([
@@ -88,9 +87,3 @@ const priced = (places: readonly Rect[], price: Price, rim = 0): Sign[] =>
     bottom: bottom + rim,
     ...price,
   }));
-
-const middleOf = ({ x, y, width, height }: Rect) => new Rect(x + width / 4, y + height / 4, width / 2, height / 2);
-
-/** Whether a place is that of the target, or of its picture. */
-const isIts = (place: Rect, target: Rect) =>
-  overlap(place, target, 0) > Math.max(place.width * place.height, target.width * target.height) / 2;

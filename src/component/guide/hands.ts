@@ -1,16 +1,23 @@
 import { Rect } from '@/engine';
 import type { Hint } from './Hint';
-import { overlap } from './signs';
+import { middleOf, overlap } from './signs';
 
+/** Its picture is shown smaller: between two rows of buttons there is hardly room for more. */
+export const HAND_SIZE = 0.8;
 /** How far the hand reaches from the place that it touches. */
-const HAND = { width: 92, height: 108 };
-const FINGER = 40;
+export const HAND = { width: 74, height: 86 };
+const FINGER = 32;
 /** So thick it is around its tip. */
-const TIP = 10;
-const RING = 36;
-/** What it costs to be taken for a hint at something else, or nearly. */
-const MISTAKEN = 30_000;
+const TIP = 8;
+const RING = 29;
+/** The finger comes from a corner, with the palm behind it: beside the finger there is room for a neighbour. */
+const PALM = 24;
+/** What it costs when the ring around the tip touches something else. */
 const CLOSE = 4000;
+/** So much of another button may be touched: it is drawn a little smaller. */
+const RIM = 4;
+/** Another button is covered only where there is no other way, then as little of it as can be, and never its middle. */
+const COVERED = { touched: 100_000, each: 20, middle: 300_000 };
 /** So far within the rim of the target the finger touches it. Where a label stands there, it stays just outside. */
 const TOUCH = 14;
 const BARE_TOUCH = -10;
@@ -49,12 +56,15 @@ const ON_BUTTON = handsOn([
   // At the foot of the stage it comes from above, and has the button behind it.
   [1, -0.6, TOUCH],
   [0.7, 1, BARE_TOUCH],
+  [1, 0, BARE_TOUCH],
   // On one that is as wide as a row it may lie where that is empty.
   [0.45, -1, TOUCH],
+  // Among others it lies rather on its own button than on theirs.
+  ...[0.5, 0].flatMap((down) => [0, 0.25, -0.25, 0.5, -0.5].map((across): Touch => [across, down, 0])),
   // Outside and off the middle, a hand from below would seem to mean what is there.
-]).filter(({ across, rim, isAbove }) => isAbove || !across || rim === TOUCH);
+]).filter(({ across, rim, isAbove }) => isAbove || !across || rim !== BARE_TOUCH);
 const ON_CARD = handsOn(
-  [0.1, 0.4, 0.7].flatMap((across) => [0.2, 0, 0.4, -0.2, 0.5, 0.8].map((down): Touch => [across, down, 0])),
+  [0.1, 0.4, 0.7, -0.2].flatMap((across) => [0.2, 0, 0.4, -0.2, 0.5, 0.8].map((down): Touch => [across, down, 0])),
   100,
 ).filter((hand) => !hand.isAbove);
 
@@ -77,15 +87,20 @@ export function handAt({ target, hasHand }: Hint, { across, down, rim, isAbove, 
   return new Rect(isLeft ? tipX - HAND.width : tipX, isAbove ? tipY - HAND.height : tipY, HAND.width, HAND.height);
 }
 
-/** How much a hand seems to mean another thing: its finger lies there, or the ring around its tip touches it. */
-export function mistakenFor(other: Rect, { x, y, right, bottom }: Rect, { isAbove, isLeft }: Hand): number {
+/** What a hand does to another button: it covers it, its finger lies there, or the ring around its tip touches it. */
+export function harmTo(other: Rect, { x, y, right, bottom }: Rect, { isAbove, isLeft }: Hand): number {
   const finger = new Rect(
     isLeft ? right + TIP - FINGER : x - TIP,
     isAbove ? bottom + TIP - FINGER : y - TIP,
     FINGER,
     FINGER,
   );
-  if (overlap(finger, other) > FINGER ** 2 / 4) return MISTAKEN;
+  const palm = new Rect(x, isAbove ? y : y + PALM, HAND.width, HAND.height - PALM);
+  const covered = overlap(palm, other, RIM) + overlap(finger, other, RIM);
+  if (covered) {
+    const isHidden = [palm, finger].some((part) => overlap(part, middleOf(other)));
+    return COVERED.touched + covered * COVERED.each + (isHidden ? COVERED.middle : 0);
+  }
   const ring = new Rect((isLeft ? right : x) - RING, (isAbove ? bottom : y) - RING, RING * 2, RING * 2);
   return overlap(ring, other) ? CLOSE : 0;
 }

@@ -1,4 +1,4 @@
-import { type Rect, type Signs, type Sprite, signsIn } from '@/engine';
+import { Rect, type Signs, type Sprite, signsIn } from '@/engine';
 import { AbstractPopup, GameApp } from '@/view';
 
 /** Where texts end there is air: so much of it may be covered. */
@@ -23,3 +23,10 @@ export function overlap(one: Rect, other: Rect, air = AIR): number {
   const height = Math.min(one.bottom, other.bottom) - Math.max(one.y, other.y);
   return width > air && height > air ? width * height : 0;
 }
+
+export const middleOf = ({ x, y, width, height }: Rect) =>
+  new Rect(x + width / 4, y + height / 4, width / 2, height / 2);
+
+/** Whether a place is that of the target, or of its picture. */
+export const isIts = (place: Rect, target: Rect) =>
+  overlap(place, target, 0) > Math.max(place.width * place.height, target.width * target.height) / 2;

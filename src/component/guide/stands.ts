@@ -1,15 +1,15 @@
 import { Rect, Stage } from '@/engine';
 import type { Hint } from './Hint';
-import { aroundHands, type Hand, handAt, handsFor, mistakenFor } from './hands';
+import { aroundHands, type Hand, handAt, handsFor, harmTo } from './hands';
 import { Sight } from './Sight';
 import { search } from './search';
-import { overlap } from './signs';
+import { isIts, overlap, signsInSight } from './signs';
 import { between, COST, MARGIN, roomsBeside, type Words, type WordsRoom } from './words';
 
 /** Words are looked for beside so many of the best hands. */
 const HANDS = 12;
 /** Nothing is worth to leave the stage for, or to cover the target. */
-const LOST = 1e6;
+const LOST = 1e7;
 
 /** How hand and words stand to their target. */
 export interface Stand {
@@ -20,13 +20,15 @@ export interface Stand {
 /** The stand that covers the fewest texts, buttons, faces and things. `twins`: what is just like the target. */
 export function chooseStand(hint: Hint, twins: readonly Rect[]): Stand {
   const { target, hasHand } = hint;
-  const sight = Sight.ofHint(target, twins);
+  const signs = signsInSight();
+  const sight = Sight.ofHint(signs, target, twins);
+  const others = [...signs.buttons.filter((button) => !isIts(button, target) && !isAround(button, target)), ...twins];
   const near = sight.within(aroundHands(target));
   const hands = handsFor(hint).map((hand) => {
     const rect = handAt(hint, hand);
-    const mistake = Math.max(0, ...twins.map((twin) => mistakenFor(twin, rect, hand)));
+    const harm = others.reduce((sum, other) => sum + harmTo(other, rect, hand), 0);
     const isOff = hasHand && !isOnStage(rect);
-    const loss = hand.cost + near.lossAt(rect) + mistake + (isOff ? LOST : 0);
+    const loss = hand.cost + near.lossAt(rect) + harm + (isOff ? LOST : 0);
     return { hand, rect, loss };
   });
   hands.sort((one, other) => one.loss - other.loss).splice(HANDS);
@@ -58,6 +60,10 @@ export function isLost(hint: Hint, stand: Stand): boolean {
   if (!isOnStage(words) || (hint.hasHand && !isOnStage(hand))) return true;
   return [hint.target, hand].some((place) => overlap(words, place, 0) > 0);
 }
+
+/** A tap on the target would reach it as well. */
+const isAround = (button: Rect, { x, y, right, bottom }: Rect) =>
+  button.x <= x && button.y <= y && button.right >= right && button.bottom >= bottom;
 
 const isOnStage = ({ x, y, right, bottom }: Rect) => x >= 0 && y >= 0 && right <= Stage.width && bottom <= Stage.height;
 
