@@ -1,4 +1,4 @@
-import type { FightResultAction } from '@/model/meta/fight/FightAction';
+import { FightOp, type FightResultAction } from '@/model/meta/fight/FightAction';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { type Check, int, listOf, number, record } from '../../game/args';
@@ -12,7 +12,6 @@ import { fightingCapacity } from '../warrior/warriors';
 /** The kind of fight: it has a place for spirits, and needs nothing but its two sides. */
 const STORY_FIGHT = 1;
 const [ATTACKER, DEFENDER] = [1, 2];
-const ROUND = 20;
 
 const attributeNames = rowsOf('warriorFightAttr').map(({ id }) => id!);
 
@@ -73,7 +72,7 @@ export function fightOnce({ world }: Player, data: FightInit): FightInit {
 export function fightOften(data: FightInit, count: number) {
   const fights = Array.from({ length: count }, (_, i) => actionsOf(data, i));
   const wins = fights.filter((actions) => (actions.at(-1) as FightResultAction).score > 0).length;
-  const rounds = fights.flat().filter(({ op }) => op === ROUND).length;
+  const rounds = fights.flat().filter(({ op }) => op === FightOp.ROUND).length;
   return { count, wins, rounds: Math.round((10 * rounds) / count) / 10 };
 }
 

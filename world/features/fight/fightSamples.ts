@@ -1,5 +1,5 @@
 /** Formations and results of every kind, for the operator's console. */
-import type { FightResultAction } from '@/model/meta/fight/FightAction';
+import { FightOp, type FightResultAction } from '@/model/meta/fight/FightAction';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import type { Player } from '../../game/Player';
@@ -15,7 +15,6 @@ const ELEMENT_POINT = 7101;
 const RIVAL = '聽雨樓主';
 const RIVALS = [211, 206, 207, 209, 210];
 
-const WAVE_RESULT = 24;
 const EXPERIENCE = 10200001;
 const SPARE_EXPERIENCE = 120;
 const GOODS = [
@@ -116,6 +115,6 @@ function showResult(player: Player, type: number, outcome: Partial<FightResultAc
   };
   if (type !== AREA_ARENA) return openDecided(player, type, id, { name, result });
   const waves = [1, 0, outcome.score];
-  const actions = waves.map((won, i) => ({ op: WAVE_RESULT, wave: i + 1, result: won }));
+  const actions = waves.map((won, i) => ({ op: FightOp.WAVE_RESULT, wave: i + 1, result: won }));
   openDecided(player, type, id, { name, enemies: rivalsOf(player), result, actions });
 }

@@ -1,6 +1,6 @@
 import { COPPER } from '@/conf/goods';
 import type { Answers } from '@/core/mvc';
-import type { FightAction, FightResultAction } from '@/model/meta/fight/FightAction';
+import { type FightAction, FightOp, type FightResultAction } from '@/model/meta/fight/FightAction';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
@@ -27,9 +27,6 @@ const GIVEN_UP = 1103;
 const DECIDED = 1105;
 const CLOSED = 1107;
 const OPENED = 1108;
-
-const ROUND = 20;
-const RESULT = 21;
 
 export const ARRANGING = 1;
 export const FIGHTING = 2;
@@ -155,7 +152,7 @@ export function openDecided(
   { result, actions = [], ...options }: FightOptions & { result: Partial<FightResultAction>; actions?: FightAction[] },
 ) {
   const fight = setUpFight(player, type, defender, { ...options, status: FIGHTING });
-  fight.actions = [...actions, { op: RESULT, fightId: fight.data.id, ...result }];
+  fight.actions = [...actions, { op: FightOp.RESULT, fightId: fight.data.id, ...result }];
   keepResult(player, fight);
   player.push(OPENED, { ...fight.data, actionList: fight.actions });
 }
@@ -310,10 +307,10 @@ export function resumeFight(player: Player, fight: Fight) {
   goOn(player);
 }
 
-export const isDecided = ({ actions }: Fight) => actions.at(-1)?.op === RESULT;
+export const isDecided = ({ actions }: Fight) => actions.at(-1)?.op === FightOp.RESULT;
 
 /** The round that the client has come to. */
-export const roundOf = ({ actions }: Fight): number => actions.findLast(({ op }) => op === ROUND)?.round ?? 0;
+export const roundOf = ({ actions }: Fight): number => actions.findLast(({ op }) => op === FightOp.ROUND)?.round ?? 0;
 
 /** Makes all further choices itself, and sends the rest at once. */
 export function skipFight(player: Player) {

@@ -1,4 +1,4 @@
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import { type FightAction, FightOp } from '@/model/meta/fight/FightAction';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
@@ -95,17 +95,17 @@ export class Battle {
 
   /** What `run` notes happens side by side; with `delay` frames between one and the next. */
   together(run: () => void, delay = 0) {
-    this.group(0, run, delay);
+    this.group(FightOp.BATCH, run, delay);
   }
 
   /** What `run` notes happens one after another. */
   inTurn(run: () => void) {
-    this.group(1, run);
+    this.group(FightOp.SERIES, run);
   }
 
   beginRound() {
     this.round++;
-    this.note(20, { round: this.round });
+    this.note(FightOp.ROUND, { round: this.round });
     for (const { resting } of this.fighters) {
       for (const [skill, rounds] of resting)
         if (rounds > 1) resting.set(skill, rounds - 1);
@@ -155,33 +155,33 @@ export class Battle {
   addBuff(one: Fighter, buffId: number, source: Fighter, skillId: number, more: Record<string, unknown> = {}) {
     if (one.hp <= 0) return;
     one.buffs.set(buffId, buffRules[buffId]!.rounds);
-    this.note(6, { skillId, warriorId: one.id, buff: { buffId, source: source.id }, ...more });
+    this.note(FightOp.BUFF_ADD, { skillId, warriorId: one.id, buff: { buffId, source: source.id }, ...more });
   }
 
   removeBuff(one: Fighter, buffId: number, cleansed = false) {
     if (!one.buffs.delete(buffId)) return;
-    this.note(7, { warriorId: one.id, buffId, flag: cleansed ? CLEANSED : 0 });
+    this.note(FightOp.BUFF_REMOVE, { warriorId: one.id, buffId, flag: cleansed ? CLEANSED : 0 });
   }
 
   changeMorale(one: Fighter, delta: number, effect = QUIET) {
     const change = Math.max(-one.morale, Math.min(delta, FULL_MORALE - one.morale));
     if (!change || one.hp <= 0) return;
     one.morale += change;
-    this.note(11, { warriorId: one.id, delta: change, effect });
+    this.note(FightOp.MORALE, { warriorId: one.id, delta: change, effect });
   }
 
   changeQi(side: Side, delta: number) {
     const change = Math.max(-this.qi[side], Math.min(delta, FULL_QI - this.qi[side]));
     if (!change) return;
     this.qi[side] += change;
-    this.note(12, { formationId: this.formationId(side), delta: change });
+    this.note(FightOp.QI, { formationId: this.formationId(side), delta: change });
   }
 
   /** Life comes or goes; never more than there is. */
   change(one: Fighter, delta: number, kind: number) {
     const change = Math.max(-one.hp, Math.min(delta, one.maxHp - one.hp));
     one.hp += change;
-    this.note(3, { warriorId: one.id, delta: change, kind });
+    this.note(FightOp.HP, { warriorId: one.id, delta: change, kind });
   }
 
   /** Whoever has no life left falls. `stays`: he can be raised again. */
@@ -195,7 +195,7 @@ export class Battle {
           this.fallen.push(one);
           for (const buff of [...one.buffs.keys()]) this.removeBuff(one, buff);
         }
-        this.note(5, { warriorId: one.id, ...(stay && { stay }) });
+        this.note(FightOp.DEAD, { warriorId: one.id, ...(stay && { stay }) });
       }
     });
     this.fighters = this.fighters.filter(({ hp }) => hp > 0);
@@ -269,9 +269,16 @@ export class Battle {
     const targetIdList = targets.map(({ id }) => id);
     const range = rule.reach === 'row' ? BY_ROW : rule.reach === 'column' ? BY_COLUMN : 0;
     const strong = rule.moraleCost > 0;
-    if (!rule.remote) this.note(9, { warriorId: one.id, targetId: target.id, skillId, offsetDis: 0 });
+    if (!rule.remote) this.note(FightOp.MOVE, { warriorId: one.id, targetId: target.id, skillId, offsetDis: 0 });
     this.inTurn(() => {
-      this.note(2, { warriorId: one.id, skillId, targetIdList, range, pos: target.pos, shake: strong ? 12 : 0 });
+      this.note(FightOp.ATTACK, {
+        warriorId: one.id,
+        skillId,
+        targetIdList,
+        range,
+        pos: target.pos,
+        shake: strong ? 12 : 0,
+      });
       this.together(() => {
         for (const each of targets) this.hit(one, each, rule.power);
       });
@@ -280,7 +287,7 @@ export class Battle {
     });
     this.together(() => {
       this.bury();
-      if (!rule.remote) this.note(10, { warriorId: one.id, targetId: target.id });
+      if (!rule.remote) this.note(FightOp.MOVE_BACK, { warriorId: one.id, targetId: target.id });
     });
   }
 
@@ -289,7 +296,7 @@ export class Battle {
     const skillList = (one.skillList ?? []).map((skill) => ({ ...skill, cd: one.resting.get(skill.skillId) ?? 0 }));
     if (skillList.every(({ cd }, i) => cd === (one.skillList![i]!.cd ?? 0))) return;
     one.skillList = skillList;
-    this.note(17, { warrior: recordOf(one) });
+    this.note(FightOp.WARRIOR, { warrior: recordOf(one) });
   }
 
   /** Between two waves, which the client knows without being told. */
@@ -318,7 +325,14 @@ export class Battle {
   private help(one: Fighter, skillId: number, rule: SkillRule) {
     const weakest = this.of(one.side).sort((a, b) => a.hp / a.maxHp - b.hp / b.maxHp)[0]!;
     this.inTurn(() => {
-      this.note(2, { warriorId: one.id, skillId, targetIdList: [weakest.id], range: 0, pos: weakest.pos, shake: 0 });
+      this.note(FightOp.ATTACK, {
+        warriorId: one.id,
+        skillId,
+        targetIdList: [weakest.id],
+        range: 0,
+        pos: weakest.pos,
+        shake: 0,
+      });
       if (rule.power) this.change(weakest, Math.round(-rule.power * weakest.maxHp), HEALED);
       if (rule.buff) this.addBuff(weakest, rule.buff, one, skillId);
     });
@@ -331,19 +345,19 @@ export class Battle {
     const targets = this.reached(target, rule.reach);
     const targetIdList = targets.map(({ id }) => id);
     this.changeQi(one.side, -FULL_QI);
-    this.note(13, { warriorIdList, targetIdList, skillId });
+    this.note(FightOp.TEAM_SKILL, { warriorIdList, targetIdList, skillId });
     const range = rule.reach === 'column' ? BY_COLUMN : 0;
     this.together(() => {
       for (const warriorId of warriorIdList) {
         const leads = warriorId === one.id;
         const fields = { targetIdList: leads ? targetIdList : [], range, pos: target.pos, shake: leads ? 24 : 0 };
-        this.note(2, { warriorId, skillId, ...fields });
+        this.note(FightOp.ATTACK, { warriorId, skillId, ...fields });
       }
     });
     this.together(() => {
       for (const each of targets) this.hit(one, each, rule.power);
     }, 2);
-    this.note(23, { warriorIdList, targetIdList });
+    this.note(FightOp.TEAM_SKILL_END, { warriorIdList, targetIdList });
     this.afflict(targets, rule, one, skillId);
     this.together(() => {
       for (const each of targets) this.changeMorale(each, -1, WITH_WORD);

@@ -1,3 +1,4 @@
+import { FightOp } from '@/model/meta/fight/FightAction';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { ATTACKER, type Battle, type Fighter, type Side } from './Battle';
 import { ruleOf } from './rules';
@@ -23,22 +24,29 @@ interface Talk {
 }
 
 export function say(battle: Battle, ...talkList: Talk[]) {
-  battle.note(31, { talkList });
+  battle.note(FightOp.TALK, { talkList });
 }
 
 /** Somebody takes the blow that was meant for another. */
 export function blockFor(battle: Battle, enemy: Fighter, ward: Fighter, guard: Fighter) {
   const skillId = 1001;
   battle.inTurn(() => {
-    battle.note(33, { warriorId: guard.id, targetId: ward.id, skillId: GUARD, offsetDis: 0 });
-    battle.note(9, { warriorId: enemy.id, targetId: ward.id, skillId, offsetDis: 110 });
-    battle.note(2, { warriorId: enemy.id, skillId, targetIdList: [guard.id], range: 0, pos: guard.pos, shake: 0 });
+    battle.note(FightOp.GUARD_MOVE, { warriorId: guard.id, targetId: ward.id, skillId: GUARD, offsetDis: 0 });
+    battle.note(FightOp.MOVE, { warriorId: enemy.id, targetId: ward.id, skillId, offsetDis: 110 });
+    battle.note(FightOp.ATTACK, {
+      warriorId: enemy.id,
+      skillId,
+      targetIdList: [guard.id],
+      range: 0,
+      pos: guard.pos,
+      shake: 0,
+    });
     battle.together(() => {
-      battle.note(35, { skillId, warriorId: guard.id, targetId: ward.id });
+      battle.note(FightOp.GUARD, { skillId, warriorId: guard.id, targetId: ward.id });
       battle.hit(enemy, guard, 0.3);
     });
-    battle.note(10, { warriorId: enemy.id, targetId: ward.id });
-    battle.note(34, { warriorId: guard.id });
+    battle.note(FightOp.MOVE_BACK, { warriorId: enemy.id, targetId: ward.id });
+    battle.note(FightOp.GUARD_MOVE_BACK, { warriorId: guard.id });
   });
 }
 
@@ -49,17 +57,17 @@ export function strikeWithClones(battle: Battle, one: Fighter, count: number) {
   battle.together(() => {
     targets.forEach((target, i) => {
       battle.inTurn(() => {
-        battle.note(9, { ...fields(i), targetId: target.id, offsetDis: 0 });
-        battle.note(2, { ...fields(i), targetIdList: [target.id], range: 0, pos: target.pos, shake: 0 });
+        battle.note(FightOp.MOVE, { ...fields(i), targetId: target.id, offsetDis: 0 });
+        battle.note(FightOp.ATTACK, { ...fields(i), targetIdList: [target.id], range: 0, pos: target.pos, shake: 0 });
         battle.hit(one, target, 0.2);
       });
     });
   }, 3);
-  battle.note(10, { warriorId: one.id, targetId: targets[0]!.id });
+  battle.note(FightOp.MOVE_BACK, { warriorId: one.id, targetId: targets[0]!.id });
 }
 
 export function summon(battle: Battle, side: Side, record: FightWarriorRecord) {
-  battle.note(25, {
+  battle.note(FightOp.SUMMON, {
     warrior: battle.join({ ...record, pos: freeCell(battle, side) }, side),
     formationId: battle.formationId(side),
   });
@@ -69,7 +77,12 @@ export function summon(battle: Battle, side: Side, record: FightWarriorRecord) {
 export function transform(battle: Battle, one: Fighter, form: FightWarriorRecord) {
   battle.leave(one);
   const warrior = battle.join({ ...form, pos: one.pos, hp: one.hp, maxHp: one.maxHp }, one.side);
-  battle.note(26, { skillId: TRANSFORM, warrior, parentId: one.id, formationId: battle.formationId(one.side) });
+  battle.note(FightOp.TRANSFORM, {
+    skillId: TRANSFORM,
+    warrior,
+    parentId: one.id,
+    formationId: battle.formationId(one.side),
+  });
 }
 
 /** Half of his life goes on beside him. */
@@ -79,12 +92,12 @@ export function split(battle: Battle, one: Fighter, id: number) {
   const { buffs: _, resting: __, ...self } = one;
   const twin = battle.join({ ...self, id, hp: half, skillList: [], pos: freeCell(battle, one.side) }, one.side);
   const formationId = battle.formationId(one.side);
-  battle.note(30, { skillId: SPLIT, warriorId: one.id, warriorList: [twin], formationId });
+  battle.note(FightOp.SPLIT, { skillId: SPLIT, warriorId: one.id, warriorList: [twin], formationId });
 }
 
 export function swallow(battle: Battle, one: Fighter, prey: Fighter) {
   battle.leave(prey);
-  battle.note(29, { skillId: SWALLOW, warrior: one.id, target: prey.id, flags: 0 });
+  battle.note(FightOp.SWALLOW, { skillId: SWALLOW, warrior: one.id, target: prey.id, flags: 0 });
   battle.change(one, prey.hp, HEALED);
 }
 
@@ -94,11 +107,11 @@ export function raise(battle: Battle, one: Fighter, way: 'revive' | 'puppet' | '
   battle.bury((dead) => dead === one);
   const hp = Math.floor(one.maxHp / 2);
   const friend = battle.of(one.side)[0]!;
-  if (way === 'revive') battle.note(36, { skillId: REVIVE, warriorId: one.id, hp });
-  if (way === 'undead') battle.note(39, { skillId: UNDEAD, warriorId: one.id, delatHp: hp });
+  if (way === 'revive') battle.note(FightOp.REVIVE, { skillId: REVIVE, warriorId: one.id, hp });
+  if (way === 'undead') battle.note(FightOp.UNDEAD_RECOVER, { skillId: UNDEAD, warriorId: one.id, delatHp: hp });
   if (way === 'puppet') {
-    battle.note(37, { skillId: PUPPET, warriorId: friend.id, puppetWarriorId: one.id });
-    battle.note(38, { puppetWarriorId: one.id, puppetHp: hp });
+    battle.note(FightOp.PUPPET, { skillId: PUPPET, warriorId: friend.id, puppetWarriorId: one.id });
+    battle.note(FightOp.PUPPET_BACK, { puppetWarriorId: one.id, puppetHp: hp });
   }
   battle.rise(one, hp);
 }
@@ -106,16 +119,16 @@ export function raise(battle: Battle, one: Fighter, way: 'revive' | 'puppet' | '
 /** A spirit flies in, strikes everybody and leaves. `joins`: it comes to stay by its side before it chooses whom. */
 export function elfStrikes(battle: Battle, id: number, joins: boolean, skillId = 1002) {
   const target = battle.of(4)[0]!;
-  if (joins) battle.note(27, { warriorId: id });
-  else battle.note(9, { warriorId: id, targetId: target.id, skillId, offsetDis: 0 });
+  if (joins) battle.note(FightOp.ELF_JOIN, { warriorId: id });
+  else battle.note(FightOp.MOVE, { warriorId: id, targetId: target.id, skillId, offsetDis: 0 });
   const targets = battle.of(target.side);
   const targetIdList = targets.map((one) => one.id);
-  battle.note(2, { warriorId: id, skillId, targetIdList, range: 0, pos: target.pos, shake: 0 });
+  battle.note(FightOp.ATTACK, { warriorId: id, skillId, targetIdList, range: 0, pos: target.pos, shake: 0 });
   const helper = battle.of(ATTACKER)[0]!;
   battle.together(() => {
     for (const one of targets) battle.hit(helper, one, ruleOf(skillId).power / 10);
   });
-  battle.note(28, { warriorId: id });
+  battle.note(FightOp.ELF_EXIT, { warriorId: id });
   battle.bury();
 }
 

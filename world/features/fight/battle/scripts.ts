@@ -1,3 +1,4 @@
+import { FightOp } from '@/model/meta/fight/FightAction';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { needRow, row } from '../../../sheets';
@@ -130,7 +131,7 @@ export const fightScripts: Record<string, FightScript> = {
         say(battle, { target: 0, dialogue: [WORDS] });
         const hero = battle.find(PROTAGONIST)!;
         hero.skillList = [...(hero.skillList ?? []), { skillId: LEARNT, level: 1 }];
-        battle.note(32, { skill: { skillId: LEARNT, level: 1 } });
+        battle.note(FightOp.LEARN_SKILL, { skill: { skillId: LEARNT, level: 1 } });
       },
       2: (battle) => {
         const answer = { targetId: first(battle, DEFENDER).id, talk: '舔光啦！一滴也沒給你剩下！', delay: 12 };
@@ -176,7 +177,7 @@ export const fightScripts: Record<string, FightScript> = {
       3: (battle) => {
         blockFor(battle, first(battle, DEFENDER), first(battle, ATTACKER), first(battle, ATTACKER, 2));
         summon(battle, ATTACKER, fighter(PVE + 231, 8, 81, MINE));
-        battle.note(100, { action: { op: 11, warriorId: PROTAGONIST, delta: 0, effect: 16 } });
+        battle.note(FightOp.WRAPPED, { action: { op: FightOp.MORALE, warriorId: PROTAGONIST, delta: 0, effect: 16 } });
       },
       4: (battle) => {
         transform(battle, first(battle, DEFENDER, 1), fighter(PVE + 221, 7, 82, THEIRS));

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import { type FightAction, FightOp } from '@/model/meta/fight/FightAction';
 import { fightScripts, scriptedFight } from './scripts';
 import { simulateFight } from './simulateFight';
 
@@ -15,9 +15,7 @@ const flat = (actions: FightAction[]): FightAction[] =>
 
 it('shows every kind of action in one of its fights', () => {
   const shown = new Set(names.flatMap((name) => flat(play(name)).map(({ op }) => op)));
-  const all = [0, 1, 2, 3, 5, 6, 7, 9, 10, 11, 12, 13, 14, 17, 20, 21, 22, 23, 24, 25, 26, 27, 28, 29];
-  all.push(30, 31, 32, 33, 34, 35, 36, 37, 38, 39, 100, 101);
-  expect([...shown].sort((a, b) => a - b)).toEqual(all);
+  expect(shown).toEqual(new Set<number>(Object.values(FightOp)));
 });
 
 it.each(names)('counts right in the fight "%s": whoever falls has lost all his life, and nobody else', (name) => {
@@ -27,17 +25,17 @@ it.each(names)('counts right in the fight "%s": whoever falls has lost all his l
   for (const side of [data.attacker, data.defender]) side!.warriorList!.forEach(enter);
   for (const action of flat(play(name))) {
     const { op, warriorId = 0, delta, warrior } = action;
-    if (op === 3) {
+    if (op === FightOp.HP) {
       const hp = life.get(warriorId)! + delta!;
       expect(hp).toBeGreaterThanOrEqual(0);
       life.set(warriorId, hp);
     }
-    if (op === 5) expect([warriorId, life.get(warriorId)]).toEqual([warriorId, 0]);
+    if (op === FightOp.DEAD) expect([warriorId, life.get(warriorId)]).toEqual([warriorId, 0]);
     if (typeof warrior === 'object') enter(warrior);
-    if (op === 30) action.warriorList!.forEach(enter);
-    if (op === 36 || op === 39) life.set(warriorId, action.hp ?? action.delatHp!);
-    if (op === 38) life.set(action.puppetWarriorId!, action.puppetHp!);
-    if (op === 2 || op === 9)
+    if (op === FightOp.SPLIT) action.warriorList!.forEach(enter);
+    if (op === FightOp.REVIVE || op === FightOp.UNDEAD_RECOVER) life.set(warriorId, action.hp ?? action.delatHp!);
+    if (op === FightOp.PUPPET_BACK) life.set(action.puppetWarriorId!, action.puppetHp!);
+    if (op === FightOp.ATTACK || op === FightOp.MOVE)
       expect([op, warriorId, life.has(warriorId) || warriorId === 7001]).toEqual([op, warriorId, true]);
   }
 });
@@ -45,7 +43,7 @@ it.each(names)('counts right in the fight "%s": whoever falls has lost all his l
 it('ends each fight as its name promises', () => {
   const result = (name: string) => {
     const actions = play(name);
-    return [actions.at(-1)!.score, actions.filter(({ op }) => op === 20).length];
+    return [actions.at(-1)!.score, actions.filter(({ op }) => op === FightOp.ROUND).length];
   };
   expect(result('story')).toEqual([1, 2]);
   expect(result('lost')).toEqual([0, 4]);
@@ -53,18 +51,18 @@ it('ends each fight as its name promises', () => {
   expect(result('crowd')).toEqual([0, 60]);
   expect(
     play('waves')
-      .filter(({ op }) => op === 24)
+      .filter(({ op }) => op === FightOp.WAVE_RESULT)
       .map((wave) => wave.result),
   ).toEqual([1, 0, 1]);
 });
 
 it('waits for the player, and one more choice only adds to the fight', () => {
   const waiting = play('hand', 3, [], false);
-  expect(waiting.at(-1)).toMatchObject({ op: 101, warriorId: 101 });
+  expect(waiting.at(-1)).toMatchObject({ op: FightOp.MAJOR_WAIT, warriorId: 101 });
   const chosen = play('hand', 3, [110001], false);
   expect(chosen.slice(0, waiting.length)).toEqual(waiting);
   expect(flat(chosen.slice(waiting.length))).toContainEqual(
-    expect.objectContaining({ op: 2, warriorId: 101, skillId: 110001 }),
+    expect.objectContaining({ op: FightOp.ATTACK, warriorId: 101, skillId: 110001 }),
   );
   expect(play('hand', 3)).toEqual(play('hand', 3));
   expect(play('hand', 4)).not.toEqual(play('hand', 3));
@@ -72,16 +70,17 @@ it('waits for the player, and one more choice only adds to the fight', () => {
 
 it('lets one line-up hold out against all waves: it waits before each later one, and ends at the first that is lost', () => {
   const order = { data: scriptedFight('sword', PLAYER), seed: 1, script: 'sword', choices: [], byHand: false };
-  const course = (actions: FightAction[]) =>
-    actions.filter(({ op }) => op > 20 && op < 25 && op !== 23).map(({ op }) => op);
+  const { WAVE, WAVE_RESULT, RESULT } = FightOp;
+  const kinds: number[] = [WAVE, WAVE_RESULT, RESULT];
+  const course = (actions: FightAction[]) => actions.map(({ op }) => op).filter((op) => kinds.includes(op));
   const [first, second, whole] = [[], [{}], [{}, {}]].map((pauses) => simulateFight({ ...order, pauses }));
   expect([course(first), course(second)]).toEqual([
-    [22, 24, 22],
-    [22, 24, 22, 24, 22],
+    [WAVE, WAVE_RESULT, WAVE],
+    [WAVE, WAVE_RESULT, WAVE, WAVE_RESULT, WAVE],
   ]);
   expect(whole.slice(0, second.length)).toEqual(second);
   expect(whole.at(-1)).toMatchObject({ score: 1, winWave: 3 });
   expect(simulateFight({ ...order, pauses: [] }, true)).toEqual(whole);
   const lost = simulateFight({ ...order, pauses: [], isDoomed: true });
-  expect([course(lost), lost.at(-1)!.winWave]).toEqual([[22, 24, 21], 0]);
+  expect([course(lost), lost.at(-1)!.winWave]).toEqual([[WAVE, WAVE_RESULT, RESULT], 0]);
 });

@@ -1,4 +1,4 @@
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import { type FightAction, FightOp } from '@/model/meta/fight/FightAction';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { row } from '../../../sheets';
@@ -7,9 +7,6 @@ import type { FightTypeRow } from '../sheets/fightType';
 import { elfStrikes } from './arts';
 import { ATTACKER, Battle, DEFENDER, type Fighter, recordOf } from './Battle';
 import { fightScripts } from './scripts';
-
-export const RESULT = 21;
-export const MAJOR_WAIT = 101;
 
 const USUAL_ROUNDS = 20;
 /** How hard the sides strike then. */
@@ -58,7 +55,7 @@ export function playFight(order: FightOrder, skips = false): Battle {
 
   for (const [wave, sides] of waves.entries()) {
     if (wave > 0 && !holdsOut) clearField(battle);
-    if (waves.length > 1) battle.note(22, { wave: wave + 1, first: battle.formationId(ATTACKER) });
+    if (waves.length > 1) battle.note(FightOp.WAVE, { wave: wave + 1, first: battle.formationId(ATTACKER) });
     if (wave > 0) lineUp(battle, holdsOut ? [undefined, sides[1]] : sides);
     if (wave > 0 && holdsOut) {
       for (const one of battle.fighters) one.buffs.clear();
@@ -81,7 +78,7 @@ export function playFight(order: FightOrder, skips = false): Battle {
         const hasChoice = fighter.skillList?.some(({ skillId }) => battle.canUse(fighter, skillId));
         if (byHand && hasChoice && fighter.templateId === PROTAGONIST && fighter.side === ATTACKER) {
           battle.tellRest(fighter);
-          battle.note(MAJOR_WAIT, { warriorId: fighter.id });
+          battle.note(FightOp.MAJOR_WAIT, { warriorId: fighter.id });
           if (!open.length && !skips) return battle;
           choice = open.shift() ?? 0;
         }
@@ -91,12 +88,12 @@ export function playFight(order: FightOrder, skips = false): Battle {
     }
     const result = isWon(battle) ? 1 : 0;
     won += result;
-    if (waves.length > 1) battle.note(24, { result, wave: wave + 1 });
+    if (waves.length > 1) battle.note(FightOp.WAVE_RESULT, { result, wave: wave + 1 });
     if (row('fightType', data.type)?.multiple) battle.dropQi();
     if (holdsOut && !result) break;
   }
   const isVictory = holdsOut ? won === waves.length : won * 2 > waves.length;
-  battle.note(RESULT, { fightId: data.id, score: isVictory ? 1 : 0, ...(holdsOut && { winWave: won }) });
+  battle.note(FightOp.RESULT, { fightId: data.id, score: isVictory ? 1 : 0, ...(holdsOut && { winWave: won }) });
   return battle;
 }
 
@@ -112,15 +109,17 @@ function wavesOf({ attacker, defender, attackerTeam, defenderTeam }: FightInit, 
 /** Whoever still stands after a wave leaves. */
 function clearField(battle: Battle) {
   battle.together(() => {
-    for (const one of battle.fighters) battle.note(14, { warriorId: one.id });
+    for (const one of battle.fighters) battle.note(FightOp.DISAPPEAR, { warriorId: one.id });
   });
   battle.fighters = [];
 }
 
 function lineUp(battle: Battle, [attacker, defender]: Sides) {
   battle.together(() => {
-    for (const record of attacker?.warriorList ?? []) battle.note(17, { warrior: battle.join(record, ATTACKER) });
-    for (const record of defender?.warriorList ?? []) battle.note(17, { warrior: battle.join(record, DEFENDER) });
+    for (const record of attacker?.warriorList ?? [])
+      battle.note(FightOp.WARRIOR, { warrior: battle.join(record, ATTACKER) });
+    for (const record of defender?.warriorList ?? [])
+      battle.note(FightOp.WARRIOR, { warrior: battle.join(record, DEFENDER) });
   });
   battle.weigh();
 }
@@ -131,7 +130,7 @@ function regroup(battle: Battle, cells: Cells) {
     for (const one of battle.of(ATTACKER)) {
       if ((cells[one.id] ?? one.pos) === one.pos) continue;
       one.pos = cells[one.id];
-      battle.note(17, { warrior: recordOf(one) });
+      battle.note(FightOp.WARRIOR, { warrior: recordOf(one) });
     }
   });
 }
