@@ -2,7 +2,7 @@ import { partOf } from '../artifact/artifacts';
 
 /** Those that came with the artifacts, by the parts of the first two suits. Each fights as a hero of its own. */
 const others = [
-  { name: '守田傀', level: 8, sceneLimit: 1005, assets: 410107, x: 480, y: 1800, dir: 2 },
+  { name: '守田傀', level: 8, sceneLimit: 1005, assets: 410107, x: 652, y: 1676, dir: 2 },
   { name: '啜墨蛇', level: 12, sceneLimit: 1005, assets: 420103, x: 150, y: 1440, dir: 2 },
   { name: '織霧娘', level: 16, sceneLimit: 1005, assets: 430102, x: 500, y: 720, dir: 4 },
   { name: '啃橋獸', level: 20, sceneLimit: 1008, assets: 410108, x: 1140, y: 1060, dir: 4 },

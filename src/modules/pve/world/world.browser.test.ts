@@ -81,7 +81,7 @@ it('leads back into the scene at once where the hero stands already', async () =
 
 it('walks after a finger that is held, until it lets go', async () => {
   const map = await openMap();
-  pointer.down(420, 940);
+  pointer.down(380, 1080);
   const first = map.roleData.path!.at(-1)!;
   pointer.move(380, 400);
   game.wait(300);

@@ -339,7 +339,7 @@ function ferry(land: Land, [x, y]: Point): void {
   land.add(x - 290, y - 20, house(x - 290, y - 20, 0.66, 2), 66, 70);
   land.add(x - 70, y + 190, house(x - 70, y + 190, 0.7, 3, { sign: '茶寮' }), 70, 80);
   land.add(x - 280, y - 150, plum(x - 280, y - 150, 0.8, 4));
-  land.add(x + 60, y + 210, plum(x + 60, y + 210, 0.74, 9));
+  land.add(x - 40, y + 390, plum(x - 40, y + 390, 0.74, 9));
   land.add(x - 190, y + 10, fence(x - 205, y - 2, 68));
   land.add(x + 180, y, pier(x + 180, y + 30) + lamp(x + 296, y + 20, 0.9, true));
   land.add(x + 370, y + 130, boat(x + 370, y + 130, 0.8));
