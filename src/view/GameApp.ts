@@ -55,6 +55,8 @@ export class GameApp extends Sprite implements GameAppView {
   /** The floating buttons, while they are there. */
   topChatBtn: Button | null = null;
   debugBtn: Button | null = null;
+  /** The player's figure where he walks, for whatever keeps clear of it. */
+  hero: Sprite | null = null;
 
   /** Darkens and blocks what lies under the topmost popup. */
   private cover = new Sprite();

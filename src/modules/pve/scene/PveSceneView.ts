@@ -24,8 +24,10 @@ const FLICKER_MS = 900;
 const GEAR_GUIDE = 14001;
 export const BOX_GUIDE = 1011001;
 
-/** The middle of the slip with the scene's name, between the buttons at the left and him. */
+/** The middle of the slip with the scene's name, between the buttons at a side and him. */
 const BESIDE_HERO = 214;
+/** Where a map begins he stands so far left himself. */
+const FAR_LEFT = 330;
 
 const BOX_SHOW_MS = 640;
 
@@ -131,7 +133,11 @@ export class PveSceneView extends StorySceneView {
   }
 
   showSceneName(): void {
-    if (this.scene) this.addChild(new SceneNameView(this.scene.getTemplate().name)).pos(BESIDE_HERO, bands.sceneName);
+    const { scene, role, width } = this;
+    if (!scene) return;
+    const isLeft = role && role.localToGlobal(new Point()).x < FAR_LEFT;
+    const name = this.addChild(new SceneNameView(scene.getTemplate().name));
+    name.pos(isLeft ? width - BESIDE_HERO : BESIDE_HERO, bands.sceneName);
   }
 
   /** Puts every push box back, and the player before them. */

@@ -2,6 +2,7 @@ import { PointRoleView } from '@/component';
 import { PointType } from '@/conf/pve/pve';
 import { Rect } from '@/engine';
 import type { PveScene } from '@/model/meta/pve/PveScene';
+import { GameApp } from '@/view';
 import { SceneView } from '@/view/scene';
 
 const { GEAR, FOOT_SWITCH, BRIDGE, RAFT, TRANSPORT } = PointType;
@@ -37,6 +38,11 @@ export abstract class StorySceneView extends SceneView {
   override setData(scene: PveScene | null): void {
     this.gearList = scene?.getPoints(GEAR, ...FLAT).map(({ id }) => id) ?? [];
     super.setData(scene);
+  }
+
+  override updateFrame(): void {
+    super.updateFrame();
+    GameApp.getInstance().hero = this.role;
   }
 
   override createPointView(): PointRoleView {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
 import { AssetsPool, liveObjects, loader, Point, pointer, setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
@@ -197,6 +198,19 @@ it.each([
   await game.tap(`feature${feature}`);
   await game.rest();
   expect([shown() === scene, scene!.visible]).toEqual([true, true]);
+});
+
+it('tells of a walk beside the hero, also where the map ends and he stands low', async () => {
+  const view = shown()!;
+  const feet = () => view.role!.localToGlobal(new Point()).y;
+  TipsView.addLoopEffect('auto_path');
+  const words = game.app.surfaceLayer.children.at(-1)!;
+  view.standParty({ x: 400, y: 1180 });
+  game.wait(300);
+  expect(words.y).toBeLessThan(feet() - 260);
+  view.standParty({ x: 900, y: 900 });
+  game.wait(300);
+  expect(words.y).toBeGreaterThan(feet() + 60);
 });
 
 it('leads to a scene that is chosen from the list', async () => {

@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { MazeData } from '@/model/meta/maze/MazeData';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { DateUtil } from '@/utils/DateUtil';
+import { GameApp } from '@/view';
 import { findField, SceneCamera, type Standing, sortByDepth } from '@/view/scene';
 import { MazeAbyss } from './MazeAbyss';
 import type { MazeDropItemRenderer } from './MazeDropItemRenderer';
@@ -246,6 +247,7 @@ export class MazeLevelView extends Sprite {
   updateFrame(): void {
     const { mazeData, role } = this;
     if (!mazeData || !role || this.pause) return;
+    GameApp.getInstance().hero = role;
     if (this.hasMoved) {
       this.hasMoved = false;
       Dispatcher.dispatch(this, 'ROLE_MOVE', role);
