@@ -1,12 +1,13 @@
 // What happens by itself, or comes late, leaves the player with what he reads, chooses or waits for.
 import { beforeEach, expect, it, vi } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade, Service } from '@/core/mvc';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { CircleExchangeView } from '@/modules/activity/circle/exchange/CircleExchangeView';
-import { CircleActivityCmd, ContestExchangeCmd, RevelCmd } from '@/modules/activity/commands';
+import { CircleActivityCmd, ContestExchangeCmd, FestivalCmd, RevelCmd } from '@/modules/activity/commands';
 import { ClanGuardCmd } from '@/modules/clan/commands';
 import { GuardGrid } from '@/modules/clan/guard/GuardGrid';
 import { ownClan } from '@/modules/clan/members';
@@ -14,9 +15,9 @@ import { RankTypeCmd, TrainFormationCmd, VipCmd } from '@/modules/common/command
 import { RankTypeViewMediator } from '@/modules/common/rank/RankTypeViewMediator';
 import { FundGiftView } from '@/modules/common/vip/fund/FundGiftView';
 import { FishGameBaseView } from '@/modules/major/career/fisher/game/FishGameBaseView';
-import { FishGameCmd, UniversalGroupListCmd } from '@/modules/major/commands';
+import { FishGameCmd, MajorCmd, UniversalGroupListCmd } from '@/modules/major/commands';
 import { DevilMirageView } from '@/modules/major/warrior/devil/mirage/DevilMirageView';
-import { ArenaAwardPreviewCmd } from '@/modules/pve/commands';
+import { AirWarCmd, ArenaAwardPreviewCmd } from '@/modules/pve/commands';
 import { PveSceneViewMediator } from '@/modules/pve/scene/PveSceneViewMediator';
 import { ArenaAwardPreviewView } from '@/modules/pve/trial/arena/ArenaAwardPreviewView';
 import { TowerPointInfoView } from '@/modules/pve/trial/trialtower/TowerPointInfoView';
@@ -185,6 +186,15 @@ it('leads nobody away from the water whose line is out', async () => {
   Object.defineProperty(view.angler, 'isReady', { value: true });
   await game.tapInTurn('startBtn', 'bagBtn', '出售');
   expect([view.isStartFish, view.destroyed]).toEqual([true, false]);
+});
+
+it('shows what was asked for in place of the air war, and not the hall again', async () => {
+  const game = await play('player');
+  await game.open(FestivalCmd, FeatureId.FESTIVAL_AIR_WAR);
+  await game.open(AirWarCmd, 1002);
+  await game.open(MajorCmd);
+  await game.rest(1000);
+  expect(['AirWar', 'Festival', 'Major'].map((name) => opened(name).length)).toEqual([0, 0, 1]);
 });
 
 it('tells who leads the revel, whatever list was looked at meanwhile', async () => {

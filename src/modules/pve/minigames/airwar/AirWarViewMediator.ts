@@ -10,7 +10,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { AirWarFlightMediator } from './AirWarFlightMediator';
 import { AirWarResultData } from './AirWarResultData';
 
-/** The air war of the festival. Points that were won are reported, and at the end the hall comes back. */
+/** The air war of the festival. Points that were won are reported, and whoever leaves it is in the hall again. */
 export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
   /** Won points that the server hasn't confirmed, the oldest first. */
   private readonly won: number[] = [];
@@ -31,8 +31,12 @@ export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
 
   override onRemove(): void {
     super.onRemove();
-    if (!GameData.inited) return;
-    this.festival.finishFestivalAirWarGame();
+    if (GameData.inited) this.festival.finishFestivalAirWarGame();
+  }
+
+  /** Whoever goes elsewhere from here has left the hall, too. */
+  override closeHandler(): void {
+    super.closeHandler();
     if (GameData.activityData.isActivityRunning(ActivityId.FESTIVAL_AIR_WAR))
       FestivalCmd.start(FeatureId.FESTIVAL_AIR_WAR);
   }
@@ -63,7 +67,7 @@ export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
     if (!activity.getTemplate()?.festival) return;
     this.closeParts();
     this.view.gameStop = true;
-    const news = new AlertContext('活動已經結束！', () => this.removeMediator(this), false, 'center');
+    const news = new AlertContext('活動已經結束！', () => this.closeHandler(), false, 'center');
     AlertView.alert(Object.assign(news, { closeYes: true, singleton: true }));
   }
 }
