@@ -9,12 +9,13 @@ import { TextureUtil } from '@/utils/TextureUtil';
 
 const { INFO, FURNITURE, GUESTS, DRAW, TROUBLE, TAKEOUT, YAOHE } = InnFeature;
 
-/** From the top down. */
-const COLUMN = [INFO, FURNITURE, GUESTS, DRAW, TAKEOUT, TROUBLE, YAOHE];
+/** Two lines at the wall, so that the floor is the guests'. */
+const BUTTONS = [INFO, FURNITURE, GUESTS, DRAW, TAKEOUT, TROUBLE, YAOHE];
+const PER_LINE = 4;
 /** Room under the hawking button, for how long hawking lasts. */
 const CLOCK = { height: 26, width: 92 };
 
-/** The inn's own buttons, in a column. A tap raises "OPEN_FEATURE". */
+/** The inn's own buttons. A tap raises "OPEN_FEATURE". */
 export class InnFeatureView extends Sprite {
   readonly featureMap: Record<number, FeatureButton> = {};
   private readonly clock = this.addChild(new Sprite());
@@ -31,18 +32,19 @@ export class InnFeatureView extends Sprite {
   }
 
   setFeatureData(featureData: FeatureData): void {
-    const shown = COLUMN.map((id) => featureData.getFeature(id)).filter(({ display }) => display);
+    const shown = BUTTONS.map((id) => featureData.getFeature(id)).filter(({ display }) => display);
     for (const { feature } of Object.values(this.featureMap)) {
       if (shown.includes(feature)) continue;
       this.featureMap[feature.id].destroy();
       delete this.featureMap[feature.id];
     }
+    const { STEP_X, STEP_Y } = FeatureLayoutUtil;
     shown.forEach((feature, i) => {
       this.featureMap[feature.id] ??= this.addChild(new FeatureButton(feature, 'round'));
-      this.featureMap[feature.id].pos(0, i * FeatureLayoutUtil.STEP_Y);
+      this.featureMap[feature.id].pos((i % PER_LINE) * STEP_X, Math.floor(i / PER_LINE) * STEP_Y);
     });
-    this.clock.pos(FeatureButton.WIDTH / 2, shown.length * FeatureLayoutUtil.STEP_Y - 8);
-    this.size(FeatureButton.WIDTH, this.clock.y + CLOCK.height);
+    const { x = 0, y = 0 } = this.yaoheView ?? {};
+    this.clock.pos(x + FeatureButton.WIDTH / 2, y + STEP_Y - 8);
     this.drawClock();
   }
 

@@ -17,12 +17,10 @@ import { InnRoomView } from './room/InnRoomView';
 
 /** Under the resource bar. */
 const BADGE_TOP = 72;
-/** Its longest names are wider than the buttons. */
-const COLUMN_LEFT = 12;
-/** Distances from the foot of the stage: above the chat, or above the navigation bar where nothing else stands. */
-const COLUMN_FOOT = { withQuests: 296, alone: 124 };
-/** The arrow keeps clear of the badge, the columns, the prompts and the tracker. */
-const ARROW_RIM = { top: 132, left: 104, right: 104, bottom: 240 };
+/** Below the player's head and the badge. The longest names are wider than the buttons. */
+const BUTTONS = { x: 12, y: 122 };
+/** The arrow keeps clear of the buttons, the prompts and the tracker. */
+const ARROW_RIM = { top: 350, left: 12, right: 104, bottom: 240 };
 /** It points at the middle of a figure, not at its feet. */
 const CHEST = 60;
 
@@ -53,6 +51,7 @@ export class InnView extends InnRoomView implements GuideClient {
   /** Places what lies over the room, and looks at its busiest part. */
   initPanel(): void {
     this.levelSp.y = BADGE_TOP;
+    this.innFeature.pos(BUTTONS.x, BUTTONS.y);
     this.arrowView.on('click', this, this.followArrow);
     this.moveToCenter(FIRST_LOOK.x, FIRST_LOOK.y);
   }
@@ -79,13 +78,10 @@ export class InnView extends InnRoomView implements GuideClient {
 
   /** Shows the parts that no open screen hides. */
   checkLayout(): void {
-    const { surfaceFlag, navigatorFlag, popupFeatureFlag, questsFlag, chatFlag } = GameData.uiStatus;
-    const { innFeature } = this;
+    const { surfaceFlag, navigatorFlag, popupFeatureFlag } = GameData.uiStatus;
     // Who talks has the room to himself, as the scene.
     this.overlay.visible = surfaceFlag.visible && navigatorFlag.visible;
     this.popupFeature.visible = popupFeatureFlag.visible;
-    const foot = questsFlag.visible || chatFlag.visible ? COLUMN_FOOT.withQuests : COLUMN_FOOT.alone;
-    innFeature.pos(COLUMN_LEFT, this.height - foot - innFeature.height);
   }
 
   override updateFrame(): void {
