@@ -144,6 +144,7 @@ export class Showcase<Entry> extends View {
     const { banner } = this;
     const scale = Math.max(0.6, Math.min(1, (this.leftBtn.y - ARROWS.room - BANNER.y) / banner.height));
     banner.scale(scale).pos(BANNER.middle - (banner.width * scale) / 2, BANNER.y);
+    this.figure.keepOff(banner);
   }
 
   private show(entry: Entry | null): void {

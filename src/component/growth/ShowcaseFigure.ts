@@ -1,5 +1,5 @@
 import { skinUrl } from '@/component/layout/skins';
-import { drawPicture, Image, Sprite } from '@/engine';
+import { drawPicture, Image, Rect, Sprite } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { hover } from '../decoration/motions';
 import { RoleBonesView } from '../role/RoleBonesView';
@@ -8,6 +8,8 @@ import { RoleBonesView } from '../role/RoleBonesView';
 export const FIGURE = { width: 640, height: 760, feet: 340 };
 const FLOAT_HEIGHT = 40;
 const FLOAT = { x: 0, y: 16, ms: 4800 };
+/** Between a label and the point of a weapon, which moves a little; and the longest step aside. */
+const ASIDE = { air: 12, most: 90 };
 
 /** Somebody by the id of his assets, alive where he has joints, with another weapon or his own; or any picture, which may float. */
 export type Figure = { assets: number | string; weapon?: number } | { url: string; floats?: boolean; scale?: number };
@@ -19,11 +21,13 @@ export class ShowcaseFigure extends Sprite {
   private readonly pictureBox = this.addChild(new Sprite());
   private picture: Image | null = null;
   private shown = '';
+  private label = new Rect();
 
   constructor() {
     super();
     drawPicture(this.shadow.graphics, skinUrl('footShadow'), -200, -38, 400, 72);
     this.bonesView.on('loaded', this, this.stand);
+    this.bonesView.on('armed', this, this.stepAside);
     this.show(null);
   }
 
@@ -43,12 +47,33 @@ export class ShowcaseFigure extends Sprite {
     if (this.picture && still?.floats) hover(this.picture, FLOAT);
   }
 
+  /**
+   * Steps aside until neither his weapon nor his head is behind a label that hangs at his left. One at his right has nothing
+   * before it: he holds his weapon on the other side. Both lie in one box, or he in a box beside the label.
+   */
+  keepOff(label: Sprite, box?: Sprite): void {
+    const place = new Rect(label.x, label.y, label.width * label.scaleX, label.height * label.scaleY);
+    this.label = seenFrom(this, box ? seenFrom(box, place) : place);
+    this.stepAside();
+  }
+
+  private stepAside(): void {
+    const { label, bonesView, shadow } = this;
+    const left = bonesView.leftBetween(label.y - bonesView.y, label.bottom - bonesView.y);
+    const hidden = label.right < 0 ? label.right + ASIDE.air - left : 0;
+    bonesView.x = shadow.x = Math.max(0, Math.min(ASIDE.most, hidden));
+  }
+
   /** Who is taller than his room still stands on the line of the others. What flies stays above it. */
   private stand(): void {
     const { feet, skeleton } = this.bonesView;
     this.bonesView.y = -(skeleton.templet ? Math.max(FIGURE.feet, feet) : FIGURE.feet);
+    this.stepAside();
   }
 }
+
+const seenFrom = ({ x, y, scaleX, scaleY }: Sprite, place: Rect): Rect =>
+  new Rect((place.x - x) / scaleX, (place.y - y) / scaleY, place.width / scaleX, place.height / scaleY);
 
 export function preload(figure: Figure): void {
   const url = 'url' in figure ? figure.url : AssetsUtil.getPersonUrl(figure.assets);

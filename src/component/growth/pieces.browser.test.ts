@@ -2,7 +2,7 @@ import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { ChooseAwardView, CostRow, Showcase } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { COPPER, JADE } from '@/conf/goods';
-import { loader, pointer } from '@/engine';
+import { loader, pointer, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
@@ -61,6 +61,23 @@ it('stands a giant on the same line as all others', async () => {
   await game.rest();
   expect(figure.bonesView.feet).toBeGreaterThan(FIGURE.feet);
   expect(figure.bonesView.y + figure.bonesView.feet).toBe(0);
+  figure.destroy();
+});
+
+it('steps aside from a name that hangs over the point of his weapon, and from none beside him', async () => {
+  const figure = game.app.popupLayer.addChild(new ShowcaseFigure());
+  figure.show({ assets: 110102 });
+  await game.rest();
+  const { bonesView } = figure;
+  const feet = bonesView.y;
+  const left = bonesView.leftBetween(-700 - feet, -300 - feet);
+  const name = new Sprite().size(80, 400);
+  const stepFrom = (x: number) => {
+    figure.keepOff(name.pos(x, -700));
+    return bonesView.x;
+  };
+  expect(stepFrom(left - 50)).toBeGreaterThan(30);
+  expect([stepFrom(left - 200), stepFrom(200)]).toEqual([0, 0]);
   figure.destroy();
 });
 

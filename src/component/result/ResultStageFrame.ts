@@ -6,6 +6,7 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { Sparkles } from '../decoration/Sparkles';
 import { TitleSweep } from '../decoration/TitleSweep';
 import { QualityBanner } from '../growth/QualityBanner';
+import { ShowcaseFigure } from '../growth/ShowcaseFigure';
 import { Rays } from './Rays';
 import { ResultFrame } from './ResultFrame';
 import type layout from './ResultStageFrame.layout';
@@ -59,6 +60,7 @@ export class ResultStageFrame extends ResultFrame {
     this.hills.y = middle + HILLS;
     this.hills.height = Math.max(this.hills.height, height - this.hills.y);
     this.banner.y = this.titleLabel.y = Math.max(40, middle + TITLE * scale);
+    for (const part of this.figure.children) if (part instanceof ShowcaseFigure) part.keepOff(this.banner, this.figure);
     return height - COUNT_DOWN;
   }
 

@@ -83,6 +83,13 @@ export class RoleBonesView extends Sprite {
     loader.load(url, Handler.create(this, this.onWeapon, [url]));
   }
 
+  /** How far to the left it reaches between two heights. Infinite where there is nothing of it. */
+  leftBetween(top: number, bottom: number): number {
+    const { body, skeleton } = this;
+    const [from, to] = [top, bottom].map((y) => (y - body.y) / body.scaleY - skeleton.y);
+    return body.x + body.scaleX * skeleton.leftBetween(from, to);
+  }
+
   /** Shows the editor where figures are worked on, and hides it everywhere else. */
   checkEditor(): boolean {
     const { editView } = this;
@@ -114,7 +121,9 @@ export class RoleBonesView extends Sprite {
   }
 
   private onWeapon(url: string, weapon: Figure | null): void {
-    if (url === this.weaponUrl) this.skeleton.borrowed = weapon;
+    if (url !== this.weaponUrl) return;
+    this.skeleton.borrowed = weapon;
+    this.event('armed');
   }
 
   private get offset(): Offset {

@@ -48,6 +48,8 @@ export class Figure {
   readonly bounds = new Rect();
   /** Around its head. Empty when no part is called so. */
   readonly head = new Rect();
+  /** Where its parts stand at rest. */
+  private readonly atRest: Float32Array;
 
   private constructor(
     url: string,
@@ -65,6 +67,8 @@ export class Figure {
     }));
     this.sortParts(url);
     for (const [name, action] of Object.entries(file.actions)) this.actions.set(name, readAction(action, indexes));
+    this.atRest = new Float32Array(this.parts.length * POSE_SIZE);
+    placeParts(this, Float32Array.from(this.parts.flatMap((part) => part.rest)), this.atRest);
     this.measure();
   }
 
@@ -116,13 +120,35 @@ export class Figure {
     }
   }
 
+  /** How far to the left it reaches between two heights, at rest and with these pictures in place of its own. */
+  leftBetween(top: number, bottom: number, pictures: readonly (Texture | null)[] = []): number {
+    let left = Number.POSITIVE_INFINITY;
+    this.parts.forEach(({ picture, pinX, pinY }, i) => {
+      const shown = pictures[i] ?? picture;
+      if (!shown) return;
+      const [a, b, c, d, tx, ty] = this.atRest.subarray(i * POSE_SIZE) as unknown as number[];
+      const [x, y] = [shown.offsetX - pinX, shown.offsetY - pinY];
+      const corners = [
+        [x, y],
+        [x + shown.width, y],
+        [x + shown.width, y + shown.height],
+        [x, y + shown.height],
+      ].map(([x, y]) => [a! * x! + c! * y! + tx!, b! * x! + d! * y! + ty!] as const);
+      corners.forEach((from, k) => {
+        const to = corners[(k + 1) % corners.length]!;
+        const [high, low] = from[1] < to[1] ? [from, to] : [to, from];
+        if (low[1] < top || high[1] > bottom) return;
+        const xAt = (y: number) => high[0] + ((low[0] - high[0]) * (y - high[1])) / (low[1] - high[1] || 1);
+        left = Math.min(left, xAt(Math.max(top, high[1])), xAt(Math.min(bottom, low[1])));
+      });
+    });
+    return left;
+  }
+
   private measure(): void {
-    const matrices = new Float32Array(this.parts.length * POSE_SIZE);
-    const values = Float32Array.from(this.parts.flatMap((part) => part.rest));
-    placeParts(this, values, matrices);
     this.parts.forEach(({ picture, pinX, pinY }, i) => {
       if (!picture) return;
-      const [a, b, c, d, tx, ty] = matrices.subarray(i * POSE_SIZE) as unknown as number[];
+      const [a, b, c, d, tx, ty] = this.atRest.subarray(i * POSE_SIZE) as unknown as number[];
       const around = (to: Rect, left: number, top: number, width: number, height: number) => {
         for (const x of [left - pinX, left + width - pinX])
           for (const y of [top - pinY, top + height - pinY])

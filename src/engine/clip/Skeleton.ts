@@ -121,6 +121,15 @@ export class Skeleton extends Sprite {
     this.held = false;
   }
 
+  /** How far to the left it reaches between two heights, at rest. Infinite where there is nothing of it. */
+  leftBetween(top: number, bottom: number): number {
+    const { templet } = this;
+    if (!templet) return Number.POSITIVE_INFINITY;
+    const pictures: (Texture | null)[] = [];
+    this.borrow(templet, pictures);
+    return templet.leftBetween(top, bottom, pictures);
+  }
+
   /** Ticks that the action takes. */
   get total(): number {
     return this.templet?.actions.get(this.action)?.ticks ?? 0;

@@ -41,10 +41,15 @@ export class FeaturedHero extends Sprite {
     this.visible = !!form;
     this.figure.show(looks?.figure ?? null);
     this.banner.setData(looks);
+    this.figure.keepOff(this.banner);
   }
 
   /** Comes forward, or steps back. */
   stepTo(y: number, scale: number): void {
-    Tween.to(this.figure, { y, scaleX: scale, scaleY: scale }, SpeedUtil.transformTime(STEP_MS), Ease.cubicOut);
+    const { figure, banner } = this;
+    const { y: fromY, scaleX, scaleY } = figure;
+    figure.scale(scale).y = y;
+    figure.keepOff(banner);
+    Tween.from(figure, { y: fromY, scaleX, scaleY }, SpeedUtil.transformTime(STEP_MS), Ease.cubicOut);
   }
 }
