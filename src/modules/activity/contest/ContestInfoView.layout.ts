@@ -19,7 +19,7 @@ export default node('View', { width: 720 }, [
   node('Sprite', { var: 'pictureBox' }),
   titleBar({}),
   node('Box', { var: 'timeBg', centerX: 0, y: 114, width: 1, height: 1 }),
-  node('Box', { var: 'figureBox', x: 360, bottom: PAPER.bottom + PAPER.height + 400, width: 1, height: 1 }),
+  node('Box', { var: 'figureBox', x: 360, bottom: PAPER.bottom + PAPER.height + 468, width: 1, height: 1 }),
   node('Box', { var: 'levelBg', centerX: 0, bottom: PAPER.bottom + PAPER.height + 14, ...PLATE }, [
     board({ x: 0, y: 0, ...PLATE }),
     title({ text: '我的排名', fontSize: 24, color: onDark.soft, x: 40, y: 16, height: 34 }),

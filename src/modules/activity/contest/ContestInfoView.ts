@@ -30,7 +30,7 @@ const UNRANKED = '未上榜';
 /** The first twenty always get what the best do. */
 const BEST_PLACES = 20;
 const LIGHT = 640;
-const FIGURE = 0.86;
+const FIGURE = 0.8;
 
 export interface ContestInfoView extends Named<typeof layout> {}
 
