@@ -86,17 +86,15 @@ export class FightControls extends Sprite {
   }
 
   checkAutoFight(onlyBtn = false): void {
-    const { replay, review, autoFight } = this.fight.record;
-    if (!replay && !review) {
-      if (this.checkAutoFightEnable()) {
-        const skin = !this.checkAutoFightOpen()
-          ? 'btn_manual_fight_gray'
-          : autoFight
-            ? 'btn_auto_fight'
-            : 'btn_manual_fight';
-        this.showButton('autoFightBtn', skin, this.placesTaken(1), this.onAutoFight);
-      } else if (this.autoFightBtn) this.autoFightBtn.visible = false;
-    }
+    const { autoFight } = this.fight.record;
+    if (this.checkAutoFightEnable()) {
+      const skin = !this.checkAutoFightOpen()
+        ? 'btn_manual_fight_gray'
+        : autoFight
+          ? 'btn_auto_fight'
+          : 'btn_manual_fight';
+      this.showButton('autoFightBtn', skin, this.placesTaken(1), this.onAutoFight);
+    } else if (this.autoFightBtn) this.autoFightBtn.visible = false;
     if (!onlyBtn) this.showAutoFight(autoFight);
   }
 
@@ -114,8 +112,10 @@ export class FightControls extends Sprite {
     GameData.setLocalValue(GameData.profile.id + LOCAL_AUTO, record.autoFight);
   }
 
+  /** In a recording nobody chooses any more. */
   checkAutoFightEnable(): boolean {
-    return !!this.fight.record.attacker.getMajorWarrior();
+    const { replay, review, attacker } = this.fight.record;
+    return !replay && !review && !!attacker.getMajorWarrior();
   }
 
   checkAutoFightOpen(): boolean {
