@@ -140,3 +140,9 @@ export const tabParts = <const Children extends Parts = readonly []>(children?: 
 /** These on paper. */
 export const tabFrame = <const Children extends Parts = readonly []>(page: Page = {}, children?: Children) =>
   fullFrame(page, tabParts(children));
+
+/** A painting for the tallest stage. Lower ones show its middle. */
+export const painting = () => node('Image', { var: 'bg', width: 720, height: 1580, x: 0, centerY: 0 });
+
+/** For pages with paintings of their own: the screen opens out of that of the first one. */
+export const paintedTabFrame = () => node('View', { width: 720 }, [painting(), ...tabParts()]);

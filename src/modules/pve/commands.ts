@@ -1,4 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { SmallGameTemplate } from '@/conf/mini/mini';
 import type { PveSurpriseTemplate } from '@/conf/pve/pve';
 import { Command, Facade } from '@/core/mvc';
@@ -218,8 +219,19 @@ export class ArenaCmd extends PveCommand {}
 /** Without a tab, the first that has attempts left. */
 export class SwordTrainCmd extends PveCommand<Feature | null> {}
 export class TeamPointCmd extends PveCommand {}
-/** Without a tab, the first that is open. */
-export class TrialPointCmd extends PveCommand<Feature | null> {}
+/** Without a tab, the first that is open. It opens out of the painting of its first page. */
+export class TrialPointCmd extends PveCommand<Feature | null> {
+  override initRes(): string[] {
+    return [this.ground];
+  }
+
+  get ground(): string {
+    const { trialData, featureData } = GameData;
+    const first =
+      this.context ?? featureData.getFeature(FeatureId.TRIAL_GROUNDS).visibleChildren.find(({ open }) => open);
+    return trialData.groundOf(first?.id ?? 0);
+  }
+}
 /** A guard of the elements who has fled. */
 export class ElementFastAttackCmd extends PveCommand<number> {
   override notOpened() {

@@ -5,11 +5,18 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { LastingObjects } from '@/model/meta/LastingObjects';
 import { Updater } from '@/model/meta/Updater';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TrialTower, type TrialTowerRecord } from './TrialTower';
 import { TRIAL_PLACES } from './trialPlaces';
 
 /** The number of the level above which floor may follow floor by itself. */
 export const UNLOCK_LEVEL = 4603;
+
+/** What the pages of the trials are painted on. */
+const GROUNDS: Record<number, string | undefined> = {
+  [FeatureId.ELEMENT_TOWER]: 'element_sky.jpg',
+  [FeatureId.GU_TOWER]: 'gu_valley.jpg',
+};
 
 /** The trial towers, and the map of all trials. */
 export class TrialData extends Updater {
@@ -31,6 +38,11 @@ export class TrialData extends Updater {
 
   getTrialTower(id: number): TrialTower | null {
     return this.trialTowerMap[id] ?? null;
+  }
+
+  groundOf(featureId: number): string {
+    const sky = `tower_sky_${this.getTrialTower(TrialData.TOWER)?.getShownLevel().level ?? 1}.jpg`;
+    return AssetsUtil.getUIBgUrl(GROUNDS[featureId] ?? sky);
   }
 
   /** A tower has a floor left to fight. */

@@ -1,4 +1,3 @@
-import { node, tabParts } from '@/component/layout';
-import { painting } from './layoutParts';
+import { paintedTabFrame } from '@/component/layout';
 
-export default node('View', { width: 720 }, [painting(), ...tabParts()]);
+export default paintedTabFrame();

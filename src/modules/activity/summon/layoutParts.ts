@@ -1,13 +1,10 @@
-import { button, gold, ink, node, panel, sealMark, type Tree, title } from '@/component/layout';
+import { button, gold, ink, node, painting, panel, sealMark, type Tree, title } from '@/component/layout';
 
 type Parts = readonly Tree[];
 
 /** The sheet of a pool stands so far above the foot of the stage. */
 export const FOOT = 122;
 export const SHEET = { width: 692, height: 274 };
-
-/** A painting for the tallest stage. Lower ones show its middle. */
-export const painting = () => node('Image', { var: 'bg', width: 720, height: 1580, x: 0, centerY: 0 });
 
 /** What stands in that painting, as on the lowest stage. */
 export const onPainting = <const Children extends Parts>(children: Children) =>

@@ -1,5 +1,17 @@
-import { backButton, bottomBar, button, gold, iconButton, ink, label, node, onDark, title } from '@/component/layout';
-import { onPainting, painting } from '../layoutParts';
+import {
+  backButton,
+  bottomBar,
+  button,
+  gold,
+  iconButton,
+  ink,
+  label,
+  node,
+  onDark,
+  painting,
+  title,
+} from '@/component/layout';
+import { onPainting } from '../layoutParts';
 
 const rim = { strokeColor: ink[900], centerX: 0 };
 const beam = { skin: 'ui/bg/thousand_beam.png', width: 200, height: 760, x: 360, y: 894, anchorX: 0.5, anchorY: 1 };

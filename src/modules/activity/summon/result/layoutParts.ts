@@ -1,5 +1,5 @@
-import { button, gold, ink, node, type Tree, title } from '@/component/layout';
-import { onPainting, painting } from '../layoutParts';
+import { button, gold, ink, node, painting, type Tree, title } from '@/component/layout';
+import { onPainting } from '../layoutParts';
 
 /** Of the buttons below the cards. */
 export const BUTTONS_Y = 1160;

@@ -1,3 +1,3 @@
-import { tabFrame } from '@/component/layout';
+import { paintedTabFrame } from '@/component/layout';
 
-export default tabFrame();
+export default paintedTabFrame();

@@ -11,7 +11,7 @@ const GUIDED: Record<number, number | undefined> = { 12204: FeatureId.TRIAL_TOWE
 /** The frame of the elements and the two towers. */
 export class TrialPointView extends AbstractFullTabPopup implements GuideClient {
   get featureId(): number {
-    return 10050102;
+    return FeatureId.TRIAL_GROUNDS;
   }
 
   /** A locked tab shows, and says what opens it. */

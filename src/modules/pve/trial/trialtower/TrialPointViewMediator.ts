@@ -4,14 +4,25 @@ import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { TrialData } from '@/model/meta/trial/TrialData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { PreLoadObj } from '@/utils/PreLoadObj';
 import { AbstractFullTabPopupMediator } from '@/view';
+import type { TrialPointCmd } from '../../commands';
 import type { TrialPointView } from './TrialPointView';
 
 const TOWER_FIGHT = 6;
 
-export class TrialPointViewMediator extends AbstractFullTabPopupMediator<TrialPointView> {
+export class TrialPointViewMediator extends AbstractFullTabPopupMediator<TrialPointView, TrialPointCmd> {
   override closeWhenFullPopup = false;
   override hideWhenShowFight = true;
+
+  override onRegister(): void {
+    this.view.bg.skin = this.command.ground;
+    super.onRegister();
+  }
+
+  override getUIBgUrl(featureId: number): PreLoadObj | null {
+    return PreLoadObj.create(GameData.trialData.groundOf(featureId), this.view);
+  }
 
   override createTabView(): void {
     super.createTabView();
