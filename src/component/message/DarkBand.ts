@@ -19,6 +19,7 @@ export class DarkBand extends Sprite {
   /** Stays until it is taken back; shorter news only cover it for a while. */
   private lasting = '';
   private showsLasting = false;
+  private text = '';
 
   show(text: string, ms = readingTime(text, LEAST_MS)): void {
     if (text) this.put(text, WIDE, ms);
@@ -38,10 +39,16 @@ export class DarkBand extends Sprite {
     if (this.showsLasting) this.clear();
   }
 
+  /** What was said no longer holds. */
+  takeBack(text: string): void {
+    if (this.band && this.text === text) this.showLasting();
+  }
+
   private put(text: string, look: ToastLook, ms: number): void {
     this.clear();
     const band = this.addChild(new Toast(text, look));
     this.band = band;
+    this.text = text;
     this.showsLasting = !ms;
     band.pos(ClientConfig.width / 2, Math.round(ClientConfig.height * PLACE));
     Tween.from(band, { alpha: 0 }, SpeedUtil.transformTime(FADE_MS), Ease.sineOut);

@@ -153,6 +153,13 @@ it('brings news that last back after shorter ones', () => {
   expect(texts()).toEqual(['您已在該場景！']);
   clock.advance(1000);
   expect(texts()).toEqual(['正在前往蠱母傳聞地點']);
+  TipsView.showBlackAlert('您已在該場景！', 1000);
+  TipsView.takeBackBlackAlert('別的消息');
+  clock.advance(500);
+  expect(texts()).toEqual(['您已在該場景！']);
+  TipsView.takeBackBlackAlert('您已在該場景！');
+  clock.advance(300);
+  expect(texts()).toEqual(['正在前往蠱母傳聞地點']);
   TipsView.hideBlackAlertAlways();
   clock.advance(500);
   expect(texts()).toEqual([]);

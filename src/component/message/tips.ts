@@ -31,6 +31,7 @@ export const tips: TipsEntries = {
   showSmallItemTipAt,
 
   showBlackAlert: (text, ms) => inMessages(DarkBand).show(text, ms),
+  takeBackBlackAlert: (text) => inMessages(DarkBand).takeBack(text),
   showSmallBlackAlert: (text) => inMessages(DarkBand).showSmall(text),
   showBlackAlertAlways: (text) => inMessages(DarkBand).keep(text),
   hideBlackAlertAlways: () => inMessages(DarkBand).release(),

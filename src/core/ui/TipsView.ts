@@ -88,6 +88,8 @@ export interface TipsEntries {
   /** A tip box, offset from the middle of the screen. */
   showTip(text: string, x?: number, y?: number, color?: string, size?: number): void;
   showBlackAlert(text: string, ms?: number): void;
+  /** It goes at once if it still shows. */
+  takeBackBlackAlert(text: string): void;
   showSmallBlackAlert(text: string): void;
   showBlackAlertAlways(text: string): void;
   hideBlackAlertAlways(): void;

@@ -25,6 +25,7 @@ import { ScenePart } from './ScenePart';
 
 const WALK_RADIUS = 7202;
 const WALK_MADE = 1;
+const LEFT = '已離開遊歷區域，請重新尋找遊歷點位置';
 /** Further from the marked spot the tracking ends. */
 const TRACKING_REACH = 200;
 
@@ -103,9 +104,11 @@ export class SceneEvents extends ScenePart {
       const { x, y } = one.getTemplate().pos;
       return !one.hasFlag(WALK_MADE) && this.distanceTo(x, y) < ConstantTemplate.getIntValue(WALK_RADIUS);
     });
-    if (walk) view.showFestivalWalkView(walk, () => this.visit(walk));
-    else if (view.festivalWalkView) {
-      TipsView.showBlackAlert('已離開遊歷區域，請重新尋找遊歷點位置');
+    if (walk) {
+      TipsView.takeBackBlackAlert(LEFT);
+      view.showFestivalWalkView(walk, () => this.visit(walk));
+    } else if (view.festivalWalkView) {
+      TipsView.showBlackAlert(LEFT);
       view.closeOffer('festivalWalkView');
     }
   }

@@ -15,6 +15,7 @@ import { CompassButton } from './CompassButton';
 import { ScenePart } from './ScenePart';
 
 const DIG = { action: 102, ms: 2000 };
+const LEFT = '已離開寶藏區域，請使用羅盤重新查看寶藏位置';
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -70,9 +71,11 @@ export class SceneTreasures extends ScenePart {
     const { featureData, circleTreasureData } = GameData;
     if (!circleTreasureData.showUseView || !featureData.isFeatureOpen(FeatureId.TREASURE_HUNT) || !this.mayDig) return;
     const treasure = this.all.find((one) => this.gapTo(one) < 0);
-    if (treasure) view.showCircleTreasureView(treasure, () => this.dig(treasure));
-    else if (view.circleTreasureView) {
-      TipsView.showBlackAlert('已離開寶藏區域，請使用羅盤重新查看寶藏位置');
+    if (treasure) {
+      TipsView.takeBackBlackAlert(LEFT);
+      view.showCircleTreasureView(treasure, () => this.dig(treasure));
+    } else if (view.circleTreasureView) {
+      TipsView.showBlackAlert(LEFT);
       view.closeOffer('circleTreasureView');
     }
   }
