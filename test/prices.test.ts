@@ -55,3 +55,23 @@ it.each(Object.keys(exchanges))('names the jade for what the exchange before has
   await game.rest();
   expect(before - jade()).toBe(Number(asked));
 });
+
+it('learns what has become of an exchange without an answer before it pays for the next one', async () => {
+  const game = await play('player');
+  const { bag } = game.player;
+  bag.take([{ id: TROPHY, num: bag.count(TROPHY) - 6 }]);
+  await game.open(FestivalMonsterChildCmd, 50181902);
+  const rows = game.all(ExchangeRow as never) as unknown as ExchangeRow[];
+  const before = jade();
+  game.world.faults.aim('loseAnswer', 'monsterExchange');
+  touch(game, rows[1]!.button);
+  await game.rest();
+  await game.pass(15_000);
+  expect([bag.count(TROPHY), GameData.itemData.getItemNum(TROPHY)]).toEqual([0, 6]);
+  touch(game, rows[0]!.button);
+  await game.reconnect();
+  expect([GameData.itemData.getItemNum(TROPHY), bag.count(JADE)]).toEqual([0, before]);
+  touch(game, rows[0]!.button);
+  await game.rest();
+  expect(game.text.replaceAll('\n', '')).toContain('是否花費20抵扣');
+});

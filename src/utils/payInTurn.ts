@@ -1,6 +1,13 @@
-import { Service } from '@/core/mvc';
+import { Facade, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { clock, reportFault } from '@/engine';
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** A payment is due, but the server may have done something since the login that the client hasn't heard of. */
+    PAYMENT_UNSURE: undefined;
+  }
+}
 
 interface Turn {
   subject: unknown;
@@ -20,9 +27,14 @@ let socket = Service.socket;
 
 /**
  * What something costs, and what is there to pay with, is known once all that was asked before is answered. So payments go one
- * after the other. Another tap for the same `subject` meanwhile is none.
+ * after the other. Another tap for the same `subject` meanwhile is none. Where an answer was lost, a new login tells first, and the
+ * player chooses anew.
  */
 export function payInTurn(subject: unknown, pay: () => void): void {
+  if (Service.isBehind()) {
+    Facade.notify('PAYMENT_UNSURE');
+    if (!Service.isConnected()) return;
+  }
   goOn();
   if (turns.some((turn) => turn.subject === subject)) return;
   turns.push({ subject, pay, since: clock.now, isAnswerDue: Service.watchAnswers() });

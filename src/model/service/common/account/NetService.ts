@@ -88,6 +88,7 @@ export class NetService extends Service {
     this.onNotify('ON_HIDE', this.onHide);
     this.onNotify('ON_SHOW', this.onShow);
     this.onNotify('REQUEST_REFUSED', ({ data: { text } }) => text && clock.callLater(null, this, this.catchUp));
+    this.onNotify('PAYMENT_UNSURE', this.catchUp);
     clock.loop(null, HEARTBEAT_EVERY, this, this.heartBeat);
     clock.loop(null, CHECK_EVERY, this, this.checkSocketTimeOut);
   }
@@ -273,8 +274,9 @@ export class NetService extends Service {
   }
 
   /**
-   * The server has refused something since it left a call unanswered. It may have carried that out, and the player taps on what is
-   * long done: a new login tells. A fight goes on first, and a team that he stands in might not outlast the connection.
+   * The server has refused something since it left a call unanswered, or the player is about to pay. It may have carried that call
+   * out, and he taps on what is long done, or reads an old price: a new login tells. A fight goes on first, and a team that he
+   * stands in might not outlast the connection.
    */
   private catchUp() {
     const { inited, fightData, teamPointData } = GameData;
