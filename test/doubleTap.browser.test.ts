@@ -2,7 +2,9 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { clock, LastTap, Point, pointer, SEEN_AFTER, setSources } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import { GoldenHouseGiftCmd } from '@/modules/activity/commands';
+import { ClanWelfareCmd } from '@/modules/clan/commands';
 import { MailCmd, VipCmd } from '@/modules/common/commands';
 import { type Game, play } from './play';
 import { heroOf, untilFree } from './sluice';
@@ -66,4 +68,16 @@ it('closes one of two popups with a double tap beside them', async () => {
   await game.rest();
   await tapTwice(new Point(360, 30), 120);
   expect([game.shows('yesBtn'), Facade.getMediators().at(-1)!.constructor.name]).toEqual([false, 'MailViewMediator']);
+});
+
+it('learns one skill of the clan with a double tap', async () => {
+  await game.press('仙盟等級', '2');
+  await game.open(ClanWelfareCmd);
+  await game.tap('仙盟技能');
+  await game.pass(1000);
+  const { clanData } = GameData;
+  const first = clanData.getNextSkill()!.id;
+  const button = game.find('learnBtn');
+  await tapTwice(button.localToGlobal(new Point(button.width / 2, button.height / 2)), 250);
+  expect(GameData.profile.clanSkill).toBe(first);
 });

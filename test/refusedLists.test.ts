@@ -7,6 +7,9 @@ it.each([
   ['clanHall/applications', 'getApplyList', '暫無'],
   ['clanGuard/feed', 'getGuardFeedList', '暫無投喂'],
   ['clanWelfare/donated', 'getDonateList', '暫無捐獻'],
+  ['festivalShop/shelves', 'getFestivalShopList', '暫無商品'],
+  ['friend/recommend', 'getRecommendList', '暫時沒有'],
+  ['level/trader', 'getMazeShopItemList', '暫無商品'],
   ['trialtower/info', 'getTrialTowerPointRecords', '還沒有人通關'],
 ])('does not say that there is nothing when the list was refused: %s', async (name, method, nothing) => {
   const [sample] = await findSamples([name]);

@@ -38,7 +38,8 @@ const LIMITS: Record<number, number> = {
  */
 export class RelationData extends Updater {
   relationFriendMap: Record<number, RelationFriend> = {};
-  recommendList: RelationFriend[] = [];
+  /** Null until the server has told whom it recommends. */
+  recommendList: RelationFriend[] | null = null;
   lastRecommendTime = 0;
   /** The other player who was looked at last. */
   readonly preview = new ProfilePreview();
@@ -78,7 +79,7 @@ export class RelationData extends Updater {
     if (list === RelationList.FRIENDS) return [...this.attentionList, ...this.friendList];
     if (list === RelationList.FOLLOWERS) return this.followerList;
     if (list === RelationList.BLACK) return this.blackList;
-    return list === RelationList.RECOMMENDED ? [...this.recommendList] : [];
+    return list === RelationList.RECOMMENDED ? [...(this.recommendList ?? [])] : [];
   }
 
   getLimit(list: number): number {

@@ -1,6 +1,8 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { BattleQualityTemplate } from '@/conf/tournament/BattleQualityTemplate';
 import { BattleTargetTemplate } from '@/conf/tournament/BattleTargetTemplate';
+import { GameData } from '@/model/meta/GameData';
 import { numbered } from '@/model/meta/numbered';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { type FinalsTerms, TournamentData } from './TournamentData';
@@ -38,6 +40,8 @@ export interface PreliminaryRecord {
   colorScore?: number;
 }
 
+const CHALLENGE_STAGE = 2;
+
 /** The area battle: a player's way through its preliminaries, and its finals. */
 export class BattleData extends TournamentData {
   /** 0 without a place. */
@@ -49,6 +53,12 @@ export class BattleData extends TournamentData {
   battleAwardPre: number[] = [];
   /** One can be received. */
   redAwardTip = false;
+
+  /** On these days opponents are challenged, or changed for others. */
+  get areChallengesOn(): boolean {
+    const activity = GameData.areaActivityData.getAreaActivity(AreaActivityId.AREA_BATTLE);
+    return !!activity?.isRunning() && activity.stage === CHALLENGE_STAGE;
+  }
 
   get finals(): FinalsTerms {
     return FINALS;

@@ -25,6 +25,7 @@ export class FriendRecommendView extends RelationListView {
 
   protected override draw(data: RelationData): void {
     super.draw(data);
+    if (!data.recommendList) this.nothingView.visible = false;
     this.fastAddBtn.gray = !this.relationList.length;
     this.drawWait();
   }

@@ -244,14 +244,13 @@ export class BattleService extends TournamentService {
   }
 
   private doCheckBattleTipNum() {
-    const { data, stage } = this;
-    const isChallenged = stage === CHALLENGE_STAGE;
+    const { data } = this;
     data.redAwardTip =
-      isChallenged &&
+      data.areChallengesOn &&
       GameConfig.getSheetList('battlePreAward', 'id').some(
         ({ id, score }) => data.myBattlePreScore >= score && !data.battleAwardPre.includes(id),
       );
-    const canChallenge = isChallenged && GameData.profile.getCd(this.attackCounter).getValue() > 0;
+    const canChallenge = data.areChallengesOn && GameData.profile.getCd(this.attackCounter).getValue() > 0;
     this.notify('AREA_BATTLE_REFRESH_AWARD_RED');
     const reasons = [data.redAwardTip, canChallenge, this.canWorship];
     GameData.featureData.getFeature(FeatureId.AREA_BATTLE).setTipNum(reasons.filter(Boolean).length);
@@ -317,7 +316,7 @@ export class BattleService extends TournamentService {
   /** He sees it in the hub, and nobody asks him in a fight. */
   private setBattlePrompt() {
     const isBusy = Facade.isHeard('AREA_BATTLE_REFRESH_VIEW') || !!GameData.fightData.fight;
-    if (!isBusy && this.stage === CHALLENGE_STAGE && GameData.checkLocalTipTime(SILENCE)) this.alertTip();
+    if (!isBusy && this.data.areChallengesOn && GameData.checkLocalTipTime(SILENCE)) this.alertTip();
   }
 
   private setBattleNotice(text: string) {

@@ -322,9 +322,10 @@ export class RelationService extends Service {
 
   private dropRecommended(profileId: number): void {
     const { relationData } = GameData;
-    const index = relationData.recommendList.findIndex((one) => one.profileId === profileId);
+    const list = relationData.recommendList ?? [];
+    const index = list.findIndex((one) => one.profileId === profileId);
     if (index < 0) return;
-    relationData.recommendList.splice(index, 1);
+    list.splice(index, 1);
     relationData.event('FRIEND_LIST_UPDATE', RelationList.RECOMMENDED);
   }
 

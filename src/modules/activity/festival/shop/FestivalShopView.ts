@@ -29,5 +29,7 @@ export class FestivalShopView extends ShelfShopView {
     const goods = this.goods?.festivalShopActivityList ?? [];
     this.setCurrency(goods[0]?.consumeItem.id ?? 0);
     this.setGoods(goods.sort((a, b) => a.templateId - b.templateId));
+    // He always has some: they are on their way.
+    this.nothingView.visible = false;
   }
 }

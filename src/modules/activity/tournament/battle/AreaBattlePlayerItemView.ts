@@ -3,7 +3,6 @@ import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
 import { fitName } from '@/component/list/lines';
-import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Dispatcher, measureTextWidth } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -13,7 +12,6 @@ import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './AreaBattlePlayerItemView.layout';
 
-const CHALLENGE_STAGE = 2;
 const FIGURE_SCALE = 0.5;
 const MIDDLE = 112;
 const RANK = { y: -2, height: 44, padding: 22, size: 22 };
@@ -39,8 +37,10 @@ export class AreaBattlePlayerItemView extends ListCell<ChallengeMember> {
     const color = GameData.battleData.getScoreNameColor(colorScore);
     this.ground.skin = AssetsUtil.getUIBgUrl(`area_battle_card_${color}.png`);
     this.figure.show({ assets: bodyAssets });
-    const isOpen = GameData.areaActivityData.getAreaActivity(AreaActivityId.AREA_BATTLE)?.stage === CHALLENGE_STAGE;
-    dressButton(this.battleBtn, isOpen ? { label: '挑戰' } : { label: '尚未開始', kind: 'off' });
+    dressButton(
+      this.battleBtn,
+      GameData.battleData.areChallengesOn ? { label: '挑戰' } : { label: '尚未開始', kind: 'off' },
+    );
     const { graphics } = this.textBox;
     graphics.clear();
     const place = GameResource.fill('第{0}名', rank);

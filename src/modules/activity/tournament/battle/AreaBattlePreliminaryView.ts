@@ -88,6 +88,7 @@ export class AreaBattlePreliminaryView extends AbstractFullPopup {
     const color = GameData.itemData.checkItemIsEnough(JADE, price) ? onDark.good : onDark.bad;
     const cost = `消耗 ${TextUtil.getSmallPriceText(price, JADE, color)}`;
     writeIn(this.cdBox, isFree ? '<#g>首次免費<#n>' : cost, { on: 'dark', align: 'right' });
+    this.cdBox.visible = this.refreshBtn.visible = GameData.battleData.areChallengesOn;
     this.addBtn.x = this.cdBg.x + this.cdView.width + GAP;
     this.refreshAwardRed();
   }

@@ -44,6 +44,8 @@ export class MazeShopView extends ShelfShopView {
   draw(): void {
     const goods = this.mazeData?.mazeShopItemList.filter(({ pointId }) => pointId === this.pointId) ?? [];
     this.setGoods([...goods].sort((a, b) => a.templateId - b.templateId));
+    // He always has some: they are on their way.
+    this.nothingView.visible = false;
     const price = { id: JADE, num: GameData.profile.getCd(CounterId.MAZE_SHOP_REFRESHES).getPriceByBuyCount(1) };
     const left = GameResource.fill(
       '剩餘刷新次數：<{0}>{1}<#n>',
