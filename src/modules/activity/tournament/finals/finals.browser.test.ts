@@ -50,6 +50,8 @@ it.each([
     await game.waitForText('32強賽 第');
     const { controls, moralePanel } = FightView.instance!;
     expect([!controls.giveUpBtn, moralePanel.visible]).toEqual([isOwn, isOwn]);
+    const { speedUpBtn, quickEndBtn } = controls;
+    expect(speedUpBtn!.x - quickEndBtn!.x).toBeLessThan(2 * quickEndBtn!.width);
     await game.tapInTurn('quickEndBtn', 'confirmBtn');
     await game.rest();
   }
