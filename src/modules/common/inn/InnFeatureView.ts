@@ -9,9 +9,9 @@ import { TextureUtil } from '@/utils/TextureUtil';
 
 const { INFO, FURNITURE, GUESTS, DRAW, TROUBLE, TAKEOUT, YAOHE } = InnFeature;
 
-/** Two lines at the wall, so that the floor is the guests'. */
+/** They stand at the wall, so that the floor is the guests', and leave the door of the training room free. */
 const BUTTONS = [INFO, FURNITURE, GUESTS, DRAW, TAKEOUT, TROUBLE, YAOHE];
-const PER_LINE = 4;
+const PER_LINE = 6;
 /** Room under the hawking button, for how long hawking lasts. */
 const CLOCK = { height: 26, width: 92 };
 
