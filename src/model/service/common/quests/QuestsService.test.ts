@@ -109,7 +109,7 @@ async function playStory() {
   return { ...game, enter, goOn };
 }
 
-it('leads through the first chapter from one tap, and sends every step once', async () => {
+it('leads through the first chapter by itself, and sends every step once', async () => {
   const game = await playStory();
   const { questsData, uiStatus, dramaData } = GameData;
   tales().checkQuestsAndDrama();
@@ -118,11 +118,6 @@ it('leads through the first chapter from one tap, and sends every step once', as
   uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_NAMING);
   game.enter(1001);
 
-  await game.settle();
-  for (let i = 0; i < 10 && !questsData.majorQuests; i++) await game.settle();
-  expect(questsData.majorQuests?.templateId).toBe(10000010);
-  expect(questsData.pathQuests).toBeNull();
-  path().pathQuests(10000010);
   for (let i = 0; i < 60 && !dramaData.finished[10000110]; i++) await game.goOn();
   const sent = (method: string) => game.calls.filter((call) => call[1] === method).map((call) => call[2]);
   expect(sent('hand')).toEqual([...story.slice(0, -1)]);
