@@ -6,6 +6,7 @@ import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { CircleExchangeView } from '@/modules/activity/circle/exchange/CircleExchangeView';
 import { CircleActivityCmd, ContestExchangeCmd, FestivalCmd, RevelCmd } from '@/modules/activity/commands';
 import { ClanGuardCmd } from '@/modules/clan/commands';
@@ -15,7 +16,7 @@ import { RankTypeCmd, TrainFormationCmd, VipCmd } from '@/modules/common/command
 import { RankTypeViewMediator } from '@/modules/common/rank/RankTypeViewMediator';
 import { FundGiftView } from '@/modules/common/vip/fund/FundGiftView';
 import { FishGameBaseView } from '@/modules/major/career/fisher/game/FishGameBaseView';
-import { FishGameCmd, MajorCmd, UniversalGroupListCmd } from '@/modules/major/commands';
+import { FishGameCmd, MajorCmd, UniversalGroupListCmd, WarriorWeaponReplaceCmd } from '@/modules/major/commands';
 import { DevilMirageView } from '@/modules/major/warrior/devil/mirage/DevilMirageView';
 import { AirWarCmd, ArenaAwardPreviewCmd } from '@/modules/pve/commands';
 import { PveSceneViewMediator } from '@/modules/pve/scene/PveSceneViewMediator';
@@ -89,6 +90,21 @@ it('keeps the choice of a partner open when another room has its answer', async 
     return opened('TrainFormation').length;
   };
   expect([await answer(1004), await answer(1003)]).toEqual([1, 0]);
+});
+
+it("keeps the choice of a weapon open when another hero's has its answer", async () => {
+  const game = await play('player');
+  const [own, other] = [101, 223].map((id) => GameData.warriorData.getWarrior(id)!);
+  await game.open(WarriorWeaponReplaceCmd, own);
+  const weapons = Facade.getService(WeaponService);
+  const open = [];
+  for (const { templateId } of [other, own]) {
+    const weapon = [own, other].find((one) => one.templateId !== templateId)!.gear.weaponItem!;
+    weapons.equip(weapon.id, templateId);
+    await game.rest();
+    open.push(opened('WarriorWeaponReplace').length);
+  }
+  expect(open).toEqual([1, 0]);
 });
 
 it('keeps a list of presets open that was opened after another one was used', async () => {

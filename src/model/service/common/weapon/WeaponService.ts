@@ -45,7 +45,8 @@ declare module '@/core/mvc' {
     WEAPON_CAST_SUCC: undefined;
     WEAPON_EQUIP_NEW_SUCC: undefined;
     WEAPON_SHOW_REPLACE_RIGHT: undefined;
-    WEAPON_REPLACE_SUCC: undefined;
+    /** Who wears a new one. */
+    WEAPON_REPLACE_SUCC: number;
     WEAPON_STAR_SUCC: undefined;
     WEAPON_RESOLVE_SUCC: undefined;
     WEAPON_FORGE_SUCC: ForgedWeapon;
@@ -142,7 +143,7 @@ export class WeaponService extends Service {
     this.answered('equip');
     const items = this.applyAll([itemVO, oldItemVO], oldItemVO);
     this.notify(oldItemVO ? 'WEAPON_SHOW_REPLACE_RIGHT' : 'WEAPON_EQUIP_NEW_SUCC');
-    this.notify('WEAPON_REPLACE_SUCC');
+    this.notify('WEAPON_REPLACE_SUCC', wearerOf(items[0])?.templateId ?? 0);
     if (items.some((item) => wearerOf(item)?.formId === item.getInstance(Weapon)?.getWeaponTemplate()?.formId)) {
       TipsView.showTextTweenEffect('weapon_attr_succ');
     }

@@ -26,7 +26,7 @@ export class WarriorWeaponReplaceViewMediator extends AbstractPopupMediator<Warr
   override listNotify(): void {
     super.listNotify();
     this.onNotify('WEAPON_CAST_SUCC', () => this.view.flash());
-    this.onNotify('WEAPON_REPLACE_SUCC', () => this.closeHandler());
+    this.onNotify('WEAPON_REPLACE_SUCC', ({ data }) => data === this.view.warrior.templateId && this.closeHandler());
   }
 
   private wear(): void {
