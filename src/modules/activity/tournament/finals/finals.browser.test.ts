@@ -59,6 +59,25 @@ it.each([
   expect([game.all(FinalsWaitView), GameData.battleData.finalsRound]).toEqual([[], null]);
 });
 
+it.each([
+  ['潛龍會', '必敗', '1004 4', ['試煉', '跨服']],
+  ['三才縱橫', '必勝', '1014 6', ['更多']],
+])('leads from a decided match of %s (%s) back to its bracket', async (name, outcome, stage, way) => {
+  const game = await play('player', { whole: true, runs: false });
+  await game.press('賽事階段', stage);
+  await game.press(`${name}決賽${outcome}`);
+  await game.tapInTurn(...way, name);
+  for (const [number, ms] of [FIRST_GAME, NEXT_GAME].entries()) {
+    await game.waitForText(`第${number + 1}局　即將開戰`);
+    game.world.advance(ms);
+    await game.waitForText(`32強賽 第${number + 1}局`);
+    await game.tapInTurn('quickEndBtn', 'confirmBtn');
+  }
+  await game.waitForText('小組賽');
+  await game.rest();
+  expect(game.all(FinalsWaitView)).toEqual([]);
+});
+
 it('stays away when its match is gone before it could open', async () => {
   const game = await play('player', { whole: true, runs: false });
   FinalsWaitCmd.start({ activityId: 1001 });
