@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { LocalFormation } from '@/component/formation/LocalFormation';
-import { Facade, Service } from '@/core/mvc';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ShopContext } from '@/model/meta/shop/ShopContext';
 import { CircleMakeGiftService } from '@/model/service/activity/circle/CircleMakeGiftService';
@@ -11,19 +11,9 @@ import { SkillService } from '@/model/service/common/warrior/SkillService';
 import { limitForms } from '@/modules/activity/summon/limit/limitForms';
 import { ShopItemBuyCmd } from '@/modules/common/commands';
 import { TeamsFormationView } from '@/modules/fight/formation/teams/preset/TeamsFormationView';
+import { holdAnswers } from './holdAnswers';
 import { play } from './play';
 import { findSamples, showSample } from './sample';
-
-/** A slow line: what the server tells comes when the test says so. */
-function holdAnswers(): () => void {
-  const { receive } = Service;
-  const held: Parameters<typeof receive>[] = [];
-  Service.receive = (...message) => held.push(message) > 0;
-  return () => {
-    Service.receive = receive;
-    for (const message of held) receive(...message);
-  };
-}
 
 it('keeps the last word of a player who is quicker than the server', async () => {
   const game = await play('player');
@@ -68,16 +58,13 @@ it.each(['dragon/formation', 'apexPartners/formation', 'presets/lineup', 'preset
     game.world.watchers.add(
       ({ method, args }) => void (/orm/.test(method!) && saves.push(JSON.stringify(args!.at(-1)))),
     );
-    const { receive } = Service;
-    const held: Parameters<typeof receive>[] = [];
-    Service.receive = (...message) => held.push(message) > 0;
+    const release = holdAnswers();
     for (let i = 0; i < 2; i++) {
       const free = view.attInfoList.find((cell) => cell.isPosOpen() && !view.getWarriorByPos(cell.pos))!;
       view.addWarriorToPos(view.tempWarriorList.at(-1)!.templateId, free.pos);
       await game.tap('startBtn');
     }
-    Service.receive = receive;
-    for (const message of held) Service.receive(...message);
+    release();
     await game.pass(1500);
     expect([game.text.includes('保存成功'), saves.at(-1)]).toEqual([true, shown()]);
   },

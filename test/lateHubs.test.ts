@@ -1,13 +1,14 @@
 // On a slow line the player opens his settings, and only then comes what he had asked for before.
 import { beforeAll, expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { Facade, Service } from '@/core/mvc';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FishContestService } from '@/model/service/activity/contest/FishContestService';
 import { FestivalContestService } from '@/model/service/activity/festival/FestivalContestService';
 import { PetRaceService } from '@/model/service/activity/festival/PetRaceService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { TeamService } from '@/model/service/pve/trial/TeamService';
+import { holdAnswers } from './holdAnswers';
 import { type Game, play } from './play';
 
 const open = (id: number) => () => Facade.getService(FeatureService).openFeature(id);
@@ -41,7 +42,6 @@ it.each<[hub: string, ask: () => void, opens: string]>([
 ])('%s closes nothing when it comes late, and opens when nothing else has', async (_, ask, opens) => {
   const before = Facade.getMediators();
   const opened = () => Facade.getMediators().flatMap((one) => (before.includes(one) ? [] : one.constructor.name));
-  const { receive } = Service;
   const look = async () => {
     for (let i = 0; i < 10; i++) {
       await new Promise((done) => setTimeout(done, 2));
@@ -49,14 +49,12 @@ it.each<[hub: string, ask: () => void, opens: string]>([
     }
   };
   for (const isElsewhere of [true, false]) {
-    const late: Parameters<typeof receive>[] = [];
-    Service.receive = (...message) => !!late.push(message);
+    const release = holdAnswers();
     ask();
     await look();
     if (isElsewhere) open(FeatureId.SETTINGS)();
     await look();
-    Service.receive = receive;
-    for (const message of late) receive(...message);
+    release();
     await look();
     if (isElsewhere) expect(opened()).toEqual(['SettingViewMediator']);
     else expect(opened()).toContain(opens);

@@ -11,8 +11,7 @@ import type { Player } from '../world/game/Player';
 import { Refusal } from '../world/game/Refusal';
 import { playGame } from '../world/playGame';
 import { enrich } from './rough/goods';
-
-class Undone extends Error {}
+import { tryOut } from './tryOut';
 
 const FRAME = 100;
 const upTo = (top: number) => Array.from({ length: top }, (_, i) => i + 1);
@@ -132,16 +131,9 @@ it.each(Object.keys(rules))('%s from the level on that the server asks for', asy
   const [object, method] = call.split('.');
   const run = world.remotes.callsOf(object, 'methods').get(method)!;
   const isGranted = (id: number) => {
-    try {
-      world.step(() => {
-        run(player, ...args(player, id));
-        throw new Undone();
-      });
-    } catch (fault) {
-      if (fault instanceof Undone) return true;
-      if (!(fault instanceof Refusal)) throw fault;
-    }
-    return false;
+    const fault = tryOut(world, () => run(player, ...args(player, id)));
+    if (fault && !(fault instanceof Refusal)) throw fault;
+    return !fault;
   };
   const faults: string[] = [];
   const answers = new Set<boolean>();

@@ -1,7 +1,7 @@
 // What happens by itself, or comes late, leaves the player with what he reads, chooses or waits for.
 import { beforeEach, expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { Facade, Service } from '@/core/mvc';
+import { Facade } from '@/core/mvc';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
@@ -22,6 +22,7 @@ import { AirWarCmd, ArenaAwardPreviewCmd } from '@/modules/pve/commands';
 import { PveSceneViewMediator } from '@/modules/pve/scene/PveSceneViewMediator';
 import { ArenaAwardPreviewView } from '@/modules/pve/trial/arena/ArenaAwardPreviewView';
 import { TowerPointInfoView } from '@/modules/pve/trial/trialtower/TowerPointInfoView';
+import { holdAnswers } from './holdAnswers';
 import { type Game, play } from './play';
 
 const PEARL = 34000002;
@@ -111,16 +112,13 @@ it('keeps a list of presets open that was opened after another one was used', as
   const game = await play('player');
   const list = () => game.open(UniversalGroupListCmd, { formationType: 0, isFight: false });
   await list();
-  const { receive } = Service;
-  const late: Parameters<typeof receive>[] = [];
-  Service.receive = (...message) => !!late.push(message);
+  const release = holdAnswers();
   await game.tap('使用');
   opened('UniversalGroupList').forEach(Facade.removeMediator, Facade);
   await list();
-  Service.receive = receive;
-  for (const message of late) receive(...message);
+  const late = release();
   await game.rest();
-  expect([late.length > 0, opened('UniversalGroupList').length]).toEqual([true, 1]);
+  expect([late > 0, opened('UniversalGroupList').length]).toEqual([true, 1]);
   await game.tap('使用');
   await game.rest();
   expect(opened('UniversalGroupList').length).toBe(0);

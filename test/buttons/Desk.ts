@@ -10,6 +10,7 @@ import { enrich } from '../rough/goods';
 import { isSwitchedOff } from '../rough/targets';
 import { openSample, prepareSample, type Sample } from '../sample';
 import { DOT, told } from '../tour/midnight';
+import { tryOut } from '../tryOut';
 
 /** So much of a thing that piles up, or of the tries of the day. */
 interface Means {
@@ -27,9 +28,6 @@ interface Ask {
   refusal: string;
   price: Means[];
 }
-
-/** Takes back all that a call has done. */
-class Undone extends Error {}
 
 /** Most rounds of a purchase: whoever gets so far never comes to an end. */
 const MOST = 30;
@@ -164,7 +162,7 @@ export class Desk {
     const last = sold.at(-1);
     if (!last) return [`${way} sells nothing`];
     if (sold.length === MOST) return [`${way} never sells out`];
-    return this.tryOut(last.call).refusal ? [] : [`${way} doesn't sell the last piece`];
+    return this.appraise(last.call).refusal ? [] : [`${way} doesn't sell the last piece`];
   }
 
   private async ask(way: string, method: string): Promise<Ask | undefined> {
@@ -224,28 +222,24 @@ export class Desk {
   private hear(call: Call): void {
     const { world } = this.game;
     if (!world.remotes.callsOf(call.object!, 'methods').has(call.method!)) return;
-    const ask = this.tryOut(call);
+    const ask = this.appraise(call);
     this.asked.push(ask);
     if (this.tries && ask.method.match(this.tries)) world.faults.refuse('', call.method!);
   }
 
-  private tryOut(call: Call): Ask {
+  private appraise(call: Call): Ask {
     const { world, player } = this.game;
     const ask: Ask = { method: `${call.object}.${call.method}`, call, refusal: '', price: [] };
-    try {
-      world.step(() => {
-        const before = this.means();
-        world.remotes.callsOf(call.object!, 'methods').get(call.method!)!(player, ...call.args);
-        const after = this.means();
-        ask.price = before.flatMap((one) => {
-          const left = after.find(({ kind, id }) => kind === one.kind && id === one.id)?.num ?? 0;
-          return left < one.num ? { ...one, num: one.num - left } : [];
-        });
-        throw new Undone();
+    const fault = tryOut(world, () => {
+      const before = this.means();
+      world.remotes.callsOf(call.object!, 'methods').get(call.method!)!(player, ...call.args);
+      const after = this.means();
+      ask.price = before.flatMap((one) => {
+        const left = after.find(({ kind, id }) => kind === one.kind && id === one.id)?.num ?? 0;
+        return left < one.num ? { ...one, num: one.num - left } : [];
       });
-    } catch (fault) {
-      if (!(fault instanceof Undone)) ask.refusal = fault instanceof Refusal ? `${fault.why}` : `${fault}`;
-    }
+    });
+    if (fault) ask.refusal = fault instanceof Refusal ? `${fault.why}` : `${fault}`;
     return ask;
   }
 

@@ -6,6 +6,7 @@ import type { Harm } from '../../world/game/Faults';
 import type { Call } from '../../world/game/framing';
 import type { World } from '../../world/game/World';
 import { isLoading } from '../play';
+import { tryOut } from '../tryOut';
 import { changes, hasPaid, meansOf, serverState } from './goods';
 import type { Luck } from './Luck';
 import type { Fault } from './steps';
@@ -97,15 +98,10 @@ export class Network {
     if (!run || !player) return false;
     const before = JSON.stringify(player.states);
     let isChanged = false;
-    try {
-      this.world.step(() => {
-        run(player, ...args);
-        isChanged = JSON.stringify(player.states) !== before;
-        throw new Error('only a trial');
-      });
-    } catch {
-      // A refusal changes nothing.
-    }
+    tryOut(this.world, () => {
+      run(player, ...args);
+      isChanged = JSON.stringify(player.states) !== before;
+    });
     return isChanged;
   }
 
