@@ -9,6 +9,4 @@ export class LuckyWheelPageMediator extends LuckyWheelViewMediator {
     super.onRegister();
     this.service.getLuckyWheelInfo();
   }
-
-  override onStartAgain(): void {}
 }

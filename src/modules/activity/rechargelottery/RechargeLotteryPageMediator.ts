@@ -8,6 +8,4 @@ export class RechargeLotteryPageMediator extends RechargeLotteryViewMediator {
     this.view.barBox.visible = false;
     super.onRegister();
   }
-
-  override onStartAgain(): void {}
 }

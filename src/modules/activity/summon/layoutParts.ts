@@ -6,12 +6,12 @@ type Parts = readonly Tree[];
 export const FOOT = 122;
 export const SHEET = { width: 692, height: 274 };
 
-/** What stands in that painting, as on the lowest stage. */
+/** What stands in the painting of a page, as on the lowest stage. */
 export const onPainting = <const Children extends Parts>(children: Children) =>
   node('Box', { var: 'sceneBox', x: 0, width: 720, height: 1280, centerY: 0, mouseThrough: true }, children);
 
 /** Four characters in the upper left corner, with the seal of summoning. */
-export const cornerTitle = (text: string, top = 70) =>
+const cornerTitle = (text: string, top = 70) =>
   node('Box', { x: 26, top, width: 300, height: 70, mouseEnabled: false }, [
     title({ var: 'titleLabel', text, fontSize: 56, color: gold[100], stroke: 8, strokeColor: ink[900], height: 70 }),
     sealMark({ text: '召', x: 244, y: 20 }),
