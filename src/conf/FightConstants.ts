@@ -34,10 +34,6 @@ const number = (burst: number, top: number): readonly FloatStep[] => [
 
 /** Numbers that the fights of server and client share. */
 export class FightConstants {
-  /** Kinds of actions beside the numbered ones: one that wraps another, and a stop until the player has chosen a skill. */
-  static readonly OP_DESERIALIZE = 100;
-  static readonly OP_MAJOR_WAIT = 101;
-
   /** Frames from the end of a wave until the fighters of the next one are loaded. */
   static readonly DELAY_WAVE_PRELOAD_DELAY = 4;
 

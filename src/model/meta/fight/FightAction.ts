@@ -1,4 +1,3 @@
-import { FightConstants } from '@/conf/FightConstants';
 import type { Goods } from '@/core/ui';
 import type { FightSkillRecord } from './FightSkill';
 import type { FightWarriorRecord } from './FightWarrior';
@@ -115,8 +114,8 @@ export const FightOp = {
   PUPPET: 37,
   PUPPET_BACK: 38,
   UNDEAD_RECOVER: 39,
-  WRAPPED: FightConstants.OP_DESERIALIZE,
-  MAJOR_WAIT: FightConstants.OP_MAJOR_WAIT,
+  WRAPPED: 100,
+  MAJOR_WAIT: 101,
 } as const;
 
 /** One thing that happens in a fight; `op` names its kind, and that decides which fields it has. */

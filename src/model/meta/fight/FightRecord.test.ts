@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { DateUtil } from '@/utils/DateUtil';
-import type { FightAction } from './FightAction';
+import { type FightAction, FightOp } from './FightAction';
 import { type FightInit, FightRecord } from './FightRecord';
 import { FightWarrior } from './FightWarrior';
 
@@ -70,10 +69,10 @@ it('plays on copies, so that a review begins with full line-ups', () => {
   partner.buffList.push(9);
   record.attacker.warriorList.splice(0, 1);
   record.attacker.qi = 90;
-  record.addActions([{ op: 20, round: 1 }]);
+  record.addActions([{ op: FightOp.ROUND, round: 1 }]);
 
-  expect(record.data).toEqual({ ...fight(), actionList: [{ op: 20, round: 1 }] });
-  record.addActions([{ op: 20, round: 2 }]);
+  expect(record.data).toEqual({ ...fight(), actionList: [{ op: FightOp.ROUND, round: 1 }] });
+  record.addActions([{ op: FightOp.ROUND, round: 2 }]);
   expect(record.actionList).toHaveLength(2);
 
   const review = new FightRecord();
@@ -85,7 +84,7 @@ it('begins where the server has nothing in a list', () => {
   const data = fight();
   Object.assign(data.attacker!, { candidateList: null, elfList: null });
   const record = open(data);
-  record.addActions([Object.assign<FightAction, object>({ op: 20, round: 1 }, { actionList: null })]);
+  record.addActions([Object.assign<FightAction, object>({ op: FightOp.ROUND, round: 1 }, { actionList: null })]);
   expect([record.attacker.warriorList.length, record.actionList.length]).toEqual([2, 1]);
 });
 
@@ -101,7 +100,7 @@ it('reads a number that the server leaves out as 0', () => {
   record.attacker.setData({ id: 1, warriorList: [{ id: 11, templateId: HERO }] });
   expect(record.attacker.fc).toBe(0);
   expect(hero).toMatchObject({ pos: 0, hp: 0, morale: 0, maxHp: 100 });
-  record.addActions([Object.assign<FightAction, object>({ op: 21 }, { fightId: 7 })]);
+  record.addActions([Object.assign<FightAction, object>({ op: FightOp.RESULT }, { fightId: 7 })]);
   expect([record.isWin(), record.isLost()]).toEqual([false, true]);
 });
 
@@ -147,8 +146,8 @@ it('waits 15 s for the player, then for the server, and for the answer to what w
   vi.spyOn(DateUtil, 'now').mockImplementation(() => now);
   const record = open();
   const state = () => [record.isPaused(), record.isPausedEnd()];
-  const wait = { op: FightConstants.OP_MAJOR_WAIT, warriorId: 11 };
-  record.addActions([{ op: FightConstants.OP_DESERIALIZE, action: { op: 0, actionList: [wait] } }]);
+  const wait = { op: FightOp.MAJOR_WAIT, warriorId: 11 };
+  record.addActions([{ op: FightOp.WRAPPED, action: { op: FightOp.BATCH, actionList: [wait] } }]);
   record.actionIndex = 1;
   expect(state()).toEqual([false, false]);
 
@@ -163,6 +162,6 @@ it('waits 15 s for the player, then for the server, and for the answer to what w
   record.lastRequestTime = now;
   expect(state()).toEqual([false, false]);
 
-  record.addActions([{ op: 20, round: 2 }]);
+  record.addActions([{ op: FightOp.ROUND, round: 2 }]);
   expect(state()).toEqual([false, false]);
 });

@@ -1,17 +1,12 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import { type FightAction, FightOp } from '@/model/meta/fight/FightAction';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { FightView } from './FightView';
 import { createFightView } from './fightScreens';
 
-const ROUND = 20;
-const BATCH = 0;
-const SERIAL = 1;
-const QI = 12;
-const WRAPPED = 100;
 const UNKNOWN = 4;
 
 beforeEach(() => {
@@ -28,7 +23,7 @@ function open(actionList: FightAction[]) {
   const { translateOne } = view.timeline;
   // A round of number n stands for something that holds the next action n frames.
   view.timeline.translateOne = (action) => {
-    if (action.op === ROUND) {
+    if (action.op === FightOp.ROUND) {
       begun.push([view.timeline.currentTime, view.timeline.regTime]);
       view.timeline.hold(view.timeline.regTime + (action.round ?? 0));
     } else translateOne.call(view.timeline, action);
@@ -36,7 +31,7 @@ function open(actionList: FightAction[]) {
   return { record, view, begun };
 }
 
-const hold = (round: number): FightAction => ({ op: ROUND, round });
+const hold = (round: number): FightAction => ({ op: FightOp.ROUND, round });
 
 describe('an action begins', () => {
   it.each<[string, FightAction[], [frame: number, start: number][]]>([
@@ -58,7 +53,7 @@ describe('an action begins', () => {
     ],
     [
       'with its batch',
-      [{ op: BATCH, actionList: [hold(8), hold(3)] }, hold(0)],
+      [{ op: FightOp.BATCH, actionList: [hold(8), hold(3)] }, hold(0)],
       [
         [1, 1],
         [1, 1],
@@ -67,7 +62,7 @@ describe('an action begins', () => {
     ],
     [
       'at its offset in a batch',
-      [{ op: BATCH, offset: [0, 4], actionList: [hold(8), hold(8)] }, hold(0)],
+      [{ op: FightOp.BATCH, offset: [0, 4], actionList: [hold(8), hold(8)] }, hold(0)],
       [
         [1, 1],
         [5, 5],
@@ -76,7 +71,7 @@ describe('an action begins', () => {
     ],
     [
       'where the one before ends in a series',
-      [{ op: SERIAL, actionList: [hold(5), hold(3)] }, hold(0)],
+      [{ op: FightOp.SERIES, actionList: [hold(5), hold(3)] }, hold(0)],
       [
         [1, 1],
         [6, 6],
@@ -85,7 +80,7 @@ describe('an action begins', () => {
     ],
     [
       'in its wrapper as if it stood alone',
-      [{ op: WRAPPED, action: hold(2) }, hold(0)],
+      [{ op: FightOp.WRAPPED, action: hold(2) }, hold(0)],
       [
         [1, 1],
         [4, 4],
@@ -117,7 +112,7 @@ it('plays a scene from its first frame through its last one, and then clears it 
 
 it('passes over what it does not know, and over what fails', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const { view, begun } = open([{ op: UNKNOWN }, { op: QI, formationId: 9, delta: 3 }, hold(0)]);
+  const { view, begun } = open([{ op: UNKNOWN }, { op: FightOp.QI, formationId: 9, delta: 3 }, hold(0)]);
   view.timeline.update();
   view.timeline.update();
   expect(log).toHaveBeenCalledWith('unknown fight action op: 4');

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Command, Facade, Service } from '@/core/mvc';
 import { clock, Dispatcher, runCallback } from '@/engine';
+import { FightOp } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { FightService } from '@/model/service/pve/fight/FightService';
@@ -94,7 +95,7 @@ it('lets a later wave begin that waits for nobody', async () => {
   const { record } = await begin();
   const rpc = vi.spyOn(screen!, 'rpc').mockImplementation(() => {});
   Facade.notify('FIGHT_PAUSE', record);
-  record.actionList.push({ op: 22, wave: record.course.wave + 1 });
+  record.actionList.push({ op: FightOp.WAVE, wave: record.course.wave + 1 });
   Facade.notify('FIGHT_PAUSE', record);
   expect(rpc.mock.calls).toEqual([['fightRO', 'startFight', [record.data.id]]]);
 });
@@ -113,7 +114,7 @@ it('asks for the result of a fight that has ended early, when the last actions c
   const { record } = await begin();
   const rpc = vi.spyOn(screen!, 'rpc').mockImplementation(() => {});
   Service.receive(1106, record.data.id);
-  Service.receive(1101, { fightId: record.data.id, actionList: [{ op: 20, round: 9 }], finish: true });
+  Service.receive(1101, { fightId: record.data.id, actionList: [{ op: FightOp.ROUND, round: 9 }], finish: true });
   clock.advance(100);
   expect(rpc.mock.calls).toEqual([['fightRO', 'checkFightResult', [record.data.id]]]);
 });

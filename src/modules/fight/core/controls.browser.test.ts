@@ -3,6 +3,7 @@ import { MessageStack } from '@/component/message/MessageStack';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { FightOp } from '@/model/meta/fight/FightAction';
 import { GameData } from '@/model/meta/GameData';
 import { showChoice } from '../../../../test/fight';
 import { type Game, play } from '../../../../test/play';
@@ -58,7 +59,7 @@ describe('by hand', () => {
   it.each([
     [
       '主角被控制，不可釋放此技能',
-      () => view.record.course.take({ op: 6, warriorId: 101, buff: { buffId: CONFUSED } }),
+      () => view.record.course.take({ op: FightOp.BUFF_ADD, warriorId: 101, buff: { buffId: CONFUSED } }),
     ],
     [
       '合擊技對應夥伴已陣亡，不可釋放此技能',

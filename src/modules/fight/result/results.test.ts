@@ -3,6 +3,7 @@ import { installPopups } from '@/component/popups';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { addLayouts, clock, type Sprite } from '@/engine';
+import { FightOp } from '@/model/meta/fight/FightAction';
 import { FightFormation } from '@/model/meta/fight/FightFormation';
 import { type FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -40,7 +41,7 @@ beforeEach(() => {
 
 function open(type: number, result: object = {}, data: Partial<FightInit> = {}, countDown = 10): FightResultView {
   const record = new FightRecord();
-  record.setData({ id: 1, type, ...data, actionList: [{ op: 21, fightId: 1, score: 1, ...result }] });
+  record.setData({ id: 1, type, ...data, actionList: [{ op: FightOp.RESULT, fightId: 1, score: 1, ...result }] });
   GameData.fightData.fight = record;
   const context = { record, result: record.getResultAction()!, countDown };
   const view = GameApp.getInstance().popupLayer.addChild(createResultView(context));

@@ -6,6 +6,7 @@ import { testGame } from '@/core/mvc/testing';
 import { uiCalls } from '@/core/ui/gateway';
 import { addLayouts, clock, loader, setFaultSink } from '@/engine';
 import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
+import { FightOp } from '@/model/meta/fight/FightAction';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
@@ -408,7 +409,7 @@ const attacks = () => game.calls.filter(([, method]) => method === 'attack');
 function fight(type: number, score?: number) {
   const record = new FightRecord();
   const side = (id: number, playerId: number) => ({ id, playerId, name: '', fc: 0, warriorList: [] });
-  const actionList = score === undefined ? [] : [{ op: 21, fightId: 1, score }];
+  const actionList = score === undefined ? [] : [{ op: FightOp.RESULT, fightId: 1, score }];
   record.setData({ id: 1, type, status: 1, attacker: side(1, ME), defender: side(2, WEASEL), actionList } as any);
   return record;
 }

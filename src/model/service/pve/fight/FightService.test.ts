@@ -4,7 +4,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade, type NoticeName, Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { clock, runCallback, Sprite, setFaultSink } from '@/engine';
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import { type FightAction, FightOp } from '@/model/meta/fight/FightAction';
 import { type FightParams, FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -68,7 +68,7 @@ const fight = (id: number, more: Partial<FightInit> = {}): FightInit => ({
   ...more,
 });
 
-const result = (fightId: number, more = {}): FightAction => ({ op: 21, fightId, score: 1, ...more });
+const result = (fightId: number, more = {}): FightAction => ({ op: FightOp.RESULT, fightId, score: 1, ...more });
 const AWARDS = { reliableList: [{ id: 5, num: 1 }] };
 
 /** Opens a fight and lets it come to its result. */
@@ -164,12 +164,12 @@ it('goes from the request over awards and level-up to the end, in this order', (
 
   game.answer(1102, { fightId: 5, formation: { id: 1, playerId: ME, warriorList: [] } });
   record.majorWaitStartTime = 99;
-  game.answer(1101, { fightId: 5, actionList: [{ op: 20, round: 1 }], nextFightTime: 8, finish: false });
+  game.answer(1101, { fightId: 5, actionList: [{ op: FightOp.ROUND, round: 1 }], nextFightTime: 8, finish: false });
   expect(record).toMatchObject({ nextFightTime: 8, majorWaitStartTime: 0, finish: false });
-  game.answer(1101, { fightId: 6, actionList: [{ op: 20 }], nextFightTime: 9, finish: true });
-  game.answer(1105, { actionList: [{ op: 20, round: 2 }] });
+  game.answer(1101, { fightId: 6, actionList: [{ op: FightOp.ROUND }], nextFightTime: 9, finish: true });
+  game.answer(1105, { actionList: [{ op: FightOp.ROUND, round: 2 }] });
   game.answer(1105, { actionList: [] });
-  const decided = { actionList: [{ op: 20, round: 2 }, result(5, AWARDS)] };
+  const decided = { actionList: [{ op: FightOp.ROUND, round: 2 }, result(5, AWARDS)] };
   for (let time = 0; time < 2; time++) game.answer(1105, decided);
   expect(record.actionList.map(({ op }) => op)).toEqual([20, 20, 21]);
 
@@ -516,7 +516,7 @@ it('ends a fight that no screen has taken', () => {
   game.answer(1103, 5);
   game.answer(1108, fight(6, { status: 2 }));
   Facade.notify('FIGHT_NOT_OPENED', shown()!);
-  game.answer(1101, { fightId: 6, actionList: [{ op: 20, round: 1 }], nextFightTime: 0, finish: true });
+  game.answer(1101, { fightId: 6, actionList: [{ op: FightOp.ROUND, round: 1 }], nextFightTime: 0, finish: true });
   expect(game.calls).toEqual([
     ['fightRO', 'giveUp', 5],
     ['fightRO', 'quickEnd', 6],

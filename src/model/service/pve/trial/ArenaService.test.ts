@@ -3,6 +3,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
+import { FightOp } from '@/model/meta/fight/FightAction';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
@@ -44,7 +45,7 @@ async function enter(account = 'player') {
 /** A fight that has come to its end with that rank. */
 function endFight(type: number, rank: number) {
   fightData.fight = new FightRecord();
-  fightData.fight.setData({ id: 1, type, actionList: [{ op: 21, fightId: 1, score: 1, rank }] });
+  fightData.fight.setData({ id: 1, type, actionList: [{ op: FightOp.RESULT, fightId: 1, score: 1, rank }] });
   fights().fightEnd();
 }
 

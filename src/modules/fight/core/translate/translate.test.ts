@@ -2,7 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import { EffectTemplate } from '@/conf/look/EffectTemplate';
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import { type FightAction, FightOp } from '@/model/meta/fight/FightAction';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
@@ -39,14 +39,14 @@ function run(frames: number, ...actions: FightAction[]) {
 }
 
 const move = (warriorId: number, targetId: number, more = {}) => ({
-  op: 9,
+  op: FightOp.MOVE,
   warriorId,
   targetId,
   skillId: BLOW,
   ...more,
 });
-const blow = (more = {}) => ({ op: 2, warriorId: HERO, skillId: BLOW, targetIdList: [FOE], ...more });
-const back = { op: 10, warriorId: HERO, targetId: FOE };
+const blow = (more = {}) => ({ op: FightOp.ATTACK, warriorId: HERO, skillId: BLOW, targetIdList: [FOE], ...more });
+const back = { op: FightOp.MOVE_BACK, warriorId: HERO, targetId: FOE };
 const newcomer = { id: 50, templateId: 221, type: 2, pos: 1, hp: 10 };
 const placeOf = (id: number) => [view.field.fighters[id].x, view.field.fighters[id].y];
 const home = () => Object.values(FightLayout.getPosition(0, 8));
@@ -57,18 +57,22 @@ it.each<[string, FightAction, held: number]>([
   ['the run of a clone', move(HERO, FOE, { cloneId: 3 }), 7],
   ['a run to nobody', move(HERO, NOBODY), 0],
   ['the way back', back, 6],
-  ['a step before a friend', { op: 33, warriorId: FRIEND, targetId: HERO }, 8],
-  ['news of a fighter', { op: 17, warrior: { id: HERO, pos: 0 } }, 0],
-  ['a change of his cell', { op: 17, warrior: { id: HERO, pos: 1 } }, 8],
-  ['a word of morale', { op: 11, warriorId: HERO, delta: 1, effect: 1 }, 8],
-  ['one that goes on', { op: 11, warriorId: HERO, delta: 1, effect: 2 }, 0],
-  ['a reflected buff', { op: 6, warriorId: HERO, buff: { buffId: 209 }, fantan: true, fantanId: FOE }, 16],
+  ['a step before a friend', { op: FightOp.GUARD_MOVE, warriorId: FRIEND, targetId: HERO }, 8],
+  ['news of a fighter', { op: FightOp.WARRIOR, warrior: { id: HERO, pos: 0 } }, 0],
+  ['a change of his cell', { op: FightOp.WARRIOR, warrior: { id: HERO, pos: 1 } }, 8],
+  ['a word of morale', { op: FightOp.MORALE, warriorId: HERO, delta: 1, effect: 1 }, 8],
+  ['one that goes on', { op: FightOp.MORALE, warriorId: HERO, delta: 1, effect: 2 }, 0],
+  [
+    'a reflected buff',
+    { op: FightOp.BUFF_ADD, warriorId: HERO, buff: { buffId: 209 }, fantan: true, fantanId: FOE },
+    16,
+  ],
   ['an unknown buff', { op: 6, warriorId: HERO, buff: { buffId: NOBODY } }, 0],
-  ['a team skill', { op: 13, warriorIdList: [HERO, FRIEND], skillId: 6101 }, 37],
-  ['its end', { op: 23, warriorIdList: [HERO, FRIEND] }, 31],
-  ['a summon', { op: 25, warrior: newcomer, formationId: 1 }, 24],
-  ['a change of form', { op: 26, warrior: newcomer, parentId: FOE, formationId: 2 }, 52],
-  ['a talk', { op: 31, talkList: [{ talk: '喂', delay: 5 }, { talk: '嗯' }] }, 13],
+  ['a team skill', { op: FightOp.TEAM_SKILL, warriorIdList: [HERO, FRIEND], skillId: 6101 }, 37],
+  ['its end', { op: FightOp.TEAM_SKILL_END, warriorIdList: [HERO, FRIEND] }, 31],
+  ['a summon', { op: FightOp.SUMMON, warrior: newcomer, formationId: 1 }, 24],
+  ['a change of form', { op: FightOp.TRANSFORM, warrior: newcomer, parentId: FOE, formationId: 2 }, 52],
+  ['a talk', { op: FightOp.TALK, talkList: [{ talk: '喂', delay: 5 }, { talk: '嗯' }] }, 13],
 ])('holds the next action after %s', (_, action, held) => {
   const start = view.timeline.regTime;
   view.timeline.translateOne(action);
@@ -76,7 +80,7 @@ it.each<[string, FightAction, held: number]>([
 });
 
 it('runs back from where he has struck, also when all of it is told at once', () => {
-  run(12, { op: 1, actionList: [move(HERO, FOE), blow(), back] });
+  run(12, { op: FightOp.SERIES, actionList: [move(HERO, FOE), blow(), back] });
   const [there] = placeOf(HERO);
   run(4);
   const [x] = placeOf(HERO);
@@ -86,8 +90,11 @@ it('runs back from where he has struck, also when all of it is told at once', ()
 });
 
 it('strikes from his new cell when the group that lets him strike has moved him there', () => {
-  const moved = { op: 17, warrior: { id: HERO, pos: 1 } };
-  run(60, { op: 1, actionList: [moved, { op: 0, actionList: [move(HERO, FOE)] }, blow(), back] });
+  const moved = { op: FightOp.WARRIOR, warrior: { id: HERO, pos: 1 } };
+  run(60, {
+    op: FightOp.SERIES,
+    actionList: [moved, { op: FightOp.BATCH, actionList: [move(HERO, FOE)] }, blow(), back],
+  });
   expect(placeOf(HERO)).toEqual(Object.values(FightLayout.getPosition(1, 8)));
 });
 
@@ -96,15 +103,15 @@ it.each<[string, number, ...FightAction[]]>([
     'has been summoned and has fallen in one group',
     newcomer.id,
     {
-      op: 1,
+      op: FightOp.SERIES,
       actionList: [
-        { op: 25, warrior: newcomer, formationId: 2 },
-        { op: 5, warriorId: newcomer.id },
+        { op: FightOp.SUMMON, warrior: newcomer, formationId: 2 },
+        { op: FightOp.DEAD, warriorId: newcomer.id },
       ],
     },
   ],
-  ['was swallowed', FOE, { op: 29, skillId: 6009, warrior: FAR, target: FOE }],
-  ['was swallowed by somebody unseen', FOE, { op: 29, skillId: 6009, warrior: NOBODY, target: FOE }],
+  ['was swallowed', FOE, { op: FightOp.SWALLOW, skillId: 6009, warrior: FAR, target: FOE }],
+  ['was swallowed by somebody unseen', FOE, { op: FightOp.SWALLOW, skillId: 6009, warrior: NOBODY, target: FOE }],
 ])('leaves no figure of who %s', (_, id, ...actions) => {
   run(80, ...actions);
   expect([view.field.fighters[id], view.record.course.getWarriorById(id)]).toEqual([undefined, null]);
@@ -112,11 +119,11 @@ it.each<[string, number, ...FightAction[]]>([
 
 it('lets everything of a group happen when it is skipped in its middle', () => {
   const { warrior } = view.field.fighters[HERO];
-  const wound = (delta: number) => ({ op: 3, warriorId: HERO, delta });
+  const wound = (delta: number) => ({ op: FightOp.HP, warriorId: HERO, delta });
   const { hp } = warrior!;
   run(3, {
-    op: 1,
-    actionList: [wound(-1), { op: 0, offset: [0, 9], actionList: [wound(-10), wound(-100)] }, wound(-1000)],
+    op: FightOp.SERIES,
+    actionList: [wound(-1), { op: FightOp.BATCH, offset: [0, 9], actionList: [wound(-10), wound(-100)] }, wound(-1000)],
   });
   expect(warrior!.hp).toBe(hp - 1);
   view.record.quickEndMode = true;
@@ -128,9 +135,9 @@ it('shows a spirit that joins, but counts it among nobody who has to be beaten',
   const { attacker } = view.record;
   const { length } = attacker.warriorList;
   const elf = { id: 7009, templateId: 110_100_001, type: 5, pos: 1, profileId: attacker.playerId };
-  run(20, { op: 17, warrior: elf });
+  run(20, { op: FightOp.WARRIOR, warrior: elf });
   expect([view.field.fighters[elf.id].alpha, attacker.warriorList.length]).toEqual([1, length]);
-  run(20, { op: 28, warriorId: elf.id });
+  run(20, { op: FightOp.ELF_EXIT, warriorId: elf.id });
   expect(view.field.fighters[elf.id]).toBeUndefined();
 });
 
@@ -153,25 +160,29 @@ it('counts a fighter once who comes after he was put into the formation', () => 
   const { attacker } = view.record;
   const { id } = newcomer;
   attacker.setData({ ...attacker, warriorList: [...attacker.warriorList, newcomer] });
-  run(20, { op: 17, warrior: { ...newcomer, hp: 12 } });
+  run(20, { op: FightOp.WARRIOR, warrior: { ...newcomer, hp: 12 } });
   expect(attacker.warriorList.filter((warrior) => warrior.id === id)).toEqual([view.field.fighters[id].warrior]);
   expect(view.field.fighters[id].warrior!.hp).toBe(12);
 });
 
 it('puts a fighter on cell 0 whose whole record names no cell', () => {
   const { pos, ...record } = newcomer;
-  run(20, { op: 17, warrior: { ...newcomer, pos: 4 } });
-  run(20, { op: 17, warrior: { id: record.id, hp: 5 } });
+  run(20, { op: FightOp.WARRIOR, warrior: { ...newcomer, pos: 4 } });
+  run(20, { op: FightOp.WARRIOR, warrior: { id: record.id, hp: 5 } });
   expect(view.field.fighters[record.id].warrior).toMatchObject({ pos: 4, hp: 5 });
-  run(20, { op: 17, warrior: record });
+  run(20, { op: FightOp.WARRIOR, warrior: record });
   expect(view.field.fighters[record.id].warrior!.pos).toBe(0);
 });
 
 it('gives a raised fighter his bars again', () => {
   const { hpView, warrior } = view.field.fighters[FRIEND];
-  run(40, { op: 3, warriorId: FRIEND, delta: -warrior!.hp }, { op: 5, warriorId: FRIEND, stay: true });
+  run(
+    40,
+    { op: FightOp.HP, warriorId: FRIEND, delta: -warrior!.hp },
+    { op: FightOp.DEAD, warriorId: FRIEND, stay: true },
+  );
   expect([view.field.fighters[FRIEND].visible, hpView!.visible]).toEqual([false, false]);
-  run(60, { op: 36, warriorId: FRIEND, hp: 7 });
+  run(60, { op: FightOp.REVIVE, warriorId: FRIEND, hp: 7 });
   expect([view.field.fighters[FRIEND].visible, hpView!.visible, warrior!.hp]).toEqual([true, true, 7]);
 });
 
@@ -186,22 +197,22 @@ it('lands a blow on the second frame of a clip that names none', () => {
 it('keeps a giant large when another buff leaves him', () => {
   const { bodyView } = view.field.fighters[HERO];
   const usual = bodyView.scaleY;
-  const add = (buffId: number) => ({ op: 6, warriorId: HERO, buff: { buffId } });
-  run(30, add(231), add(101), { op: 7, warriorId: HERO, buffId: 101 });
+  const add = (buffId: number) => ({ op: FightOp.BUFF_ADD, warriorId: HERO, buff: { buffId } });
+  run(30, add(231), add(101), { op: FightOp.BUFF_REMOVE, warriorId: HERO, buffId: 101 });
   expect(bodyView.scaleY).toBeCloseTo(usual * 1.25);
-  run(2, { op: 17, warrior: { id: HERO, hp: 5 } });
+  run(2, { op: FightOp.WARRIOR, warrior: { id: HERO, hp: 5 } });
   expect(bodyView.scaleY).toBeCloseTo(usual * 1.25);
-  run(2, { op: 7, warriorId: HERO, buffId: 231 });
+  run(2, { op: FightOp.BUFF_REMOVE, warriorId: HERO, buffId: 231 });
   expect(bodyView.scaleY).toBe(usual);
 });
 
 it.each<[string, boolean, FightAction]>([
-  ['his buff goes in a skip', true, { op: 7, warriorId: HERO, buffId: 231 }],
-  ['the next wave begins', false, { op: 22, wave: 2 }],
+  ['his buff goes in a skip', true, { op: FightOp.BUFF_REMOVE, warriorId: HERO, buffId: 231 }],
+  ['the next wave begins', false, { op: FightOp.WAVE, wave: 2 }],
 ])('makes a giant small when %s', (_, isSkipped, action) => {
   const { bodyView } = view.field.fighters[HERO];
   const usual = bodyView.scaleY;
-  run(30, { op: 6, warriorId: HERO, buff: { buffId: 231 } });
+  run(30, { op: FightOp.BUFF_ADD, warriorId: HERO, buff: { buffId: 231 } });
   expect(bodyView.scaleY).toBeGreaterThan(usual);
   run(0, action);
   view.record.quickEndMode = isSkipped;
@@ -211,15 +222,21 @@ it.each<[string, boolean, FightAction]>([
 });
 
 it('counts a wound once when news of the fighter follow it in a skip', () => {
-  view.record.actionList.push({ op: 3, warriorId: HERO, delta: -2000 }, { op: 17, warrior: { id: HERO, hp: 10_000 } });
+  view.record.actionList.push(
+    { op: FightOp.HP, warriorId: HERO, delta: -2000 },
+    { op: FightOp.WARRIOR, warrior: { id: HERO, hp: 10_000 } },
+  );
   view.record.quickEndMode = true;
   view.timeline.quickEnd();
   expect(view.field.fighters[HERO].warrior!.hp).toBe(10_000);
 });
 
 it('shows a fighter as he has come again when a skip passes over his leaving', () => {
-  const comes = { op: 17, warrior: { ...newcomer, id: HERO, profileId: view.record.attacker.playerId, hp: 77 } };
-  view.record.actionList.push({ op: 14, warriorId: HERO }, comes);
+  const comes = {
+    op: FightOp.WARRIOR,
+    warrior: { ...newcomer, id: HERO, profileId: view.record.attacker.playerId, hp: 77 },
+  };
+  view.record.actionList.push({ op: FightOp.DISAPPEAR, warriorId: HERO }, comes);
   view.record.quickEndMode = true;
   view.timeline.quickEnd();
   expect(view.field.fighters[HERO].warrior!.hp).toBe(77);
@@ -227,8 +244,8 @@ it('shows a fighter as he has come again when a skip passes over his leaving', (
 
 it('clears a side that has fallen before the next wave, also in a skip', () => {
   const { defender } = view.record;
-  const falls = defender.warriorList.map(({ id, hp }) => ({ op: 3, warriorId: id, delta: -hp }));
-  view.record.actionList.push(...falls, { op: 22, wave: 2 });
+  const falls = defender.warriorList.map(({ id, hp }) => ({ op: FightOp.HP, warriorId: id, delta: -hp }));
+  view.record.actionList.push(...falls, { op: FightOp.WAVE, wave: 2 });
   view.record.quickEndMode = true;
   view.timeline.quickEnd();
   expect(defender.warriorList).toEqual([]);
@@ -236,22 +253,22 @@ it('clears a side that has fallen before the next wave, also in a skip', () => {
 
 it('takes all buffs off before the next wave', () => {
   const { warrior } = view.field.fighters[HERO];
-  run(30, { op: 6, warriorId: HERO, buff: { buffId: 209 } });
+  run(30, { op: FightOp.BUFF_ADD, warriorId: HERO, buff: { buffId: 209 } });
   expect(warrior!.buffList).toEqual([209]);
-  run(2, { op: 22, wave: 2 });
+  run(2, { op: FightOp.WAVE, wave: 2 });
   expect(warrior!.buffList).toEqual([]);
 });
 
 it('shows the friends of those who run out after a team skill before they have gone', () => {
   const skill = { warriorIdList: [HERO], targetIdList: [FOE] };
-  run(37, { op: 13, skillId: 6101, ...skill });
+  run(37, { op: FightOp.TEAM_SKILL, skillId: 6101, ...skill });
   expect(view.field.fighters[FRIEND].visible).toBe(false);
-  run(14, { op: 23, ...skill });
+  run(14, { op: FightOp.TEAM_SKILL_END, ...skill });
   expect([view.field.fighters[HERO].alpha > 0, view.field.fighters[FRIEND].visible]).toEqual([true, true]);
 });
 
 it('leaves the field light and everybody on his cell when a team skill is skipped', () => {
-  run(20, { op: 13, warriorIdList: [HERO, FRIEND], targetIdList: [FOE], skillId: 6101 });
+  run(20, { op: FightOp.TEAM_SKILL, warriorIdList: [HERO, FRIEND], targetIdList: [FOE], skillId: 6101 });
   expect([view.field.darkness.visible, view.field.fighters[FAR].visible]).toEqual([true, false]);
   view.record.quickEndMode = true;
   view.timeline.quickEnd();

@@ -1,4 +1,5 @@
 import { CounterId } from '@/conf/profile/CounterId';
+import { FightOp } from '@/model/meta/fight/FightAction';
 import type { Samples } from '../../../../../test/sample';
 import { ArenaAwardPreviewCmd, ArenaBestRankAwardCmd, ArenaCmd, ArenaRecordCmd } from '../../commands';
 
@@ -18,7 +19,8 @@ export default {
   records: { open: ArenaRecordCmd },
   noRecords: { account: 'new', open: ArenaRecordCmd },
   bestRank: {
-    open: () => ArenaBestRankAwardCmd.start({ op: 21, fightId: 1, score: 1, oldRank: 25, rank: 18, extraAwardList }),
+    open: () =>
+      ArenaBestRankAwardCmd.start({ op: FightOp.RESULT, fightId: 1, score: 1, oldRank: 25, rank: 18, extraAwardList }),
     taps: [400],
   },
 } satisfies Samples;
