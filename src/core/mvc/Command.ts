@@ -56,8 +56,8 @@ export abstract class Command<C = unknown> {
   /** The last one that the player has started: no answer of the server has, and no offer. */
   static chosen: Command | null = null;
 
-  private static isOffering = false;
-  private static isTold = false;
+  /** Who starts commands now. */
+  private static starter: 'player' | 'server' | 'game' = 'player';
 
   /** Nobody has asked for its screen, which takes taps only once the player has seen it. */
   isOffered = false;
@@ -74,8 +74,8 @@ export abstract class Command<C = unknown> {
   /** The screen opens later, never at once. One that is open already hears of the new context. */
   static start<K extends Command>(this: abstract new () => K, ...args: StartArgs<K>): void {
     const command = new (this as Ctor<K>)();
-    command.isOffered = Command.isOffering;
-    if (!Command.isOffering && !Command.isTold) Command.chosen = command;
+    command.isOffered = Command.starter === 'game';
+    if (Command.starter === 'player') Command.chosen = command;
     if (command.take) command.take(...args);
     else command.context = args[0];
     command.init();
@@ -83,22 +83,21 @@ export abstract class Command<C = unknown> {
 
   /** For what the game opens by itself: `open` starts the commands. */
   static offer(open: () => void): void {
-    Command.isOffering = true;
-    try {
-      open();
-    } finally {
-      Command.isOffering = false;
-    }
+    Command.startAs('game', open);
   }
 
   /** For what follows from a message of the server. */
   static tell(handle: () => void): void {
-    const outer = Command.isTold;
-    Command.isTold = true;
+    Command.startAs('server', handle);
+  }
+
+  private static startAs(starter: typeof Command.starter, start: () => void): void {
+    const outer = Command.starter;
+    Command.starter = starter;
     try {
-      handle();
+      start();
     } finally {
-      Command.isTold = outer;
+      Command.starter = outer;
     }
   }
 

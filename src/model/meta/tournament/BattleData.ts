@@ -40,7 +40,7 @@ export interface PreliminaryRecord {
   colorScore?: number;
 }
 
-const CHALLENGE_STAGE = 2;
+export const CHALLENGE_STAGE = 2;
 
 /** The area battle: a player's way through its preliminaries, and its finals. */
 export class BattleData extends TournamentData {

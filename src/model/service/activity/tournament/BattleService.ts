@@ -12,7 +12,7 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ChallengeMember, PreliminaryRecord } from '@/model/meta/tournament/BattleData';
+import { CHALLENGE_STAGE, type ChallengeMember, type PreliminaryRecord } from '@/model/meta/tournament/BattleData';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
 import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { FinalsRoundRecord } from '@/model/meta/tournament/FinalsRound';
@@ -35,7 +35,6 @@ const PROMPT = 2001;
 /** In `GameData.promptFlag`. */
 const PROMPT_BIT = 1;
 const PRELIMINARY_FIGHT = 15;
-const CHALLENGE_STAGE = 2;
 /** At these there is something to do, or to see. */
 const PROMPTED_STAGES = [CHALLENGE_STAGE, 5];
 const SILENCE = 'TIPTIME_AREA_BATTLE_RANK';
