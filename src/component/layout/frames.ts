@@ -129,20 +129,20 @@ export const featureTabs = <const Var extends string = 'tabList'>(
     ...props,
   });
 
-/** A page for each child of a feature: the way back and the tabs at the foot, the chosen page in `infoView`. */
-export const tabParts = <const Children extends Parts = readonly []>(children?: Children) =>
+/** The way back and the tabs at the foot, the chosen page in `infoView`. */
+const tabParts = <const Children extends Parts = readonly []>(children?: Children) =>
   [
     node('Sprite', { var: 'infoView', left: 0, right: 0, top: 0, bottom: 0 }),
     ...((children ?? []) as Children),
     bottomBar([backButton(), featureTabs()]),
   ] as const;
 
-/** These on paper. */
+/** A page for each child of a feature, on paper. */
 export const tabFrame = <const Children extends Parts = readonly []>(page: Page = {}, children?: Children) =>
   fullFrame(page, tabParts(children));
 
 /** A painting for the tallest stage. Lower ones show its middle. */
 export const painting = () => node('Image', { var: 'bg', width: 720, height: 1580, x: 0, centerY: 0 });
 
-/** For pages with paintings of their own: the screen opens out of that of the first one. */
+/** The same for pages with paintings of their own: the screen opens out of that of the first one. */
 export const paintedTabFrame = () => node('View', { width: 720 }, [painting(), ...tabParts()]);

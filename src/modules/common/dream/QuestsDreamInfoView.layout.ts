@@ -1,7 +1,7 @@
-import { backButton, bottomBar, button, iconButton, list, node, titleBar, veil } from '@/component/layout';
+import { backButton, bottomBar, button, iconButton, list, node, painting, titleBar, veil } from '@/component/layout';
 
 export default node('View', { width: 720 }, [
-  node('Image', { var: 'bg', width: 720, height: 1580, centerY: 0 }),
+  painting(),
   node('Box', { var: 'skyBox', width: 720, height: 1580, centerY: 0 }),
   node('Image', { var: 'titleView', centerX: 0, y: 104 }),
   node('Image', { var: 'poemView', x: 20, centerY: -230 }),

@@ -3,6 +3,7 @@ import {
   iconButton,
   node,
   onDark,
+  painting,
   plate,
   roundButton,
   scrollPanel,
@@ -15,7 +16,7 @@ const [HEAD, FOOT] = [84, 106];
 const page = { left: 0, right: 0, top: HEAD, bottom: FOOT };
 
 export default node('View', { width: 720 }, [
-  node('Image', { var: 'bg', width: 720, height: 1580, centerY: 0 }),
+  painting(),
   scrollPanel({ var: 'pointPanel', ...page }),
   node('Image', { var: 'topBg', keepsLast: true, width: 720, height: 240, top: HEAD, mouseEnabled: false }),
   node('Box', { var: 'bgBlack', ...page, mouseEnabled: true }, [

@@ -1,7 +1,7 @@
-import { backButton, bottomBar, gold, iconButton, ink, node, sealMark, title } from '@/component/layout';
+import { backButton, bottomBar, gold, iconButton, ink, node, painting, sealMark, title } from '@/component/layout';
 
 export default node('View', { width: 720 }, [
-  node('Image', { var: 'bg', width: 720, height: 1580, centerY: 0 }),
+  painting(),
   node('Box', { var: 'sceneBox', x: 0, width: 720, height: 1280, centerY: 0, mouseThrough: true }, [
     node('Box', { x: 34, y: 74, width: 320, height: 76, mouseEnabled: false }, [
       title({ var: 'titleLabel', fontSize: 66, color: gold[100], stroke: 8, strokeColor: ink[900], height: 76 }),

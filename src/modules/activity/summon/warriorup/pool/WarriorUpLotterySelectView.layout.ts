@@ -1,10 +1,10 @@
-import { bottomBar, button, gold, ink, node, onDark, title } from '@/component/layout';
+import { bottomBar, button, gold, ink, node, onDark, painting, title } from '@/component/layout';
 
 /** Taps count between these edges of the stage. */
 export const [TOP, FOOT] = [50, 300];
 
 export default node('View', { width: 720 }, [
-  node('Image', { var: 'bg', width: 720, height: 1580, centerY: 0 }),
+  painting(),
   node('Box', { var: 'bodySp', x: 0, width: 720, height: 1280, centerY: 0, mouseEnabled: false }),
   node('Box', { var: 'bottomSp', centerX: 0, top: 64, width: 640, height: 130, mouseEnabled: false }, [
     title({

@@ -5,6 +5,7 @@ import {
   label,
   node,
   onDark,
+  painting,
   roundButton,
   scrollPanel,
   titleBar,
@@ -13,7 +14,7 @@ import {
 const [HEAD, FOOT, BAND] = [84, 106, 178];
 
 export default node('View', { width: 720 }, [
-  node('Image', { var: 'bg', width: 720, height: 1580, centerY: 0 }),
+  painting(),
   scrollPanel({ var: 'pointPanel', left: 0, right: 0, top: HEAD, bottom: FOOT + BAND }),
   node('Image', { var: 'cloud1', skin: 'ui/bg/trial_cloud_1.png', x: 60, top: 180, alpha: 0.3, mouseEnabled: false }),
   node('Image', { var: 'cloud2', skin: 'ui/bg/trial_cloud_2.png', x: 420, top: 420, alpha: 0.24, mouseEnabled: false }),
