@@ -130,6 +130,14 @@ describe('without challenges', () => {
     expect([arenaData.currentTarget, arenaData.cd.getValue()]).toEqual([null, 0]);
   });
 
+  it('a purchase for nobody begins no attack, though one before it came to nothing', async () => {
+    const game = await spent();
+    arena().attack(ranked(24));
+    arena().openBuyCountView();
+    await game.answerDialog(2);
+    expect([fightData.fight, arenaData.cd.getValue()]).toEqual([null, 2]);
+  });
+
   it.each([
     [0, /貴賓8<\/rt>購買次數<#o>\+1<#n><br>.*特權卡/],
     [DateUtil.now() + 1e12, /貴賓8<\/rt>購買次數<#o>\+1<#n>$/],

@@ -99,18 +99,20 @@ export class ArenaService extends Service {
     this.rpcOnce('arenaRO', 'fastAttack', [target.rank, target.name], null);
   }
 
-  openBuyCountView(): void {
-    const { cd } = GameData.arenaData;
-    if (cd.getBuyCount() < cd.getVipBuyCount()) {
-      CdBuyCountView.buy(
-        cd,
-        (count: number) => this.buyCdCount(count),
-        () => this.buyCdCountCancel(),
-      );
+  /** For an attack that goes on afterwards, or for none. */
+  openBuyCountView(target: ArenaPlayer | null = null, attackType = ArenaData.NO_ATTACK, fightType = 0): void {
+    const { arenaData } = GameData;
+    const { cd } = arenaData;
+    if (cd.getBuyCount() >= cd.getVipBuyCount()) {
+      alertBuyLimit(cd);
       return;
     }
-    alertBuyLimit(cd);
-    this.buyCdCountCancel();
+    arenaData.setPending(target, attackType, fightType);
+    CdBuyCountView.buy(
+      cd,
+      (count: number) => this.buyCdCount(count),
+      () => this.buyCdCountCancel(),
+    );
   }
 
   buyCdCount(count: number): void {
@@ -143,11 +145,9 @@ export class ArenaService extends Service {
 
   /** Without one the attack waits while the player buys some. */
   private hasChallenge(target: ArenaPlayer, attackType: number, fightType: number): boolean {
-    const { arenaData } = GameData;
-    if (arenaData.cd.getValue() > 0) return true;
+    if (GameData.arenaData.cd.getValue() > 0) return true;
     if (this.isAsked('buyCount', null)) return false;
-    arenaData.setPending(target, attackType, fightType);
-    this.openBuyCountView();
+    this.openBuyCountView(target, attackType, fightType);
     return false;
   }
 
