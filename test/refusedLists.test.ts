@@ -8,6 +8,7 @@ it.each([
   ['clanGuard/feed', 'getGuardFeedList', '暫無投喂'],
   ['clanWelfare/donated', 'getDonateList', '暫無捐獻'],
   ['festivalShop/shelves', 'getFestivalShopList', '暫無商品'],
+  ['beastHub/detail', 'getMonsterRank', '暫無排名'],
   ['friend/recommend', 'getRecommendList', '暫時沒有'],
   ['level/trader', 'getMazeShopItemList', '暫無商品'],
   ['trialtower/info', 'getTrialTowerPointRecords', '還沒有人通關'],

@@ -41,7 +41,8 @@ export class FestivalBeast extends Updater {
   /** The beasts that all players have beaten. */
   monsterTotalFloor = 0;
 
-  monsterRankList: FestivalMonsterRank[] = [];
+  /** Null until the server has told who has beaten how many. */
+  monsterRankList: FestivalMonsterRank[] | null = null;
 
   getCurrMonsterFloor(): number {
     return this.monsterFloor + 1;
@@ -53,13 +54,13 @@ export class FestivalBeast extends Updater {
 
   /** The first places, by their numbers. */
   getMonsterTop(count: number): Record<number, FestivalMonsterRank> {
-    const best = this.monsterRankList.filter(({ id, rank }) => id > 0 && rank <= count);
+    const best = (this.monsterRankList ?? []).filter(({ id, rank }) => id > 0 && rank <= count);
     return Object.fromEntries(best.map((entry) => [entry.rank, entry]));
   }
 
   /** Those who follow behind that place. */
   getMonsterPlayerList(place: number, count: number): FestivalMonsterRank[] {
-    return this.monsterRankList.filter(({ rank }) => rank > place && rank <= place + count);
+    return (this.monsterRankList ?? []).filter(({ rank }) => rank > place && rank <= place + count);
   }
 
   /** What the player has ticked and chosen stays. */

@@ -179,7 +179,7 @@ export class FestivalBeastService extends FestivalEventService {
       monsterHp: 0,
       monsterTotalFloor: 0,
       monsterTemplateList: [],
-      monsterRankList: [],
+      monsterRankList: null,
       monsterStageAwardList: [],
       monsterStageAwardDic: {},
       monsterTotalAwardList: [],

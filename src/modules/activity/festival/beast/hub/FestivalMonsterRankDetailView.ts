@@ -35,7 +35,8 @@ export class FestivalMonsterRankDetailView extends AbstractPopup {
   }
 
   private draw(): void {
-    const { monsterRankList: ranks = [], monsterFloor = 0 } = this.beast ?? {};
+    const { monsterRankList: ranks, monsterFloor = 0 } = this.beast ?? {};
+    if (!ranks) return;
     const own = ranks.find(({ id }) => id === GameData.profile.id);
     this.page.setData({
       best: ranks.slice(0, ON_PODIUM).map(describe),
