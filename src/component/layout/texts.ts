@@ -50,9 +50,12 @@ export function sealMark<const Var extends string = never>({
   ]);
 }
 
-/** Stands in place of a list that has nothing in it. A view that writes its text later does it with `dressNote`. */
+/**
+ * Stands in place of a list that has nothing in it, once the view knows that and shows it. One that writes its text later does it
+ * with `dressNote`.
+ */
 export const emptyNote = ({ text, ...place }: Omit<Props<'Box', never>, 'var'> & { text: string }) =>
-  node('Box', { var: 'nothingView', width: 360, height: 250, mouseEnabled: false, ...place }, [
+  node('Box', { var: 'nothingView', width: 360, height: 250, visible: false, mouseEnabled: false, ...place }, [
     node('Image', { var: 'nothingPicture', skin: text && emptyPicture(text), x: 0, y: 0, width: 360, height: 200 }),
     title({ var: 'nothingLabel', text, color: onPaper.soft, centerX: 0, y: 206, height: 40 }),
   ]);

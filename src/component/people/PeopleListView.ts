@@ -32,7 +32,6 @@ export abstract class PeopleListView<Source> extends AbstractPopup {
     dressTitle(this, title);
     this.peopleList.itemRender = row;
     dressNote(this, empty);
-    this.nothingView.visible = false;
     this.foot.height = footHeight;
     this.listBox.bottom += footHeight;
     this.height += footHeight;

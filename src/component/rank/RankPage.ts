@@ -59,7 +59,6 @@ export class RankPage<Source> extends View {
     this.listBox.top = tip ? top + TIP_HEIGHT + space.xs : top;
     this.listBox.bottom = this.myRank.height + OWN_GAP;
     this.rankList.itemRender = row;
-    this.nothingView.visible = false;
     this.empty = empty;
   }
 

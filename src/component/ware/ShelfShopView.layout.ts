@@ -11,7 +11,7 @@ export default node('View', { width: WIDTH, height: HEIGHT }, [
   node('Box', { var: 'goodsBox', left: 18, right: 18, top: 124, bottom: 26 }, [
     well({ left: 0, right: 0, top: 0, bottom: 0 }),
     node('Box', { var: 'shelfBox', left: 0, right: 0, top: 2, bottom: 2 }),
-    emptyNote({ text: '暫無商品', centerX: 0, centerY: 0, visible: false }),
+    emptyNote({ text: '暫無商品', centerX: 0, centerY: 0 }),
   ]),
   node('Box', { var: 'refreshBox', left: 44, right: 44, bottom: 32, height: 54 }, [
     node('Box', { var: 'refreshTextBox', x: 0, y: 0, width: 250, height: 54 }),

@@ -18,5 +18,5 @@ export default activityScreen({ height: 800 }, [
   title({ text: '今日挖掘記錄', centerX: 0, y: 408, height: 40, fontSize: 26 }),
   well({ x: 15, y: 452, width: 662, height: 332 }),
   list({ var: 'recordList', x: 21, y: 458, width: 650, height: 320, spaceY: 2 }),
-  emptyNote({ text: '今日還沒有挖到玄鐵', centerX: 0, y: 540, visible: false }),
+  emptyNote({ text: '今日還沒有挖到玄鐵', centerX: 0, y: 540 }),
 ]);

@@ -2,5 +2,5 @@ import { activityPage, emptyNote, list } from '@/component/layout';
 
 export default activityPage({ height: 546 }, [
   list({ var: 'listView', x: 24, y: 26, width: 644, height: 494, spaceY: 8, margin: '2,2,2,2' }),
-  emptyNote({ text: '本階段沒有任務', centerX: 0, y: 120, visible: false }),
+  emptyNote({ text: '本階段沒有任務', centerX: 0, y: 120 }),
 ]);

@@ -1,3 +1,3 @@
 import { emptyNote, tabFrame } from '@/component/layout';
 
-export default tabFrame({}, [emptyNote({ text: '活動已經結束！', centerX: 0, centerY: -60, visible: false })]);
+export default tabFrame({}, [emptyNote({ text: '活動已經結束！', centerX: 0, centerY: -60 })]);

@@ -4,7 +4,7 @@ import { activityPage, activityScreen, emptyNote, node } from '@/component/layou
 const PAGE = { height: 828 };
 const parts = [
   node('Box', { var: 'giftBox', x: 0, y: 12, width: 692, height: 804 }),
-  emptyNote({ text: '暫無禮包', centerX: 0, centerY: 0, visible: false }),
+  emptyNote({ text: '暫無禮包', centerX: 0, centerY: 0 }),
 ] as const;
 
 /** The layout of a `GiftShopView` that is a page of a hub. */

@@ -16,6 +16,7 @@ export class ClanHallRankView extends AbstractFullPopup {
     this.ownBox.addChild(this.own).width = this.ownBox.width;
     GameData.clanData.on('CLAN_LIST_UPDATE', this, this.draw);
     this.draw();
+    // They have only been asked for.
     this.nothingView.visible = false;
   }
 

@@ -24,7 +24,6 @@ export class RankGoalView extends AbstractPopup {
     super.createChildren();
     this.typeLabel.text = `${GameConfig.getRankTemplate(this.type)?.title ?? ''}獎勵`;
     this.goalList.itemRender = RankGoalViewItem;
-    this.nothingView.visible = false;
   }
 
   bindData(data: RankTypeData | null): void {

@@ -22,7 +22,6 @@ export class RankView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     this.rankList.itemRender = RankViewItem;
-    this.nothingView.visible = false;
   }
 
   override layout(): void {
