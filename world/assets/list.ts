@@ -76,7 +76,7 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'clan/skill/*': column('clanSkill', 'pos'),
   'collection/photo/*': column('collection'),
   'color/tip_color_*': column('color'),
-  'contest/*/*': [upTo(3), ['bg.jpg', 'daily_bg.jpg', 'eff_bg.png', 'contest_login_bubble.png']],
+  'contest/*/*': [upTo(3), ['bg.jpg', 'daily_bg.jpg', 'info_bg.jpg', 'eff_bg.png', 'contest_login_bubble.png']],
   'contest/flip/*': column('fish'),
   'contest/*/button_*': [upTo(3), ['award', 'contest', 'daily', 'game']],
   'dialogue/dialogue_bg_*': upTo(3),

@@ -1,14 +1,5 @@
-import {
-  AwardStrip,
-  CdContext,
-  CdView,
-  CountDownView,
-  hover,
-  pulse,
-  RoleBonesView,
-  StagePicture,
-  showRedDot,
-} from '@/component';
+import { AwardStrip, CdContext, CdView, CountDownView, pulse, StagePicture, showRedDot } from '@/component';
+import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark, onPaper } from '@/component/layout/tokens';
@@ -30,7 +21,8 @@ const UNRANKED = '未上榜';
 /** The first twenty always get what the best do. */
 const BEST_PLACES = 20;
 const LIGHT = 640;
-const FIGURE = 0.8;
+/** How large the player is, and where his feet stand below the middle of the light. */
+const FIGURE = { scale: 0.8, feet: 272 };
 
 export interface ContestInfoView extends Named<typeof layout> {}
 
@@ -46,7 +38,7 @@ export class ContestInfoView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const { title, tries, score } = contestWords();
-    const picture = AssetsUtil.getContestUrl(GameData.globalInfo.contestType, 'daily_bg.jpg');
+    const picture = AssetsUtil.getContestUrl(GameData.globalInfo.contestType, 'info_bg.jpg');
     this.pictureBox.addChild(new StagePicture(picture));
     this.titleLabel.text = title;
     this.scoreNameLabel.text = score;
@@ -97,10 +89,8 @@ export class ContestInfoView extends AbstractFullPopup {
       light.size(LIGHT, LIGHT).pivot(LIGHT / 2, LIGHT / 2);
       if (beats) pulse(light, { grows: 0.14, ms: 2800 });
     }
-    const figure = figureBox.addChild(new RoleBonesView());
-    figure.setData(GameData.profile.getBodyAssets());
-    figure.scale(FIGURE);
-    hover(figure, { x: 0, y: 5, ms: 5200 });
+    const figure = figureBox.addChild(new ShowcaseFigure()).pos(0, FIGURE.feet).scale(FIGURE.scale);
+    figure.show({ assets: GameData.profile.getBodyAssets() });
   }
 
   /** How long scores still count. */

@@ -113,7 +113,7 @@ const PLACES: Record<string, Place> = {
   },
 };
 
-function view(type: string, people: boolean): Drawing | null {
+function view(type: string, nearer: (place: Place) => string = () => ''): Drawing | null {
   const place = PLACES[type];
   if (!place) return null;
   const { mood } = place;
@@ -125,13 +125,13 @@ function view(type: string, people: boolean): Drawing | null {
     mountains(WIDTH, 590, 190, mood.hill, `contest${type}b`, { alpha: 0.6, peaks: 5 }) +
     fog(WIDTH, 510, 130, mood.mist) +
     mistBand(-60, 430, 320, mood.mist, type, 0.7);
-  const near = people ? place.people(mood) : (place.footing?.(mood) ?? '');
-  return { width: WIDTH, height: HEIGHT, body: sky + far + place.ground(mood) + near };
+  return { width: WIDTH, height: HEIGHT, body: sky + far + place.ground(mood) + nearer(place) };
 }
 
-/** The hub, with those who take part; the other screens have its landscape alone. */
-export const hub = (type: string) => view(type, true);
-export const quiet = (type: string) => view(type, false);
+/** The hub, with those who take part; where the player stands alone; and the landscape for all other screens. */
+export const hub = (type: string) => view(type, ({ people, mood }) => people(mood));
+export const stand = (type: string) => view(type, ({ footing, mood }) => footing?.(mood) ?? '');
+export const quiet = (type: string) => view(type);
 
 /** Light behind whoever stands before the landscape. */
 export function backLight(): Drawing {

@@ -6,6 +6,7 @@ export default pictures({
   files: {
     'contest/*/bg.jpg': contest.hub,
     'contest/*/daily_bg.jpg': contest.quiet,
+    'contest/*/info_bg.jpg': contest.stand,
     'contest/*/eff_bg.png': contest.backLight,
     'contest/*/button_*.png': contest.floating,
     'contest/*/contest_login_bubble.png': contest.bubble,
