@@ -2,9 +2,12 @@ import { skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark, paper } from '@/component/layout/tokens';
 import { CommonRuleView } from '@/core/ui';
 import { Button, type Callback, Image, measureRichText, measureTextWidth, Rect, Sprite, View } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
+import { GameApp } from '@/view';
 import { CountDownView } from '../control/CountDownView';
 import { fillParent } from '../control/dress';
 import { writeIn } from '../control/writeIn';
@@ -48,8 +51,8 @@ const TITLE_SIZE = 78;
 const ACROSS = { room: 310, least: 48, most: 64 };
 const SEAL = 46;
 const LINE = 44;
-/** In one line with the currency and the rule: whoever stands in the picture ends below it. */
-const TIME_Y = 49;
+/** In one line with the currency and the rule: whoever stands in the picture ends below it. Else below the player's own goods. */
+const TIME_Y = { alone: 49, withGoods: 92 };
 const GAP = 8;
 /** The pictures' figures stand to the right of it. A hint that is longer takes two lines. */
 const HINT_END = 404;
@@ -94,6 +97,7 @@ export class ActivityHead extends View {
       drift(mist, speed);
     }
     fillParent(this);
+    follow(this, GameData.uiStatus, this.placeTime);
   }
 
   /** `stopTime`: of the server. 0 takes the line away. */
@@ -126,7 +130,12 @@ export class ActivityHead extends View {
     const foot = height - 26;
     const hintY = foot - this.writeHint(foot);
     if (across) this.writeAcross(hintY - GAP);
-    this.timeView.pos(this.linesX, TIME_Y);
+    this.placeTime();
+  }
+
+  private placeTime(): void {
+    const hasGoods = !!GameApp.getInstance().mainView && GameData.uiStatus.resFlag.visible;
+    this.timeView.pos(this.linesX, hasGoods ? TIME_Y.withGoods : TIME_Y.alone);
   }
 
   /** Over its lower end, on a veil as wide as it needs. Gives its height. */

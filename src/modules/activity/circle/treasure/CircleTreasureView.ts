@@ -15,7 +15,7 @@ import { CircleTreasureSceneRenderer } from './CircleTreasureSceneRenderer';
 import type layout from './CircleTreasureView.layout';
 
 const LINES = 8;
-const SHOWCASE = { x: 290, heights: [404, 560] } as const;
+const SHOWCASE = { x: 290, heights: [372, 540] } as const;
 
 /** When, where and what. */
 function lineOf(record: CircleTreasureRecord): RichLine[] {

@@ -13,7 +13,7 @@ const PLACES: readonly FloorPlace[] = [
   { x: 412, y: -104 },
   { x: 246, y: -300 },
   { x: 548, y: -350 },
-  { x: 372, y: -470, isBubbleBelow: true },
+  { x: 372, y: -442, isBubbleBelow: true },
 ];
 const STARS = { x: 128, y: -640, width: 560, height: 560, number: 27 };
 /** Where he speaks from, and for how long, in ms. */

@@ -44,7 +44,7 @@ export class AchieveLimitInfoView extends AbstractFullPopup {
 
   override layout(): void {
     super.layout();
-    this.limitPanel.scrollRect = new Rect(0, 0, this.width, this.height);
+    this.limitPanel.scrollRect = new Rect(0, 0, this.width, this.limitPanel.height);
     this.rebuild();
   }
 
@@ -86,7 +86,7 @@ export class AchieveLimitInfoView extends AbstractFullPopup {
 
   private createPage(move: number): AchieveLimitInfoItemView {
     const page = new AchieveLimitInfoItemView(this.ring.at(move)!);
-    return this.pages.addChild(page.size(this.width, this.height));
+    return this.pages.addChild(page.size(this.width, this.limitPanel.height));
   }
 
   /** 0 snaps back. */
