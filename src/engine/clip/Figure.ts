@@ -36,6 +36,8 @@ interface Action {
   labels: [name: string, tick: number][];
 }
 
+const REST_ACTION: Action = { ticks: 0, tracks: [], labels: [] };
+
 /** A jointed figure as it was loaded; any number of skeletons move after it. */
 export class Figure {
   readonly parts: Part[];
@@ -46,8 +48,6 @@ export class Figure {
   readonly order: number[] = [];
   /** Around the figure at rest. */
   readonly bounds = new Rect();
-  /** Around its head. Empty when no part is called so. */
-  readonly head = new Rect();
   /** Where its parts stand at rest. */
   private readonly atRest: Float32Array;
 
@@ -146,18 +146,32 @@ export class Figure {
   }
 
   private measure(): void {
-    this.parts.forEach(({ picture, pinX, pinY }, i) => {
-      if (!picture) return;
-      const [a, b, c, d, tx, ty] = this.atRest.subarray(i * POSE_SIZE) as unknown as number[];
-      const around = (to: Rect, left: number, top: number, width: number, height: number) => {
-        for (const x of [left - pinX, left + width - pinX])
-          for (const y of [top - pinY, top + height - pinY])
-            to.add(new Rect(a! * x + c! * y + tx!, b! * x + d! * y + ty!, 1, 1));
-      };
-      around(this.bounds, 0, 0, picture.sourceWidth, picture.sourceHeight);
-      const { offsetX, offsetY, width, height } = picture;
-      if (i === this.indexes.get('head')) around(this.head, offsetX, offsetY, width, height);
+    this.parts.forEach(({ picture }, i) => {
+      if (picture) this.cover(this.bounds, i, this.atRest, 0, 0, picture.sourceWidth, picture.sourceHeight);
     });
+  }
+
+  /** Around its head as an action begins, or at rest. Empty when no part is called so. */
+  headIn(action: string): Rect {
+    const head = new Rect();
+    const i = this.indexes.get('head') ?? -1;
+    const values = new Float32Array(this.atRest.length);
+    const matrices = new Float32Array(this.atRest.length);
+    const pictures: (Texture | null)[] = [];
+    this.pose(this.actions.get(action) ?? REST_ACTION, 0, values, pictures);
+    placeParts(this, values, matrices);
+    const picture = pictures[i];
+    if (picture) this.cover(head, i, matrices, picture.offsetX, picture.offsetY, picture.width, picture.height);
+    return head;
+  }
+
+  /** Makes a rectangle large enough for a part of a part's picture. */
+  private cover(to: Rect, i: number, matrices: Float32Array, left: number, top: number, width: number, height: number) {
+    const { pinX, pinY } = this.parts[i]!;
+    const [a, b, c, d, tx, ty] = matrices.subarray(i * POSE_SIZE) as unknown as number[];
+    for (const x of [left - pinX, left + width - pinX])
+      for (const y of [top - pinY, top + height - pinY])
+        to.add(new Rect(a! * x + c! * y + tx!, b! * x + d! * y + ty!, 1, 1));
   }
 }
 

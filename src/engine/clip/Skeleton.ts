@@ -15,6 +15,8 @@ export class FigureCmd extends DrawCmd {
   readonly values: Float32Array;
   readonly matrices: Float32Array;
   readonly pictures: (Texture | null)[] = [];
+  /** What it does for long: it stands, or lies there. */
+  lasting = '';
 
   constructor(readonly figure: Figure) {
     const { x, y, width, height } = figure.bounds;
@@ -99,6 +101,7 @@ export class Skeleton extends Sprite {
     this.blend = this.before ? 0 : 1;
     this.action = known;
     this.loops = loop;
+    if (loop) this.drawing!.lasting = known;
     this.held = false;
     this.time = 0;
     this.nextLabel = 0;

@@ -65,8 +65,8 @@ function collect(sprite: Sprite, seen: Rect | null, signs: Signs): void {
 
 function faceOf(cmd: DrawCmd): Rect | null {
   if (cmd instanceof FigureCmd) {
-    const { head, bounds } = cmd.figure;
-    return head.isEmpty ? partOf(bounds, HEAD) : head;
+    const head = cmd.figure.headIn(cmd.lasting);
+    return head.isEmpty ? partOf(cmd.figure.bounds, HEAD) : head;
   }
   if (!(cmd instanceof TextureCmd)) return null;
   const face = PORTRAITS.find(([kind]) => kind.test(cmd.texture.url))?.[1];
