@@ -34,8 +34,7 @@ type Sign = Pick<Rect, 'x' | 'y' | 'right' | 'bottom'> & Price;
 export class Sight {
   private constructor(private readonly signs: readonly Sign[]) {}
 
-  static ofNews(): Sight {
-    const { texts, buttons, faces, things } = signsInSight();
+  static ofNews({ texts, buttons, faces, things } = signsInSight()): Sight {
     return new Sight([...priced([...texts, ...faces], READ), ...priced([...buttons, ...things], SEEN)]);
   }
 

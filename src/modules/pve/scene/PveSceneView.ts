@@ -1,9 +1,11 @@
 import { PointRoleView } from '@/component';
+import { Sight } from '@/component/guide/Sight';
 import { bands } from '@/component/message/bands';
+import { placeOver } from '@/component/message/placeOver';
 import { GameConfig } from '@/conf/GameConfig';
 import { PointType } from '@/conf/pve/pve';
 import { GuideView, TipsView } from '@/core/ui';
-import { ColorFilter, Point } from '@/engine';
+import { ColorFilter, Point, signsIn } from '@/engine';
 import type { CircleTreasure } from '@/model/meta/circle/CircleTreasureData';
 import type { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { GameData } from '@/model/meta/GameData';
@@ -14,6 +16,7 @@ import type { PveScene } from '@/model/meta/pve/PveScene';
 import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { DateUtil } from '@/utils/DateUtil';
 import { MINUTE } from '@/utils/spans';
+import { GameApp } from '@/view';
 import { PveSceneMiniMapView } from './PveSceneMiniMapView';
 import { SceneNameView } from './SceneNameView';
 import { PveCircleTreasureView, PveFestivalWalkView, PveSceneElfUseView } from './SceneOfferView';
@@ -24,10 +27,8 @@ const FLICKER_MS = 900;
 const GEAR_GUIDE = 14001;
 export const BOX_GUIDE = 1011001;
 
-/** The middle of the slip with the scene's name, between the buttons at a side and him. */
-const BESIDE_HERO = 214;
-/** Where a map begins he stands so far left himself. */
-const FAR_LEFT = 330;
+/** The left edge of the slip with the scene's name: usually beside the hero, and always between the buttons at both sides. */
+const NAME = { beside: 163, last: 498 };
 
 const BOX_SHOW_MS = 640;
 
@@ -132,12 +133,16 @@ export class PveSceneView extends StorySceneView {
     this.layoutOffers();
   }
 
+  /** Where it hangs over nobody: he may stand at the left himself, and others beside him. */
   showSceneName(): void {
-    const { scene, role, width } = this;
-    if (!scene) return;
-    const isLeft = role && role.localToGlobal(new Point()).x < FAR_LEFT;
-    const name = this.addChild(new SceneNameView(scene.getTemplate().name));
-    name.pos(isLeft ? width - BESIDE_HERO : BESIDE_HERO, bands.sceneName);
+    if (!this.scene) return;
+    const name = new SceneNameView(this.scene.getTemplate().name);
+    const y = bands.sceneName;
+    const { mainView } = GameApp.getInstance();
+    // Below whatever has opened meanwhile.
+    const sight = Sight.ofNews(signsIn(mainView ? [this, mainView] : [this]));
+    const place = placeOver(name, { x: NAME.beside, y }, { xs: [NAME.beside, NAME.last], ys: [y, y], sight });
+    this.addChild(name).pos(place.x, place.y);
   }
 
   /** Puts every push box back, and the player before them. */

@@ -63,9 +63,6 @@ export class SceneArrival extends ScenePart {
     if (this.isGone) return;
     const { context } = view;
     view.visible = true;
-    if (!GameData.pveData.isReconnect && GameData.dramaData.finished[PROLOGUE]) {
-      view.timerOnce(SCENE_NAME_DELAY_MS, view, view.showSceneName);
-    }
     const { targetPos } = context;
     const path = targetPos && hero && view.scene!.map?.findPath(hero.x, hero.y, targetPos.x, targetPos.y);
     if (!path || !Astar.cutPath(path, BEFORE_END)) {
@@ -103,6 +100,7 @@ export class SceneArrival extends ScenePart {
     let music = scene.getTemplate().sound;
     return [
       () => screen.followPlayer(),
+      () => this.tellName(),
       () => {
         uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_PVE);
         uiStatus.refresh();
@@ -129,6 +127,13 @@ export class SceneArrival extends ScenePart {
       () => this.getService(AchieveNewsService).checkAchieveList(),
       () => screen.treasures.showCompass(),
     ];
+  }
+
+  /** Now that he stands where he stays: it hangs beside him. */
+  private tellName(): void {
+    const { view } = this;
+    if (GameData.pveData.isReconnect || !GameData.dramaData.finished[PROLOGUE]) return;
+    view.timerOnce(SCENE_NAME_DELAY_MS, view, view.showSceneName);
   }
 
   /** Opens the screen for which the player came. Gives the music that belongs to it. */

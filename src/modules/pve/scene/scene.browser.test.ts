@@ -2,7 +2,7 @@ import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
-import { AssetsPool, liveObjects, loader, Point, pointer, setFaultSink } from '@/engine';
+import { AssetsPool, liveObjects, loader, Point, pointer, Rect, setFaultSink, signsIn } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
@@ -211,6 +211,22 @@ it('tells of a walk beside the hero, also where the map ends and he stands low',
   view.standParty({ x: 900, y: 900 });
   game.wait(300);
   expect(words.y).toBeGreaterThan(feet() + 60);
+});
+
+it.each([
+  ['at the left', { x: 250, y: 1180 }],
+  ['beside somebody', { x: 400, y: 1180 }],
+  ['in the middle', { x: 900, y: 900 }],
+])("hangs the scene's name over nobody's head: %s", async (_, place) => {
+  const view = shown()!;
+  view.standParty(place);
+  // The name that hung there when he came has gone.
+  game.wait(4000);
+  view.showSceneName();
+  const name = view.children.at(-1)!;
+  const slip = new Rect(name.x, name.y, name.width, name.height);
+  const { faces } = signsIn([view]);
+  expect(faces.filter((face) => !face.intersection(slip).isEmpty)).toEqual([]);
 });
 
 it('leads to a scene that is chosen from the list', async () => {
