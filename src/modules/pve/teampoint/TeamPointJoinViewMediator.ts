@@ -27,6 +27,7 @@ export class TeamPointJoinViewMediator extends AbstractPopupMediator<TeamPointJo
   override listNotify(): void {
     super.listNotify();
     this.onNotify('TEAM_POINT_REFRESH_GROUP', this.onNewCaves);
+    this.onNotify('TEAM_JOIN_REFUSED', () => this.teams.getCurrentTeamList(false));
   }
 
   override onReconnected(): void {

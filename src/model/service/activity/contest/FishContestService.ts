@@ -67,6 +67,8 @@ declare module '@/core/mvc' {
   interface Notifications {
     FISH_CONTEST_END: undefined;
     FISH_CONTEST_EXIT: undefined;
+    /** The team that the player wanted to join isn't any more what his list says. */
+    FISH_CONTEST_JOIN_REFUSED: undefined;
     FISH_CONTEST_OPEN_FISH: undefined;
     FISH_CONTEST_OPEN_TIMER: undefined;
     FISH_CONTEST_SHOW_ADVANCE: undefined;
@@ -269,6 +271,7 @@ export class FishContestService extends Service {
   private setTeamRefused(why: string) {
     this.answered('joinTeam');
     TipsView.showAlert(why);
+    this.notify('FISH_CONTEST_JOIN_REFUSED');
   }
 
   /** The list goes on, with the teams that have come meanwhile, unless he is in one and hasn't heard of it. */

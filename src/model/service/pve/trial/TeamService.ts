@@ -74,6 +74,8 @@ declare module '@/core/mvc' {
     TEAM_CAL_TEXT: undefined;
     TEAM_DISMISSED: undefined;
     TEAM_FIGHT_END: undefined;
+    /** The team that the player wanted to join isn't any more what his list says. */
+    TEAM_JOIN_REFUSED: undefined;
     TEAM_KICKED: undefined;
     TEAM_NOTIFY_INVITE_VIEW: undefined;
     TEAM_POINT_ACTIVE_OPEN: undefined;
@@ -272,6 +274,7 @@ export class TeamService extends Service {
     this.answered('joinTeam');
     this.answered('createTeam');
     TipsView.showAlert(why);
+    this.notify('TEAM_JOIN_REFUSED');
   }
 
   private setTeam(team: Team | null): void {

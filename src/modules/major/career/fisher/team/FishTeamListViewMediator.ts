@@ -28,6 +28,7 @@ export class FishTeamListViewMediator extends AbstractPopupMediator<FishTeamList
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => {
       if (data.id === AreaActivityId.FISH_CONTEST && data.stage !== FISHING) this.removeMediator(this);
     });
+    this.onNotify('FISH_CONTEST_JOIN_REFUSED', () => this.contest.enterTeamChannel(false));
   }
 
   /** The server follows the list for one connection only. */

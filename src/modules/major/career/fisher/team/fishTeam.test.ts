@@ -28,3 +28,18 @@ it('joins the first team that still has room, and tells the player when that sen
   await game.pass(300);
   expect([contestData.fishTeam, game.text.includes('您已被請離隊伍')]).toEqual([null, true]);
 });
+
+it('takes the next team when the first had filled up before the list told so', async () => {
+  const game = await play('player');
+  await game.press('開啟活動', 'a1005');
+  Facade.getService(FishContestService).enterTeamChannel();
+  await game.pass(1500);
+  const { contestData } = GameData;
+  await game.press('第一隊剛剛滿員');
+  for (const heard of ['隊伍人數已滿', '大賽水域']) {
+    await game.tap('joinBtn');
+    await game.pass(800);
+    expect(game.text).toContain(heard);
+  }
+  expect(contestData.fishTeam?.id).toBe(4);
+});
