@@ -75,3 +75,17 @@ it('learns what has become of an exchange without an answer before it pays for t
   await game.rest();
   expect(game.text.replaceAll('\n', '')).toContain('是否花費20抵扣');
 });
+
+it('asks no more whether to make up for goods that have come meanwhile', async () => {
+  const game = await play('player');
+  const { bag } = game.player;
+  bag.take([{ id: TROPHY, num: bag.count(TROPHY) }]);
+  await game.open(FestivalMonsterChildCmd, 50181902);
+  const [row] = game.all(ExchangeRow as never) as unknown as ExchangeRow[];
+  touch(game, row!.button);
+  await game.rest();
+  expect(game.text).toContain('抵扣？');
+  game.world.step(() => bag.give([{ id: TROPHY, num: 50 }]));
+  await game.rest();
+  expect(game.text).not.toContain('抵扣？');
+});

@@ -36,6 +36,13 @@ export function payQuestion(
   };
   question.yesHandler = (...ticks: unknown[]) =>
     GameUtil.checkItemConsumeList(quote.read(), true, true) && runCallback(pay, ...ticks);
-  question.offer = { write, isRead: () => quote.isRead, accept: (yes, again) => quote.accept(yes, again) };
+  const isFree = () => quote.read().every(({ num }) => !num);
+  const wasFree = isFree();
+  question.offer = {
+    write,
+    isMoot: () => !wasFree && isFree(),
+    isRead: () => quote.isRead,
+    accept: (yes, again) => quote.accept(yes, again),
+  };
   return Object.assign(question, { title: text ? '' : '購買', singleton: true, ...more, ...write() });
 }

@@ -64,7 +64,8 @@ export class AlertViewMediator extends AbstractHudMediator<View> {
   }
 
   private keepTrue(): void {
-    if (this.view.context.until?.()) this.removeMediator(this);
+    const { until, offer } = this.view.context;
+    if (until?.() || offer?.isMoot()) this.removeMediator(this);
     else this.view.renew();
   }
 

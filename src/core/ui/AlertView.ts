@@ -7,6 +7,8 @@ import type { Callback, Goods } from './types';
 export interface Offer {
   /** What the question says of it now. */
   write(): Partial<AlertContext>;
+  /** Nothing is to be paid any more: the question goes, and the next tap needs none. */
+  isMoot(): boolean;
   /** The player has had the time to read it. */
   isRead(): boolean;
   /** Runs `yes` when it is still true, or else `again`. */
