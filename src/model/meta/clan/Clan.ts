@@ -72,8 +72,8 @@ export class Clan extends Updater {
   donateList: ClanDonate[] | null = null;
 
   clanBossLevel = 0;
-  /** All clans by what they have done to their bosses, and the place of this one; 0: none. */
-  clanBossScoreRankList: ClanBossRank[] = [];
+  /** All clans by what they have done to their bosses, and the place of this one; 0: none. Null until it was told. */
+  clanBossScoreRankList: ClanBossRank[] | null = null;
   bossScoreRankNum = 0;
   /** As the server has sent them until somebody asks `guardsOf` and `forestOf`. */
   guards: GuardsRecord | null = null;

@@ -25,7 +25,7 @@ export class Maze extends Flagable {
   /** Difficulty → how hard it is now, from 1 downwards: whoever finishes it early makes it easier for all. */
   ratioMap: Record<number, number> = {};
   /** Rank type → the first who have finished. */
-  rankMap: Record<number, PlayerRank[]> = {};
+  rankMap: Record<number, PlayerRank[]> | null = null;
   /** Its achievements whose awards wait. */
   mazeAchieveTipNum = 0;
 

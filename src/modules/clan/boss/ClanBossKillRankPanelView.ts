@@ -9,7 +9,7 @@ export class ClanBossKillRankPanelView extends RankStrip {
     super({ title: '傷害排行', button: true, side: 'left' });
     const draw = () =>
       this.setData(
-        clan.clanBossScoreRankList.map(({ clanId, rank, name, clanBossScore }) => ({
+        (clan.clanBossScoreRankList ?? []).map(({ clanId, rank, name, clanBossScore }) => ({
           key: clanId,
           place: rank,
           name,

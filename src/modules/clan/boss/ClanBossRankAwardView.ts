@@ -16,6 +16,7 @@ class ClanBossRankAwardViewItem extends RankAwardRow<ClanRankAwardTemplate> {
 export class ClanBossRankAwardView extends ClanRankTabView<ClanRankAwardTemplate> {
   constructor(clan: Clan) {
     super({ row: ClanBossRankAwardViewItem, caption: '仙盟排名', empty: '暫無獎勵' });
-    this.page.setData({ rows: GameConfig.getSheetList('clanRankAward', 'id'), place: clan.bossScoreRankNum });
+    const place = clan.clanBossScoreRankList ? clan.bossScoreRankNum : '';
+    this.page.setData({ rows: GameConfig.getSheetList('clanRankAward', 'id'), place });
   }
 }

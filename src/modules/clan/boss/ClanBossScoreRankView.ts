@@ -26,6 +26,7 @@ export class ClanBossScoreRankView extends ClanRankTabView<ClanBossRank> {
     super({ row: ClanBossScoreRankViewItem, podium: true, caption: '仙盟排名' });
     const draw = () => {
       const clans = clan.clanBossScoreRankList;
+      if (!clans) return;
       const best = clans.slice(0, PODIUM).map(describeClan);
       this.page.setData({ best, rows: clans.slice(PODIUM), place: clan.bossScoreRankNum });
     };

@@ -17,7 +17,7 @@ it('leads from the main view to the boss, and back to his page with more damage 
   await tap('仙盟', '福利', '仙盟首領');
   await game.waitForText('傷害排行');
   const { clan } = GameData.clanData;
-  const scoreOf = () => clan!.clanBossScoreRankList.find(({ clanId }) => clanId === clan!.id)!.clanBossScore;
+  const scoreOf = () => clan!.clanBossScoreRankList!.find(({ clanId }) => clanId === clan!.id)!.clanBossScore;
   const [hurt, score] = [commonData.clanBossTotalAttHp, scoreOf()];
   await tap('attackBtn', '開始戰鬥', '繼續挑戰');
   await game.waitForText('造成傷害');

@@ -126,7 +126,7 @@ export class MazeEntryView extends AbstractPopup {
       return;
     }
     rankView.graphics.clear();
-    const ranks = maze.rankMap[maze.getMazeRatioTemplateByType(selectType)?.rankType ?? 0] ?? [];
+    const ranks = maze.rankMap?.[maze.getMazeRatioTemplateByType(selectType)?.rankType ?? 0] ?? [];
     const ratio = Math.round(maze.getMazeRatio(selectType) * 100);
     const text = GameResource.fill('當前迷宮難度：<#{0}>{1}%<#n>', ranks.length ? 'g' : 'r', ratio);
     writeIn(ratioView, text, { on: 'dark', size: 24 });
@@ -137,7 +137,7 @@ export class MazeEntryView extends AbstractPopup {
       const safe = TextUtil.escape(name);
       return rank === 1 ? GameResource.fill(FIRST, safe, percent) : GameResource.fill(LATER, safe, rank, percent);
     });
-    if (!ranks.length) writeIn(rankView, '<#r>暫無通關排名<#n>', { size: 24, align: 'center' });
+    if (maze.rankMap && !ranks.length) writeIn(rankView, '<#r>暫無通關排名<#n>', { size: 24, align: 'center' });
     lines.forEach((line, i) => {
       const box = rankView
         .addChild(new Sprite())

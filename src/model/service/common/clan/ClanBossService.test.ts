@@ -66,7 +66,7 @@ it('gives way to another one at midnight, which pays the clan’s place', async 
   const record = GameData.fightData.fight!;
   for (const method of ['startFight', 'quickEnd']) await game.act((own) => own.rpc('fightRO', method, [record.id]));
   await game.act((own) => own.getClanBossScoreRankList());
-  const { rank, clanId } = clan().clanBossScoreRankList.find((one) => one.clanId === clan().id)!;
+  const { rank, clanId } = clan().clanBossScoreRankList!.find((one) => one.clanId === clan().id)!;
   expect([clan().bossScoreRankNum, clanId]).toEqual([rank, clan().id]);
   await game.act(() => game.world.advance(DAY));
   await game.act(() => Facade.getService(FightService).playEnd(record));

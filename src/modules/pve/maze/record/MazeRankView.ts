@@ -41,7 +41,9 @@ export class MazeRankView extends AbstractPopup {
   }
 
   private draw(): void {
-    const finishers = this.maze.rankMap[this.tabs.selected?.data ?? 0] ?? [];
+    const { rankMap } = this.maze;
+    if (!rankMap) return;
+    const finishers = rankMap[this.tabs.selected?.data ?? 0] ?? [];
     const own = finishers.find(({ profileId }) => profileId === GameData.profile.id);
     const best = finishers.slice(0, ON_PODIUM).map(describeFinisher);
     this.page.setData({ best, rows: finishers.slice(ON_PODIUM), place: own?.rank ?? 0 });
