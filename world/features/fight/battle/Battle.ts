@@ -93,6 +93,11 @@ export class Battle {
     this.actions.push({ op, ...fields });
   }
 
+  /** Somebody uses a skill: on this target alone, unless `more` names others. */
+  noteAttack(warriorId: number, skillId: number, { id, pos }: Fighter, more: Omit<FightAction, 'op'> = {}) {
+    this.note(FightOp.ATTACK, { warriorId, skillId, targetIdList: [id], range: 0, pos, shake: 0, ...more });
+  }
+
   /** What `run` notes happens side by side; with `delay` frames between one and the next. */
   together(run: () => void, delay = 0) {
     this.group(FightOp.BATCH, run, delay);
@@ -271,14 +276,7 @@ export class Battle {
     const strong = rule.moraleCost > 0;
     if (!rule.remote) this.note(FightOp.MOVE, { warriorId: one.id, targetId: target.id, skillId, offsetDis: 0 });
     this.inTurn(() => {
-      this.note(FightOp.ATTACK, {
-        warriorId: one.id,
-        skillId,
-        targetIdList,
-        range,
-        pos: target.pos,
-        shake: strong ? 12 : 0,
-      });
+      this.noteAttack(one.id, skillId, target, { targetIdList, range, shake: strong ? 12 : 0 });
       this.together(() => {
         for (const each of targets) this.hit(one, each, rule.power);
       });
@@ -325,14 +323,7 @@ export class Battle {
   private help(one: Fighter, skillId: number, rule: SkillRule) {
     const weakest = this.of(one.side).sort((a, b) => a.hp / a.maxHp - b.hp / b.maxHp)[0]!;
     this.inTurn(() => {
-      this.note(FightOp.ATTACK, {
-        warriorId: one.id,
-        skillId,
-        targetIdList: [weakest.id],
-        range: 0,
-        pos: weakest.pos,
-        shake: 0,
-      });
+      this.noteAttack(one.id, skillId, weakest);
       if (rule.power) this.change(weakest, Math.round(-rule.power * weakest.maxHp), HEALED);
       if (rule.buff) this.addBuff(weakest, rule.buff, one, skillId);
     });
@@ -350,8 +341,8 @@ export class Battle {
     this.together(() => {
       for (const warriorId of warriorIdList) {
         const leads = warriorId === one.id;
-        const fields = { targetIdList: leads ? targetIdList : [], range, pos: target.pos, shake: leads ? 24 : 0 };
-        this.note(FightOp.ATTACK, { warriorId, skillId, ...fields });
+        const fields = { targetIdList: leads ? targetIdList : [], range, shake: leads ? 24 : 0 };
+        this.noteAttack(warriorId, skillId, target, fields);
       }
     });
     this.together(() => {

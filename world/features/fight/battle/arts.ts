@@ -33,14 +33,7 @@ export function blockFor(battle: Battle, enemy: Fighter, ward: Fighter, guard: F
   battle.inTurn(() => {
     battle.note(FightOp.GUARD_MOVE, { warriorId: guard.id, targetId: ward.id, skillId: GUARD, offsetDis: 0 });
     battle.note(FightOp.MOVE, { warriorId: enemy.id, targetId: ward.id, skillId, offsetDis: 110 });
-    battle.note(FightOp.ATTACK, {
-      warriorId: enemy.id,
-      skillId,
-      targetIdList: [guard.id],
-      range: 0,
-      pos: guard.pos,
-      shake: 0,
-    });
+    battle.noteAttack(enemy.id, skillId, guard);
     battle.together(() => {
       battle.note(FightOp.GUARD, { skillId, warriorId: guard.id, targetId: ward.id });
       battle.hit(enemy, guard, 0.3);
@@ -53,12 +46,13 @@ export function blockFor(battle: Battle, enemy: Fighter, ward: Fighter, guard: F
 /** He stays where he is, and a clone of him strikes each of the first enemies. */
 export function strikeWithClones(battle: Battle, one: Fighter, count: number) {
   const targets = battle.enemiesOf(one).slice(0, count);
-  const fields = (i: number) => ({ warriorId: one.id, skillId: SHADOWS, cloneId: i + 1 });
   battle.together(() => {
     targets.forEach((target, i) => {
+      const cloneId = i + 1;
+      const way = { warriorId: one.id, targetId: target.id, skillId: SHADOWS, cloneId, offsetDis: 0 };
       battle.inTurn(() => {
-        battle.note(FightOp.MOVE, { ...fields(i), targetId: target.id, offsetDis: 0 });
-        battle.note(FightOp.ATTACK, { ...fields(i), targetIdList: [target.id], range: 0, pos: target.pos, shake: 0 });
+        battle.note(FightOp.MOVE, way);
+        battle.noteAttack(one.id, SHADOWS, target, { cloneId });
         battle.hit(one, target, 0.2);
       });
     });
@@ -123,7 +117,7 @@ export function elfStrikes(battle: Battle, id: number, joins: boolean, skillId =
   else battle.note(FightOp.MOVE, { warriorId: id, targetId: target.id, skillId, offsetDis: 0 });
   const targets = battle.of(target.side);
   const targetIdList = targets.map((one) => one.id);
-  battle.note(FightOp.ATTACK, { warriorId: id, skillId, targetIdList, range: 0, pos: target.pos, shake: 0 });
+  battle.noteAttack(id, skillId, target, { targetIdList });
   const helper = battle.of(ATTACKER)[0]!;
   battle.together(() => {
     for (const one of targets) battle.hit(helper, one, ruleOf(skillId).power / 10);
