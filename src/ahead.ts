@@ -1,5 +1,6 @@
 // What loads before anybody asks for it, in the pauses that the start leaves on the line.
 import { restOfKit, skinUrl } from '@/component/layout/skins';
+import { RESULT_SCENE } from '@/conf/addresses';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade } from '@/core/mvc';
 import { bringRest } from '@/core/mvc/scripts';
@@ -62,5 +63,6 @@ function onPlayer(): void {
     Command.commonRes.push(restOfKit);
     loader.load(restOfKit, null, null, 'image', 4);
     titleFont.loadFrequent();
+    loader.storeAhead(Object.values(RESULT_SCENE));
   });
 }

@@ -167,6 +167,13 @@ export function isAtlasFolder(folder: string): boolean {
   return folder === 'feature/icon' || /^ui\/(?!bg\b|number\b)/.test(folder);
 }
 
+/** What results rise before. */
+export const RESULT_SCENE = {
+  rays: 'ui/bg/result_rays.png',
+  disc: 'ui/bg/result_disc.png',
+  hills: 'ui/bg/result_hills.png',
+};
+
 /** By the names that the sound sheet gives. */
 export const SOUND_ADDRESS = 'sound/{0}.mp3';
 

@@ -16,6 +16,8 @@ const SELECTED = 1;
 
 /** A page waits so long for its pictures, then it opens without them. */
 const PATIENCE_MS = 500;
+/** The first one, for which the screen is held back, a little longer. */
+const FIRST_PATIENCE_MS = 1500;
 
 /** Where the screen alone has taken so long to build, its first page is built after its first picture. */
 const ENOUGH_MS = 30;
@@ -134,11 +136,15 @@ export abstract class AbstractFullTabPopupMediator<
     if (current) this.removeMediator(current);
   }
 
-  /** The last page stays until the new one has its script and its pictures. When they are here it changes at once. */
+  /**
+   * The last page stays until the new one has its script and its pictures. When they are here it changes at once. With the first
+   * one the screen itself comes into sight: an empty sheet would say nothing.
+   */
   private loadPage(feature: Feature | null): void {
     const open = () => {
       if (this.openPage !== open) return;
       this.openPage = null;
+      this.view.comeForth();
       this.createTabView();
       this.preLoadPages();
     };
@@ -148,26 +154,36 @@ export abstract class AbstractFullTabPopupMediator<
       open();
       return;
     }
+    const pictures = [this.getUIUrl(feature.id) ?? [], this.getUIBgUrl(feature.id)?.url ?? []].flat();
+    loader.load(pictures);
+    let hasScript = false;
     screenTable.loadPage(this.pageIdOf(feature), (ready) => {
+      hasScript = true;
       if (this.removed || this.openPage !== open) return;
-      if (ready) this.loadPictures(feature, open);
+      if (ready) this.awaitPictures(pictures, open);
       else this.losePage();
     });
+    if (!hasScript) this.holdFirstBack();
   }
 
-  private loadPictures({ id }: Feature, open: () => void): void {
-    const urls = [this.getUIUrl(id) ?? [], this.getUIBgUrl(id)?.url ?? []].flat();
+  private awaitPictures(urls: string[], open: () => void): void {
     const missing = urls.filter((url) => !loader.getRes(url));
     if (missing.length) {
+      this.holdFirstBack();
       loader.load(missing, open);
-      clock.once(this, PATIENCE_MS, null, open);
+      clock.once(this, this.current ? PATIENCE_MS : FIRST_PATIENCE_MS, null, open);
     } else if (!this.current && stopwatch() - this.view.madeAt > ENOUGH_MS)
       clock.once(this, 1, null, () => setTimeout(open));
     else open();
   }
 
+  private holdFirstBack(): void {
+    if (!this.current) this.view.holdBack();
+  }
+
   private losePage(): void {
     this.isPageLost = true;
+    this.view.comeForth();
     this.removePage();
     TipsView.showAlert(loss.text);
   }

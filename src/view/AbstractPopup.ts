@@ -1,10 +1,13 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { type Button, Ease, hasLayout, type Image, type PointerEvt, Sprite, Tween, View } from '@/engine';
+import { Wait } from '@/core/mvc';
+import { type Button, Ease, hasLayout, type Image, loader, type PointerEvt, Sprite, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from './GameApp';
 
 const OPEN_MS = 400;
+/** What celebrates waits so long for its pictures, then it begins without the last of them. */
+const PATIENCE_MS = 1500;
 /** Held while a popup unrolls: taps close no result screen meanwhile. */
 export const OPENING = 'popup_show_tween';
 /** Popups stand by this share of the free room above the middle. */
@@ -39,6 +42,9 @@ export abstract class AbstractPopup extends View {
   /** A press has begun beside the frame. */
   popupDown = false;
 
+  private readonly questions = loader.questions;
+  /** It is open, but unseen until what it begins with is here. */
+  private heldBy: Wait | null = null;
   private isShown = false;
   private isLaidOut = false;
 
@@ -72,8 +78,9 @@ export abstract class AbstractPopup extends View {
     if (this.isShown) return;
     this.isShown = true;
     GameApp.getInstance().checkCoverLayer();
-    if (this.easing) this.startOpening();
-    else this.showHandler();
+    if (!this.easing) this.showHandler();
+    else if (this.celebrates) this.openWithPictures();
+    else this.startOpening();
   }
 
   /** The popup stands. Call the base first, then start its own animation. */
@@ -88,6 +95,22 @@ export abstract class AbstractPopup extends View {
   onClose(e?: { stopPropagation?(): void }): void {
     e?.stopPropagation?.();
     this.event('CLOSE', e);
+  }
+
+  /** Keeps it unseen while it still lacks what it begins with. */
+  holdBack(): void {
+    if (this.heldBy) return;
+    this.heldBy = new Wait();
+    this.alpha = 0;
+    GameData.uiStatus.lock(OPENING, this);
+  }
+
+  comeForth(): void {
+    if (!this.heldBy) return;
+    this.heldBy.end();
+    this.heldBy = null;
+    this.alpha = 1;
+    GameData.uiStatus.unlock(OPENING, this);
   }
 
   /** The phone's back key. True when the popup has taken it, else the one below gets it. */
@@ -114,6 +137,7 @@ export abstract class AbstractPopup extends View {
     if (this.destroyed) return;
     this.showTween?.clear();
     this.showTween = null;
+    this.comeForth();
     GameData.uiStatus.unlock(OPENING, this);
     super.destroy(destroyChildren);
   }
@@ -132,6 +156,23 @@ export abstract class AbstractPopup extends View {
   private isBeside(e: PointerEvt): boolean {
     const isOnNode = e.target !== this && this.contains(e.target);
     return !isOnNode && !this.bg?.hitTestPoint(e.stageX, e.stageY);
+  }
+
+  /** A great moment isn't spent on a picture that comes when it is over. */
+  protected openWithPictures(): void {
+    const missing = loader.awaitedSince(this.questions);
+    if (!missing.length) {
+      this.startOpening();
+      return;
+    }
+    const open = () => {
+      if (!this.heldBy) return;
+      this.comeForth();
+      this.startOpening();
+    };
+    this.holdBack();
+    loader.load(missing, open);
+    this.timerOnce(PATIENCE_MS, this, open);
   }
 
   /** The frame gets wide, and what lies on it shows as far as the frame reaches. */

@@ -84,6 +84,11 @@ export class AwardResultView extends AbstractPopup {
     return true;
   }
 
+  /** The player reads what he has got, and goes on. */
+  protected override openWithPictures(): void {
+    this.startOpening();
+  }
+
   protected override startOpening(): void {
     GameData.uiStatus.lock(OPENING, this);
     SoundUtil.playTemplate(this.result.sound ?? CHIME);

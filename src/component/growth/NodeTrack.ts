@@ -1,11 +1,14 @@
 import { gold, ink } from '@/component/layout/tokens';
 import { TipsView } from '@/core/ui';
 import { Ease, Sprite, Tween } from '@/engine';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { type NodeData, type NodeSkins, NodeView } from './NodeView';
 
 /** So many nodes lead to a star, a stage or a breakthrough. */
 export const STEPS = 10;
 const RUN_MS = 100;
+/** Over a node that is lit. */
+const BURST = 'symbol_active_success';
 
 /** Nodes on a line, which are lit one after the other. A subclass places them. */
 export abstract class NodeTrack extends Sprite {
@@ -17,6 +20,7 @@ export abstract class NodeTrack extends Sprite {
   constructor(skins: NodeSkins, count: number) {
     super();
     this.attributeViewList = Array.from({ length: count }, () => this.addChild(new NodeView(skins)));
+    AssetsUtil.preLoadEffect(BURST);
   }
 
   get lit(): number {
@@ -42,7 +46,7 @@ export abstract class NodeTrack extends Sprite {
       this.litCount++;
       this.drawNodes();
       node.showEffect();
-      TipsView.showEffect('symbol_active_success', this, node.x, node.y, { scale: 0.5 });
+      TipsView.showEffect(BURST, this, node.x, node.y, { scale: 0.5 });
       this.advanceTo(count, done);
     };
     if (this.litCount) Tween.to(this, { reach: this.litCount + 1 }, RUN_MS, Ease.sineInOut, light);

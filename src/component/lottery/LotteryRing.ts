@@ -1,4 +1,5 @@
 import { Handler, type Sprite, View } from '@/engine';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DataUtil } from '@/utils/DataUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { EffectView } from '../clip/EffectView';
@@ -24,6 +25,8 @@ const IDLE_AFTER_MS = 1000;
 const LIGHTS = [1, 0.5, 0.2];
 /** The cell under the light stands out from the ring. */
 const LIT_ZOOM = 1.12;
+/** Bursts over the prize. */
+const BURST = 'tavern_open_card';
 
 /** Cells around a ring, and a light that wanders over them until a draw sends it to the prize. */
 export class LotteryRing extends View {
@@ -38,6 +41,7 @@ export class LotteryRing extends View {
   constructor(private readonly look: RingLook) {
     super();
     this.size(look.size, look.size);
+    AssetsUtil.preLoadEffect(BURST);
   }
 
   get cells(): readonly Sprite[] {
@@ -155,7 +159,7 @@ export class LotteryRing extends View {
     this.tween = null;
     this.light(this.lit);
     this.effect = this.addChild(EffectView.create()).pos(x + width / 2, y + height / 2);
-    this.effect.setData('tavern_open_card', true, false, null, null, Handler.create(this, this.skip));
+    this.effect.setData(BURST, true, false, null, null, Handler.create(this, this.skip));
     this.draw?.landed?.();
   }
 }

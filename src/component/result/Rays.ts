@@ -1,4 +1,5 @@
 import { gold } from '@/component/layout/tokens';
+import { RESULT_SCENE } from '@/conf/addresses';
 import { drawPicture, Sprite } from '@/engine';
 import { turnForever } from '../decoration/motions';
 
@@ -8,7 +9,7 @@ const TURN_MS = -28_800;
 export class Rays extends Sprite {
   constructor(size: number, tint = gold[300]) {
     super();
-    drawPicture(this.graphics, 'ui/bg/result_rays.png', -size / 2, -size / 2, size, size, { tint });
+    drawPicture(this.graphics, RESULT_SCENE.rays, -size / 2, -size / 2, size, size, { tint });
     turnForever(this, TURN_MS);
   }
 }

@@ -1,5 +1,6 @@
 import type { Named } from '@/component/layout';
 import { ink, quality } from '@/component/layout/tokens';
+import { RESULT_SCENE } from '@/conf/addresses';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { drawPicture, Ease, Point, type Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -45,7 +46,7 @@ export class ResultStageFrame extends ResultFrame {
     TitleSweep.over(this.titleLabel);
     sun.addChild(new Rays(RAYS, line));
     const lights = sun.addChild(Sparkles.lighten(LIGHTS, { ...LIGHTS, seed: 1 }, 3));
-    drawPicture(lights.graphics, 'ui/bg/result_disc.png', -DISC / 2, -DISC / 2, DISC, DISC, { tint: line });
+    drawPicture(lights.graphics, RESULT_SCENE.disc, -DISC / 2, -DISC / 2, DISC, DISC, { tint: line });
   }
 
   override fit(content: Sprite): number {

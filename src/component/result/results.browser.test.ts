@@ -1,7 +1,8 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
-import { addLayouts, type Button, Point, pointer, Sprite, Stage } from '@/engine';
+import { addLayouts, type Button, Image, loader, Point, pointer, Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractPopupMediator } from '@/view';
 import { GrowthResult, RunSummary, showPopup } from '../../../test/components/results';
@@ -17,6 +18,9 @@ const handler = vi.fn();
 
 beforeAll(async () => {
   game = await play();
+  for (const view of [new GrowthResult(), new RunSummary()]) showPopup(view);
+  await game.rest();
+  game.clear();
 });
 beforeEach(() => {
   handler.mockClear();
@@ -70,6 +74,24 @@ it('counts 3, 2, 1 and reports a second after the 1', () => {
     ['1', 0],
     ['', 1],
   ]);
+});
+
+it('begins with its pictures, or without the last of them when these take too long', async () => {
+  const show = (hero: number) => {
+    const view = new GrowthResult();
+    view.addChild(new Image(AssetsUtil.getBodyUrl(hero)));
+    return showPopup(view);
+  };
+  const punctual = show(110101);
+  expect([punctual.alpha, GameData.uiStatus.isLocked()]).toEqual([0, true]);
+  await game.until(() => !loader.isBusy);
+  expect(punctual.alpha).toBe(1);
+
+  const late = show(110103);
+  game.wait(1400);
+  expect(late.alpha).toBe(0);
+  game.wait(200);
+  expect(late.alpha).toBe(1);
 });
 
 it.each<[string, (view: GrowthResult) => unknown]>([

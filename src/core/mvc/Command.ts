@@ -1,15 +1,12 @@
-import { clock, loader, type ResType, reportFault } from '@/engine';
+import { loader, type ResType, reportFault } from '@/engine';
 import { AlertContext, AlertView } from '../ui/AlertView';
-import { LoadingView } from '../ui/LoadingView';
 import { TipsView } from '../ui/TipsView';
 import { Facade } from './Facade';
 import type { Mediator } from './Mediator';
 import { loss, scriptOf } from './scripts';
 import type { Ctor, Given } from './types';
+import { Wait } from './Wait';
 
-/** A screen that comes sooner needs no loading view, which would only flicker. */
-const PATIENCE_MS = 300;
-const LOADING = '正在載入…';
 const TRY_AGAIN = '重試';
 
 /** The parts of the game. Each has its table of commands, its file of layouts, and a folder for each feature. */
@@ -159,32 +156,24 @@ function tryAgain(): void {
   for (const command of commands) command.init();
 }
 
-/** Those that the loading view is up for. */
-const slow = new Set<Opening>();
-
 /** Loads the feature's script beside what else the command needs; then the screen shows. */
 class Opening {
   private missing = 2;
   /** Whoever logs out doesn't want to see it any more. */
   private dropped = false;
   private readonly condition = Command.condition;
+  private readonly wait = new Wait();
 
   constructor(private readonly command: Command) {
     Command.opening.add(command);
     Facade.addNotify('LOGOUT', this, () => {
       this.dropped = true;
     });
-    clock.once(null, PATIENCE_MS, this, this.showLoading);
     const resources = [...Command.commonRes, ...command.initRes()].map((res) =>
       typeof res === 'string' ? { url: res } : res,
     );
     loader.load(resources, () => this.arrived());
     loader.loadScript(command.script, (ready: boolean) => (ready ? this.arrived() : this.fail()));
-  }
-
-  private showLoading(): void {
-    slow.add(this);
-    LoadingView.show(0, 1, LOADING);
   }
 
   private arrived(): void {
@@ -206,7 +195,6 @@ class Opening {
   private end(): void {
     Command.opening.delete(this.command);
     Facade.removeNotify('LOGOUT', this);
-    clock.clear(null, this, this.showLoading);
-    if (slow.delete(this) && !slow.size && !this.command.screenLoading()) LoadingView.hide();
+    this.wait.end(!this.command.screenLoading());
   }
 }

@@ -16,3 +16,4 @@ export type {
   Notifications,
   Refusal,
 } from './types';
+export { Wait } from './Wait';

@@ -54,6 +54,8 @@ interface Request {
   /** It comes only as far as the browser's store, unless somebody asks for more meanwhile. */
   ahead: boolean;
   waiters: Waiter[];
+  /** The number of the last question for it. */
+  asked: number;
   cancel: AbortController;
   running: boolean;
   /** Timer of the pause before its next try. */
@@ -92,6 +94,8 @@ export class Loader {
   /** How often a file has failed in a row, and when it did last. */
   private readonly failures = new Map<string, { count: number; at: number; isRefused: boolean }>();
   private running = 0;
+  /** How often something was asked for that isn't here, but for what comes ahead of its time. */
+  questions = 0;
   private neutralTexture: Texture | null = null;
   /** Files that the browser's store has. */
   private readonly stored = new Set<string>();
@@ -258,6 +262,11 @@ export class Loader {
     return false;
   }
 
+  /** What was asked for after so many questions, and is still on its way. */
+  awaitedSince(questions: number): string[] {
+    return [...this.requests.values()].filter(({ asked, rest }) => asked > questions && !rest).map(({ url }) => url);
+  }
+
   isLoading(file: string): boolean {
     return this.requests.has(file);
   }
@@ -308,7 +317,9 @@ export class Loader {
 
   private request(url: string, type: ResType | undefined, priority: Priority, waiter: Waiter, ahead = false): void {
     const running = this.requests.get(url);
+    const asked = priority < 4 ? ++this.questions : 0;
     if (running) {
+      if (asked) running.asked = asked;
       running.ahead &&= ahead;
       running.waiters.push(waiter);
       running.priority = Math.min(running.priority, priority) as Priority;
@@ -318,7 +329,7 @@ export class Loader {
     }
     type ??= TYPES[url.slice(url.lastIndexOf('.') + 1)] ?? 'buffer';
     const cancel = new AbortController();
-    const request: Request = { url, type, priority, ahead, waiters: [waiter], cancel, running: false };
+    const request: Request = { url, type, priority, ahead, waiters: [waiter], asked, cancel, running: false };
     this.requests.set(url, request);
     const failures = this.failures.get(url)?.count ?? 0;
     if (failures > 1) {

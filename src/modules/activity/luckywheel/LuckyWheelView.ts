@@ -33,6 +33,9 @@ const POINTER = { rounds: 5, ms: 3600 };
 /** From the burst of light to what the round has brought, in ticks. */
 const FINAL_REST = 15;
 
+/** The clips over the final prize. */
+export const BURSTS = { chosen: 'equip_succ', won: 'strengthen_succ' };
+
 export interface LuckyWheelView extends Named<typeof layout> {}
 
 /** A wheel of luck: a sector for each award that this round can still bring, and a pointer. */
@@ -153,7 +156,7 @@ export class LuckyWheelView extends AbstractFullPopup {
     this.finalItem?.shakeItem();
     letNightFall(this, () => {
       const { x, y } = this.getFinalPlace();
-      TipsView.showEffect('strengthen_succ', this, x, y);
+      TipsView.showEffect(BURSTS.won, this, x, y);
       this.frameOnce(FINAL_REST, this, this.onShowFinalAward);
     });
   }

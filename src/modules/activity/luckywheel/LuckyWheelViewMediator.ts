@@ -6,11 +6,12 @@ import { Item } from '@/model/meta/item/Item';
 import type { WheelService } from '@/model/service/activity/draw/WheelService';
 import { HornService } from '@/model/service/common/social/HornService';
 import { ItemPathCmd } from '@/modules/common/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SDKManager } from '@/utils/SDKManager';
 import { TextUtil } from '@/utils/TextUtil';
 import { ActivityQuestsCmd, LuckyWheelFinalAwardCmd, LuckyWheelGiftCmd } from '../commands';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
-import type { LuckyWheelView } from './LuckyWheelView';
+import { BURSTS, type LuckyWheelView } from './LuckyWheelView';
 import { MERGE_MS } from './WheelPart';
 import { activityOf, serviceOf } from './wheelOf';
 
@@ -50,6 +51,11 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     view.on('TURN_FINISH', this, this.onTurnFinish);
     view.on('FINAL_EFFECT_FINISH', this, this.onFinalEffectFinish);
     this.showWheel();
+  }
+
+  override preLoadAssets(): void {
+    super.preLoadAssets();
+    for (const key of Object.values(BURSTS)) AssetsUtil.preLoadEffect(key);
   }
 
   override listNotify(): void {
@@ -185,7 +191,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
       const landed = () => !view.destroyed && view.refreshFinalAward();
       TipsView.showFlyEffect(null, view.localToGlobal(place), landed, null, SPARKS);
     } else {
-      TipsView.showEffect('equip_succ', view, place.x, place.y);
+      TipsView.showEffect(BURSTS.chosen, view, place.x, place.y);
       view.callLater(view, view.refreshFinalAward);
     }
   }

@@ -3,12 +3,14 @@ import { skinUrl } from '@/component/layout/skins';
 import { TipsView } from '@/core/ui';
 import { drawPicture, Ease, Tween } from '@/engine';
 import type { RechargeLotteryAward } from '@/model/meta/activity/RechargeLotteryData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 const SIZES = { grand: [108, 98], usual: [80, 73] } as const;
 const COVER_MS = 320;
 /** How far the light of a grand prize reaches. */
 const GLOW = 30;
+const BURST = 'strengthen_succ';
 
 /** A prize on the ring. One that was drawn is covered and stamped. */
 export class RechargeLotteryItemView extends ItemView {
@@ -22,6 +24,7 @@ export class RechargeLotteryItemView extends ItemView {
     const { cellSize, cover } = this;
     drawPicture(cover.graphics, skinUrl('wareCover'), 0, 0, cellSize, cellSize);
     this.addChild(this.mark).pos(cellSize / 2, cellSize / 2);
+    AssetsUtil.preLoadEffect(BURST);
   }
 
   setAward(award: RechargeLotteryAward): void {
@@ -44,6 +47,6 @@ export class RechargeLotteryItemView extends ItemView {
     }
     if (!isNew) return;
     Tween.from(cover, { alpha: 0 }, SpeedUtil.transformTime(COVER_MS), Ease.sineInOut);
-    TipsView.showEffect('strengthen_succ', this, cellSize / 2, cellSize / 2);
+    TipsView.showEffect(BURST, this, cellSize / 2, cellSize / 2);
   }
 }

@@ -8,6 +8,7 @@ import { Elf } from '@/model/meta/elf/Elf';
 import { GameData } from '@/model/meta/GameData';
 import { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
 import { Item } from '@/model/meta/item/Item';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { ElfGrowthView } from '../ElfGrowthView';
 import { ElfAwakenRing } from './ElfAwakenRing';
 import { stageGains } from './ElfAwakenUpStepTooltip';
@@ -23,6 +24,9 @@ const APART = 176;
 /** Of the figures, on the tallest stage. */
 const GROWTH = 0.15;
 const RISE = 18;
+
+/** The clips over a spirit who has risen. */
+const BURSTS = { star: 'skill_upgrade_step', breakThrough: 'pve_stone_prepare_finished' };
 
 export interface ElfStarUpView extends Named<typeof layout> {}
 
@@ -51,6 +55,7 @@ export class ElfStarUpView extends ElfGrowthView {
     this.costBox.addChild(this.costRow);
     new TooltipProxy(this.ruleBtn, GameConfig.getRuleTemplate(HELP)?.content);
     showRedDot(this.openAwakenBtn, true);
+    for (const key of Object.values(BURSTS)) AssetsUtil.preLoadEffect(key);
   }
 
   override layout(): void {
@@ -61,14 +66,14 @@ export class ElfStarUpView extends ElfGrowthView {
 
   playStarUp(): void {
     const [{ x }] = this.figures;
-    TipsView.showEffect('skill_upgrade_step', this.tableView, x, -100, { scale: 1.4 });
+    TipsView.showEffect(BURSTS.star, this.tableView, x, -100, { scale: 1.4 });
     TipsView.showTextTweenEffect('star_succ', { parent: this.tableView, x: 0, y: -60 });
   }
 
   /** The nodes fly into the spirit, which flares up. */
   playBreakThrough(done: () => void): void {
     this.ring.breakThrough(() =>
-      TipsView.showEffect('pve_stone_prepare_finished', this.tableView, 0, -110, { scale: 1.6, end: done }),
+      TipsView.showEffect(BURSTS.breakThrough, this.tableView, 0, -110, { scale: 1.6, end: done }),
     );
   }
 

@@ -43,7 +43,7 @@ export class MajorUpgradeView extends ResultPopup {
     previewList.array = previews;
   }
 
-  protected override startOpening(): void {
+  protected override openWithPictures(): void {
     this.alpha = 0;
     this.timerOnce(NEWS_MS, this, this.enter);
   }
@@ -51,7 +51,7 @@ export class MajorUpgradeView extends ResultPopup {
   private enter(): void {
     this.alpha = 1;
     this.darken();
-    super.startOpening();
+    super.openWithPictures();
   }
 }
 

@@ -4,10 +4,11 @@ import { PropertyConstants } from '@/conf/PropertyConstants';
 import { TipsView } from '@/core/ui';
 import { Ease, Point, Tween } from '@/engine';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { NodeRing } from './NodeRing';
 
 const GATHER_MS = 500;
-const BURST_MS = 500;
+const BURST = { clip: 'ui_warrior_awaken', ms: 500 };
 /** Short names, and no line for what a fire doesn't add. */
 const SHORT_AND_GIVEN = 4 | 128;
 const ONE_ATTACK = 256;
@@ -18,6 +19,7 @@ const HEART_Y = 50;
 export class AwakenItemView extends NodeRing {
   constructor() {
     super(['ui/growth/fire_off.png', 'ui/growth/fire_on.png'], 'ui/bg/growth_ring_fire.png');
+    AssetsUtil.preLoadEffect(BURST.clip);
   }
 
   setForm(form: WarriorFormState): void {
@@ -49,9 +51,14 @@ export class AwakenItemView extends NodeRing {
   /** The fires gather in the hero and burst. */
   awakenAction(done: () => void): void {
     Tween.to(this, { gathered: 1 }, GATHER_MS, Ease.sineInOut, () => {
-      TipsView.showEffect('ui_warrior_awaken', this, 0, 0, { scale: 2.4 });
-      this.timerOnce(BURST_MS, this, done);
+      this.flash();
+      this.timerOnce(BURST.ms, this, done);
     });
+  }
+
+  /** A light over the hero. */
+  flash(): void {
+    TipsView.showEffect(BURST.clip, this, 0, 0, { scale: 2.4 });
   }
 
   protected get gathered(): number {

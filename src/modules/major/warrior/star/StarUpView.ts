@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import { GuideView, TipsView } from '@/core/ui';
+import { GuideView } from '@/core/ui';
 import { type Button, drawPicture, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -83,11 +83,6 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
     this.showcase.slider.mouseEnabled = true;
     this.draw();
     this.onUpdate();
-  }
-
-  /** A light over the hero: his awakening has begun, or is complete. */
-  flash(): void {
-    TipsView.showEffect('ui_warrior_awaken', this.awakenItemView, 0, 0, { scale: 2.4 });
   }
 
   getGuideList(): number[] {

@@ -56,8 +56,9 @@ export class StarUpViewMediator extends AbstractPopupMediator<StarUpView> {
     const { view } = this;
     this.onNotify('WARRIOR_STAR_UPGRADE', this.onStarUpgrade);
     this.onNotify('WARRIOR_STAR_UPGRADE_VIEW_CLOSE', this.onStarResultClose);
-    this.onNotify('AWAKEN_SWITCH', () => view.flash());
-    this.onNotify('AWAKEN_MAX_VIEW_CLOSE', () => view.flash());
+    // His awakening has begun, or is complete.
+    for (const change of ['AWAKEN_SWITCH', 'AWAKEN_MAX_VIEW_CLOSE'] as const)
+      this.onNotify(change, () => view.awakenItemView.flash());
     this.onNotify('AWAKEN_LEVEL_UP', this.onAwakenLevelUp);
     this.onNotify('AWAKEN_STAGE_UP', this.onAwakenStageUp);
     this.onNotify('AWAKEN_RESET_ITEM', this.setAwakenResetItem);
