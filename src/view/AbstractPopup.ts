@@ -6,7 +6,7 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from './GameApp';
 
 const OPEN_MS = 400;
-/** What celebrates waits so long for its pictures, then it begins without the last of them. */
+/** What needs its pictures waits so long for them, then it opens without the last. */
 const PATIENCE_MS = 1500;
 /** Held while a popup unrolls: taps close no result screen meanwhile. */
 export const OPENING = 'popup_show_tween';
@@ -78,9 +78,8 @@ export abstract class AbstractPopup extends View {
     if (this.isShown) return;
     this.isShown = true;
     GameApp.getInstance().checkCoverLayer();
-    if (!this.easing) this.showHandler();
-    else if (this.celebrates) this.openWithPictures();
-    else this.startOpening();
+    if (this.needsPictures) this.openWithPictures();
+    else this.openNow();
   }
 
   /** The popup stands. Call the base first, then start its own animation. */
@@ -153,22 +152,31 @@ export abstract class AbstractPopup extends View {
     else this.showHandler();
   }
 
+  private openNow(): void {
+    if (this.easing) this.startOpening();
+    else this.showHandler();
+  }
+
   private isBeside(e: PointerEvt): boolean {
     const isOnNode = e.target !== this && this.contains(e.target);
     return !isOnNode && !this.bg?.hitTestPoint(e.stageX, e.stageY);
   }
 
-  /** A great moment isn't spent on a picture that comes when it is over. */
+  /** A great moment isn't spent on a picture that comes when it is over. Others that are nothing without theirs say so here. */
+  protected get needsPictures(): boolean {
+    return this.celebrates && this.easing;
+  }
+
   protected openWithPictures(): void {
     const missing = loader.awaitedSince(this.questions);
     if (!missing.length) {
-      this.startOpening();
+      this.openNow();
       return;
     }
     const open = () => {
       if (!this.heldBy) return;
       this.comeForth();
-      this.startOpening();
+      this.openNow();
     };
     this.holdBack();
     loader.load(missing, open);

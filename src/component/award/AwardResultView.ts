@@ -85,8 +85,8 @@ export class AwardResultView extends AbstractPopup {
   }
 
   /** The player reads what he has got, and goes on. */
-  protected override openWithPictures(): void {
-    this.startOpening();
+  protected override get needsPictures(): boolean {
+    return false;
   }
 
   protected override startOpening(): void {

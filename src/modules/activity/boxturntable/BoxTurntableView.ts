@@ -67,6 +67,11 @@ export class BoxTurntableView extends AbstractPopup {
     this.onItemUpdate();
   }
 
+  /** Its cells would hang in the air without the wheel. */
+  protected override get needsPictures(): boolean {
+    return true;
+  }
+
   /** Sends the light to a place, from 0 at the top. */
   setOpenResult(targetPos: number): void {
     this.ring.spin(targetPos, () => Dispatcher.dispatch(this, 'OPEN_BOX_END'));

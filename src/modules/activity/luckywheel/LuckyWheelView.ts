@@ -84,6 +84,11 @@ export class LuckyWheelView extends AbstractFullPopup {
     this.onKeyUpdate();
   }
 
+  /** Its awards would hang in the air without the wheel. */
+  protected override get needsPictures(): boolean {
+    return true;
+  }
+
   setData(data: LuckyWheelData): void {
     follow(this, data, this.onUpdate);
     data.offFlagChange(this, this.drawTip);

@@ -66,6 +66,11 @@ export class RechargeLotteryView extends AbstractFullPopup {
     ringBox.addChild(drawBtn).pos((ringBox.width - CENTER) / 2, (ringBox.height - CENTER) / 2);
   }
 
+  /** Its cells would hang in the air without the wheel. */
+  protected override get needsPictures(): boolean {
+    return true;
+  }
+
   setLotteryData(data: RechargeLotteryData): void {
     this.data = data;
     follow(this, data, this.onUpdate);
