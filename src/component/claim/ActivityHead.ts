@@ -97,7 +97,7 @@ export class ActivityHead extends View {
       drift(mist, speed);
     }
     fillParent(this);
-    follow(this, GameData.uiStatus, this.placeTime);
+    follow(this, GameData.uiStatus, this.arrange);
   }
 
   /** `stopTime`: of the server. 0 takes the line away. */
@@ -127,15 +127,14 @@ export class ActivityHead extends View {
     this.placePicture();
     this.titleView.graphics.clear();
     if (!across) this.writeUpright(height - 34);
-    const foot = height - 26;
+    const hasGoods = !!GameApp.getInstance().mainView && GameData.uiStatus.resFlag.visible;
+    // Pages with a title across are full up to the goods.
+    const isBelowTitle = across && hasGoods && this.timeView.visible;
+    const foot = height - 26 - (isBelowTitle ? LINE : 0);
     const hintY = foot - this.writeHint(foot);
     if (across) this.writeAcross(hintY - GAP);
-    this.placeTime();
-  }
-
-  private placeTime(): void {
-    const hasGoods = !!GameApp.getInstance().mainView && GameData.uiStatus.resFlag.visible;
-    this.timeView.pos(this.linesX, hasGoods ? TIME_Y.withGoods : TIME_Y.alone);
+    const timeY = hasGoods ? TIME_Y.withGoods : TIME_Y.alone;
+    this.timeView.pos(this.linesX, isBelowTitle ? foot + LINE / 2 : timeY);
   }
 
   /** Over its lower end, on a veil as wide as it needs. Gives its height. */

@@ -1,7 +1,10 @@
 import { expect, it, vi } from 'vitest';
+import { ActivityHead } from '@/component';
 import { Facade } from '@/core/mvc';
+import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
+import { ResListViewItem } from '@/modules/common/main/ResListViewItem';
 import { DAY } from '@/utils/spans';
 import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
@@ -38,6 +41,13 @@ it('lets the player claim a tier, pay for the next, and come back', async () => 
   await game.tap('backBtn');
   await game.rest();
   expect([hub(), isOffered()]).toEqual([null, true]);
+});
+
+it("tells below the player's goods how long it lasts", async () => {
+  const game = await openHub();
+  const [{ timeView }] = game.all(ActivityHead);
+  const goods = game.all(ResListViewItem).map((item) => item.localToGlobal(new Point(0, item.height)).y);
+  expect([goods.length, timeView.localToGlobal(new Point()).y > Math.max(...goods)]).toEqual([3, true]);
 });
 
 it('follows its activities as they stop and start', async () => {
