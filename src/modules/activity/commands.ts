@@ -355,7 +355,12 @@ export class PetRaceQuestsCmd extends ActivityCommand {}
 /** Raises the month card by a level. */
 export class MonthCardUpgradeCmd extends ActivityCommand {}
 /** A wheel of luck. */
-export class LuckyWheelCmd extends ActivityCommand<WheelKind> {}
+export class LuckyWheelCmd extends ActivityCommand<WheelKind> {
+  /** The wheel comes beside the script, before its awards. */
+  override initRes(): string[] {
+    return ['ui/bg/lucky_wheel_bg.jpg', 'ui/bg/lucky_wheel.png', 'ui/luckywheel/pointer.png'];
+  }
+}
 /** The prize that ends a round of it. */
 export class LuckyWheelFinalAwardCmd extends ActivityCommand<WheelKind> {}
 /** A round has ended with the final prize. */
@@ -368,7 +373,11 @@ export class LuckyWheelFinishCmd extends ActivityCommand<WheelFinish> {
 /** The packs with its keys. */
 export class LuckyWheelGiftCmd extends ActivityCommand<WheelKind> {}
 /** A ring of prizes whose draws come with payments. */
-export class RechargeLotteryCmd extends ActivityCommand<RingKind> {}
+export class RechargeLotteryCmd extends ActivityCommand<RingKind> {
+  override initRes(): string[] {
+    return ['ui/bg/recharge_lottery_bg.jpg', 'ui/bg/recharge_ring.png'];
+  }
+}
 /** The treasure map; with a place, the piece that was just won flies there. */
 export class OpenTreasureCmd extends ActivityCommand<number | undefined> {
   /** The piece shows without its flight. */
