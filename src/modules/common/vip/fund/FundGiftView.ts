@@ -55,7 +55,7 @@ export class FundGiftView extends AbstractFullPopup {
     const title = feature.getTemplate()?.name ?? '';
     const picture = `ui/bg/vip/${PICTURES[Number(String(feature.id).at(-1))]}.jpg`;
     this.head = this.headBox.addChild(new ActivityHead({ picture, pictureFoot: 970, title, mark: '基', across: true }));
-    this.head.scene.addChild(new Image('gift/fund_banner.png')).pos(30, -282).scale(0.8);
+    this.head.scene.addChild(new Image('gift/fund_banner.png')).pos(30, -322).scale(0.8);
     Object.assign(this.headBox.addChild(dailyBox), { right: 24, bottom: 44 });
     chooseBox.addChild(chooseAwards).width = chooseBox.width;
     showBox.addChild(showAwards).width = showBox.width;
