@@ -11,7 +11,7 @@ import { drifting, EDGE, GROUND, heap, painting } from './welfarePaintings';
 
 const STONE = wash([0, '#C9C6B2'], [1, '#8C938F']);
 const WOOD = '#8F6540';
-const SKY = '220 170, 380 100, 490 210, 650 130, 310 320, 680 290';
+const SKY = '220 170, 380 130, 490 210, 650 130, 300 410, 680 290';
 
 const figure = (x: number, id: number, y = GROUND + 8) => at(x, y, hero(id), 0.92);
 const light = (x: number, y: number, reach: number) =>
