@@ -135,6 +135,7 @@ describe('without challenges', () => {
     arena().attack(ranked(24));
     arena().openBuyCountView();
     await game.answerDialog(2);
+    await game.settle();
     expect([fightData.fight, arenaData.cd.getValue()]).toEqual([null, 2]);
   });
 
