@@ -2,19 +2,27 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
+import { AwardResultView } from '@/core/ui';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { CircleExchangeView } from '@/modules/activity/circle/exchange/CircleExchangeView';
-import { CircleActivityCmd, ContestExchangeCmd, FestivalCmd, RevelCmd } from '@/modules/activity/commands';
+import {
+  type BoxTurntableCmd,
+  CircleActivityCmd,
+  ContestExchangeCmd,
+  FestivalCmd,
+  RevelCmd,
+} from '@/modules/activity/commands';
 import { ClanGuardCmd } from '@/modules/clan/commands';
 import { GuardGrid } from '@/modules/clan/guard/GuardGrid';
 import { ownClan } from '@/modules/clan/members';
-import { RankTypeCmd, TrainFormationCmd, VipCmd } from '@/modules/common/commands';
+import { BagCmd, RankTypeCmd, TrainFormationCmd, VipCmd } from '@/modules/common/commands';
 import { RankTypeViewMediator } from '@/modules/common/rank/RankTypeViewMediator';
 import { FundGiftView } from '@/modules/common/vip/fund/FundGiftView';
+import { ServerInfoCmd } from '@/modules/login/commands';
 import { FishGameBaseView } from '@/modules/major/career/fisher/game/FishGameBaseView';
 import { FishGameCmd, MajorCmd, UniversalGroupListCmd, WarriorWeaponReplaceCmd } from '@/modules/major/commands';
 import { DevilMirageView } from '@/modules/major/warrior/devil/mirage/DevilMirageView';
@@ -148,6 +156,40 @@ it('opens a second lucky box when the turntable of the first has closed', async 
     await game.pass(1000);
   }
   expect(shown).toEqual([true, true, false]);
+});
+
+it.each([
+  ['two', 2, [2, 4]],
+  ['three', 3, [2, 3, 5, 6]],
+])('opens all lucky boxes after the bag, when %s came with each of two turntables', async (_, count, all) => {
+  const game = await play('player', { whole: true });
+  const close = async (name: string) => {
+    opened(name).forEach(Facade.removeMediator, Facade);
+    await game.pass(1000);
+  };
+  await game.open(BagCmd);
+  for (const _ of [1, 2]) {
+    for (let i = 0; i < count; i++) await game.press('送來寶箱');
+    await close('BoxTurntable');
+  }
+  expect(opened('BoxTurntable')).toEqual([]);
+  await close('Bag');
+  const shown = [];
+  for (let [next] = opened('BoxTurntable'); next; [next] = opened('BoxTurntable')) {
+    shown.push((next.command as BoxTurntableCmd).context.box.id);
+    await close('BoxTurntable');
+  }
+  expect(shown).toEqual(all);
+});
+
+it('shows nothing of the lucky boxes any more to whoever logs out in mid-spin', async () => {
+  const game = await play('player', { whole: true });
+  for (const _ of [1, 2]) await game.press('送來寶箱');
+  await game.tap('openBtn');
+  ServerInfoCmd.start();
+  await game.pass(2000);
+  expect(opened('ServerInfo').length).toBe(1);
+  expect([opened('BoxTurntable'), AwardResultView.isShown()]).toEqual([[], false]);
 });
 
 it('closes the question how many with the contest', async () => {

@@ -17,7 +17,7 @@ export class BoxTurntableViewMediator extends AbstractPopupMediator<BoxTurntable
   /** What the light runs for, until it has been shown. */
   private results: readonly BoxResult[] = [];
   /** Boxes that have come since it opened. */
-  private readonly next: BoxTurntableContext[] = [];
+  private next: readonly BoxTurntableContext[] = [];
 
   override onRegister(): void {
     super.onRegister();
@@ -34,6 +34,11 @@ export class BoxTurntableViewMediator extends AbstractPopupMediator<BoxTurntable
   override listNotify(): void {
     super.listNotify();
     this.onNotify('BOX_LUCK_DRAW_RESULT', this.onResult);
+    // It closes after that: nothing of it follows onto the login screen.
+    this.onNotify('LOGOUT', () => {
+      this.results = [];
+      this.next = [];
+    });
   }
 
   /** The service has shown what a draw had brought before the line broke. */
@@ -45,16 +50,14 @@ export class BoxTurntableViewMediator extends AbstractPopupMediator<BoxTurntable
   override comeBack(): void {}
 
   override onStartAgain(context: BoxTurntableContext): void {
-    if (context.box.id || context.box.resultList) this.next.push(context);
+    if (context.box.id || context.box.resultList) this.next = [...this.next, context];
   }
 
   override onRemove(): void {
     this.showAwards();
     this.command.context.closeHand?.();
     super.onRemove();
-    this.next.forEach((context, i) => {
-      whenFree(`box ${i}`, () => Command.offer(() => BoxTurntableCmd.start(context)));
-    });
+    for (const context of this.next) whenFree(context, () => Command.offer(() => BoxTurntableCmd.start(context)));
   }
 
   private open(count: number): void {

@@ -64,9 +64,10 @@ export const mayGoOn = () => isPlayerFree() && !goesOwnWay();
 
 /**
  * May the story go on now? Whatever it does by itself asks here first, and does it at once or when the player is back in its
- * scene, has arrived and is free. Of those that wait under one name the last one counts.
+ * scene, has arrived and is free. Of those that wait under one name the last one counts; what must not be lost waits under an
+ * object of its own.
  */
-export function whenFree(name: string, act: () => void): void {
+export function whenFree(name: string | object, act: () => void): void {
   if (mayGoOn()) act();
   else wait(name, { act, isDue: mayGoOn });
 }
@@ -118,10 +119,10 @@ interface Waiting {
 }
 
 /** Each belongs to the play in which it has begun to wait: whoever logs in anew begins anew. */
-const waiting = new Map<string, Waiting & { playerId: number; mainView: unknown }>();
+const waiting = new Map<string | object, Waiting & { playerId: number; mainView: unknown }>();
 let restsSince = 0;
 
-function wait(name: string, turn: Waiting) {
+function wait(name: string | object, turn: Waiting) {
   if (!waiting.size) restsSince = clock.now;
   clock.once(null, LOOK_MS, waiting, look);
   waiting.set(name, { ...turn, playerId: GameData.profile.id, mainView: GameApp.getInstance().mainView });
