@@ -1,5 +1,6 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { Facade, type NoticeName } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { follow, type Updater } from '@/model/meta/Updater';
 import { Quote } from '@/utils/Quote';
@@ -47,8 +48,6 @@ export interface CountPopup extends Named<typeof layout> {}
 /** Asks how many of something the player wants. Its mediator says by `onBuy` what follows. */
 export class CountPopup extends AbstractPopup {
   readonly counter = new NumSelectView(true);
-  /** Until then the answer to a purchase is about another one, and doesn't close the popup. */
-  hasBought = false;
   private readonly awardList = new AwardStrip(88, 'center');
   private readonly quote = new Quote((count) => goodsOf(this.choice.price?.(count)));
 
@@ -78,13 +77,16 @@ export class CountPopup extends AbstractPopup {
     this.stack();
   }
 
-  /** The player has agreed to what so many cost. */
-  onBuy(caller: unknown, buy: (count: number) => void): void {
+  /** The player has agreed to what so many cost. `answer`: what tells that he has them, and closes the popup. */
+  onBuy(caller: unknown, buy: (count: number) => void, answer?: NoticeName): void {
+    // Until then the answer is about another purchase.
+    let hasBought = false;
     const pay = (count: number) => {
-      this.hasBought = true;
+      hasBought = true;
       buy(count);
     };
     this.buyBtn.on('click', caller, () => this.quote.accept(pay));
+    if (answer) Facade.addNotify(answer, this, () => hasBought && this.event('CLOSE'));
   }
 
   /** The count comes as near to this as it can. */

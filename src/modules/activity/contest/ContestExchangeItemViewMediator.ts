@@ -9,12 +9,15 @@ export class ContestExchangeItemViewMediator extends AbstractPopupMediator<Conte
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.onBuy(this, (count) => this.getService(ContestService).contestExchange(view.exchange.templateId, count));
+    view.onBuy(
+      this,
+      (count) => this.getService(ContestService).contestExchange(view.exchange.templateId, count),
+      'CONTEST_EXCHANGE_SUCC',
+    );
   }
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('CONTEST_EXCHANGE_SUCC', () => this.view.hasBought && this.removeMediator(this));
     this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => contestTypeOf(data) && this.removeMediator(this));
   }
 }

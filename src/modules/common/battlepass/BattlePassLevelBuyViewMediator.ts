@@ -8,13 +8,12 @@ export class BattlePassLevelBuyViewMediator extends AbstractPopupMediator<Battle
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.onBuy(this, (count) => view.pass.buyLevels(count));
+    view.onBuy(this, (count) => view.pass.buyLevels(count), view.pass.notices.levelsBought);
   }
 
   override listNotify(): void {
     super.listNotify();
-    const { levelsBought, over } = this.view.pass.notices;
-    this.onNotify(levelsBought, () => this.view.hasBought && this.closeHandler());
+    const { over } = this.view.pass.notices;
     if (over) this.onNotify(over, () => this.closeHandler());
   }
 

@@ -11,12 +11,11 @@ export class ShopItemBuyViewMediator extends AbstractPopupMediator<ShopItemBuyVi
 
   override onRegister(): void {
     super.onRegister();
-    this.view.onBuy(this, (count) => this.buy(count));
+    this.view.onBuy(this, (count) => this.buy(count), 'SHOP_BUY');
   }
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('SHOP_BUY', () => this.view.hasBought && this.removeMediator(this));
     // He has gone to fetch what he lacks, and the range of counts won't hold when he is back.
     this.onNotify('ITEM_PATH', () => this.removeMediator(this));
   }

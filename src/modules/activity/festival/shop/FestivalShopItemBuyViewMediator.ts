@@ -10,12 +10,15 @@ export class FestivalShopItemBuyViewMediator extends ActivityScreenMediator<Fest
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.onBuy(this, (count) => this.getService(FestivalShopService).festivalShopBuy(view.shopItem, count));
+    view.onBuy(
+      this,
+      (count) => this.getService(FestivalShopService).festivalShopBuy(view.shopItem, count),
+      'FESTIVAL_SHOP_BUY',
+    );
   }
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FESTIVAL_SHOP_BUY', () => this.view.hasBought && this.removeMediator(this));
     this.onNotify('ITEM_PATH', () => this.removeMediator(this));
   }
 }

@@ -14,12 +14,15 @@ export class PetRaceShopBuyViewMediator extends ActivityScreenMediator<PetRaceSh
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.onBuy(this, (count) => this.getService(PetRaceService).petRaceShopBuy(view.shopItem, count));
+    view.onBuy(
+      this,
+      (count) => this.getService(PetRaceService).petRaceShopBuy(view.shopItem, count),
+      'PET_RACE_SHOP_BUY',
+    );
   }
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('PET_RACE_SHOP_BUY', () => this.view.hasBought && this.removeMediator(this));
     this.onNotify('ITEM_PATH', () => this.removeMediator(this));
   }
 }

@@ -7,12 +7,7 @@ export class WarriorUpPassLevelBuyViewMediator extends WarriorUpPopupMediator<Wa
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.onBuy(this, (count) => this.event.buyLevel(view.upType.templateId, count));
-  }
-
-  override listNotify(): void {
-    super.listNotify();
-    this.onNotify('WARRIOR_UP_PASS_LEVEL_BUY_SUCC', () => this.view.hasBought && this.closeHandler());
+    view.onBuy(this, (count) => this.event.buyLevel(view.upType.templateId, count), 'WARRIOR_UP_PASS_LEVEL_BUY_SUCC');
   }
 
   /** A purchase may have gone through unanswered: the pass below shows how it stands. */

@@ -9,12 +9,11 @@ export class WarriorUpExchangeItemViewMediator extends WarriorUpPopupMediator<
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.onBuy(this, (count) => this.event.exchange(view.exchange, count));
+    view.onBuy(this, (count) => this.event.exchange(view.exchange, count), 'WARRIOR_UP_EXCHANGE_SUCC');
   }
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('WARRIOR_UP_EXCHANGE_SUCC', () => this.view.hasBought && this.removeMediator(this));
     this.onNotify('ITEM_PATH', () => this.removeMediator(this));
   }
 }
