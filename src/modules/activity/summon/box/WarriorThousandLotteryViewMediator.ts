@@ -3,9 +3,9 @@ import { GameData } from '@/model/meta/GameData';
 import { ThousandLottery, timeLeftOf } from '@/model/meta/summon/ThousandLottery';
 import { ThousandLotteryService } from '@/model/service/common/summon/ThousandLotteryService';
 import { AbstractFullPopupMediator } from '@/view';
-import { WarriorLotteryResultCmd, WarriorThousandSelectCmd } from '../../commands';
+import { WarriorThousandSelectCmd } from '../../commands';
 import { USED_UP } from '../boxTexts';
-import { loadScreenAhead } from '../loadScreenAhead';
+import { loadCardsAhead } from '../loadScreenAhead';
 import type { WarriorThousandLotteryView } from './WarriorThousandLotteryView';
 
 const RULE = 903;
@@ -22,6 +22,7 @@ export class WarriorThousandLotteryViewMediator extends AbstractFullPopupMediato
   /** The bag stays below it. */
   override readonly isFullPopup = false;
   override hideRes = true;
+  override readonly preLoadAssets = loadCardsAhead;
 
   override onRegister(): void {
     super.onRegister();
@@ -31,12 +32,6 @@ export class WarriorThousandLotteryViewMediator extends AbstractFullPopupMediato
     view.resultBtn.on('click', this, this.openSelect);
     view.on('E_EXPIRED', this, this.leave);
     GameData.itemData.getItemPack(view.box.packIndex).onUpdate(this, this.checkBox);
-  }
-
-  /** Whoever may draw here has the cards by then. */
-  override preLoadAssets(): void {
-    super.preLoadAssets();
-    loadScreenAhead(new WarriorLotteryResultCmd());
   }
 
   override listNotify(): void {

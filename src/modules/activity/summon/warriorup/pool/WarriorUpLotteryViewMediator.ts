@@ -1,13 +1,15 @@
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
-import { WarriorLotteryResultCmd, WarriorUpLotterySelectCmd } from '../../../commands';
-import { loadScreenAhead } from '../../loadScreenAhead';
+import { WarriorUpLotterySelectCmd } from '../../../commands';
+import { loadCardsAhead } from '../../loadScreenAhead';
 import { WarriorUpScreenMediator } from '../WarriorUpScreenMediator';
 import type { WarriorUpLotteryView } from './WarriorUpLotteryView';
 
 /** `openGifts`: the shop's packs, in the place of the shop that may be open. */
 export class WarriorUpLotteryViewMediator extends WarriorUpScreenMediator<WarriorUpLotteryView> {
+  override readonly preLoadAssets = loadCardsAhead;
+
   constructor(
     view: WarriorUpLotteryView,
     private readonly openGifts: () => void,
@@ -23,12 +25,6 @@ export class WarriorUpLotteryViewMediator extends WarriorUpScreenMediator<Warrio
     view.giftBtn.on('click', this, this.openGifts);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(view.upType.getLotteryTemplate().getRule(1)));
     for (const part of [view.replaceBtn, view.itemBg, view.chooseBtn]) part.on('click', this, this.openSelectPopup);
-  }
-
-  /** Whoever may draw here has the cards by then. */
-  override preLoadAssets(): void {
-    super.preLoadAssets();
-    loadScreenAhead(new WarriorLotteryResultCmd());
   }
 
   override listNotify(): void {
