@@ -356,9 +356,10 @@ export class PetRaceQuestsCmd extends ActivityCommand {}
 export class MonthCardUpgradeCmd extends ActivityCommand {}
 /** A wheel of luck. */
 export class LuckyWheelCmd extends ActivityCommand<WheelKind> {
-  /** The wheel comes beside the script, before its awards. */
+  /** The wheel comes with its sectors beside the script, before its awards. */
   override initRes(): string[] {
-    return ['ui/bg/lucky_wheel_bg.jpg', 'ui/bg/lucky_wheel.png', 'ui/luckywheel/pointer.png'];
+    const wheel = ['lucky_wheel_bg.jpg', 'lucky_wheel.png', 'big_wheel_bg.png', 'normal_wheel_bg.png'];
+    return [...wheel.map((name) => `ui/bg/${name}`), 'ui/luckywheel/pointer.png'];
   }
 }
 /** The prize that ends a round of it. */
