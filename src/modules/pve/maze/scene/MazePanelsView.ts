@@ -11,6 +11,7 @@ import { MazeData } from '@/model/meta/maze/MazeData';
 import { MazePoint } from '@/model/meta/maze/MazePoint';
 import type { MazeTarget } from '@/model/meta/maze/MazeTarget';
 import { follow } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import type { MazeLevelView } from './MazeLevelView';
@@ -47,6 +48,7 @@ export class MazePanelsView extends View {
   private itemPack: ItemPack | null = null;
   /** A blessing that is still on its way to the bar. */
   private comingBuff = 0;
+  private questLine = '';
   private hasPanels = false;
   private isTalking = false;
 
@@ -64,6 +66,8 @@ export class MazePanelsView extends View {
     this.showMap();
     follow(this, GameData.featureData.getFeature(FeatureId.COLLECTION), this.upCollectionRed);
     this.upCollectionRed();
+    // The hero finds the way out as he walks, and it opens with the time.
+    DateUtil.onTimer(this, this.updateQuestTarget);
   }
 
   setData(mazeData: MazeData | null): void {
@@ -244,6 +248,8 @@ export class MazePanelsView extends View {
       : ['找到傳送陣', +!!(mazeData.getExit()?.hasFlag(MazePoint.FLAG_FOUND) && mazeData.checkOpenExit()), 1];
     const isMet = done >= all;
     const line = `<${gold[100]}>${text}<#n>　<${isMet ? onDark.good : onDark.warn}>(${done}/${all})<#n>`;
+    if (line === this.questLine) return;
+    this.questLine = line;
     writeIn(questInfo, line, { on: 'dark', size: 22, align: 'center', font: 'title' });
     if (isMet === !!this.targetEffect) return;
     this.targetEffect?.recover();
