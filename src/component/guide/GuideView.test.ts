@@ -1,9 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
+import { skinUrl } from '@/component/layout/skins';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade, Mediator, Service } from '@/core/mvc';
 import { RecordingSocket } from '@/core/mvc/testing';
 import { GuideView } from '@/core/ui';
-import { clock, List, Point, pointer, Rect, Sprite, setFaultSink, signPlaces } from '@/engine';
+import { clock, List, Point, pointer, Rect, Sprite, setFaultSink, signPlaces, Texture, TextureSource } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { CallLater } from '@/utils/CallLater';
@@ -352,6 +353,19 @@ it('touches a wide button off its middle where another one stands close above it
   const { x } = finger.localToGlobal(new Point());
   const right = finger.scaleX < 0 ? x : x + HAND.width;
   expect([x > target.x, right <= help.x]).toEqual([true, true]);
+});
+
+it('counts nothing that a board hides, and all that lies on it', () => {
+  const hall = new Sprite();
+  const write = (text: string, y: number) =>
+    hall.addChild(new Sprite()).graphics.fillText(text, 20, y, { size: 20, font: 'text', color: '#000' });
+  write('藏著', 20);
+  write('看得見', 300);
+  const texture = new Texture(new TextureSource(null, 100, 100), skinUrl('board'));
+  const board = hall.addChild(new Sprite());
+  board.graphics.drawTexture(texture, 0, 0, 200, 200);
+  write('板上', 100);
+  expect(signPlaces(hall).map(({ y }) => Math.round(y / 100))).toEqual([3, 1]);
 });
 
 it('takes a row of buttons for no button, though it takes taps', () => {

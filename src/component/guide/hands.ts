@@ -61,6 +61,8 @@ const ON_BUTTON = handsOn([
   [0.45, -1, TOUCH],
   // Among others it lies rather on its own button than on theirs.
   ...[0.5, 0].flatMap((down) => [0, 0.25, -0.25, 0.5, -0.5].map((across): Touch => [across, down, 0])),
+  // With labels close above it at the foot of the stage there is room on it alone.
+  [-0.75, -0.7, 0],
   // Outside and off the middle, a hand from below would seem to mean what is there.
 ]).filter(({ across, rim, isAbove }) => isAbove || !across || rim !== BARE_TOUCH);
 const ON_CARD = handsOn(

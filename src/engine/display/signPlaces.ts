@@ -25,6 +25,9 @@ const THINGS =
 /** What fills half of the lowest stage is scenery, in whichever folder it lies. */
 const SCENERY = 400_000;
 
+/** A board is as good as opaque: nobody reads or taps what lies below it. */
+const COVER = /\/kit\/board\./;
+
 /** What there is to see on the stage: where it is, sorted by what it is to the player. */
 export type Signs = Record<'texts' | 'buttons' | 'faces' | 'things', Rect[]>;
 
@@ -37,7 +40,13 @@ export function signPlaces(sprite: Sprite): Rect[] {
 export function signsIn(sprites: readonly Sprite[]): Signs {
   const signs: Signs = { texts: [], buttons: [], faces: [], things: [] };
   for (const sprite of sprites) collect(sprite, null, signs);
-  return signs;
+  const seen = (places: Rect[]) => places.filter(({ isEmpty }) => !isEmpty);
+  return {
+    texts: seen(signs.texts),
+    buttons: seen(signs.buttons),
+    faces: seen(signs.faces),
+    things: seen(signs.things),
+  };
 }
 
 function collect(sprite: Sprite, seen: Rect | null, signs: Signs): void {
@@ -49,6 +58,9 @@ function collect(sprite: Sprite, seen: Rect | null, signs: Signs): void {
     if (place && !place.isEmpty) places.push(place);
   };
   for (const cmd of sprite.ownGraphics?.cmds ?? []) {
+    if (cmd instanceof TextureCmd && COVER.test(cmd.texture.url)) {
+      hideBelow(placeOf(sprite, cmd.getBounds(new Rect()), part), signs);
+    }
     if (isRead(cmd)) note(signs.texts, cmd.getBounds(new Rect()));
     note(signs.faces, faceOf(cmd));
     if (isThing(cmd)) note(signs.things, drawnPart(cmd));
@@ -60,6 +72,13 @@ function collect(sprite: Sprite, seen: Rect | null, signs: Signs): void {
   if (!isRow && (sprite.hasListener('click') || sprite.hasListener('mousedown'))) {
     const bounds = sprite.getOwnBounds();
     if (bounds.width * bounds.height < GROUND) note(signs.buttons, bounds);
+  }
+}
+
+/** Empties the places that were drawn before and have their middle there. */
+function hideBelow(cover: Rect, signs: Signs): void {
+  for (const place of Object.values(signs).flat()) {
+    if (cover.contains(place.x + place.width / 2, place.y + place.height / 2)) place.setTo(0, 0, 0, 0);
   }
 }
 
