@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { installPopups } from '@/component/popups';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
-import { addLayouts, clock, type Sprite } from '@/engine';
+import { addLayouts, clock, loader, type Sprite } from '@/engine';
 import { FightOp } from '@/model/meta/fight/FightAction';
 import { FightFormation } from '@/model/meta/fight/FightFormation';
 import { type FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
@@ -36,6 +36,8 @@ beforeEach(() => {
   addLayouts({ FightResultWinView: winLayout, FightResultLoseView: loseLayout });
   GameApp.open();
   installPopups();
+  // All pictures are here.
+  vi.spyOn(loader, 'awaitedSince').mockReturnValue([]);
   playEnd = vi.spyOn(Facade.getService(FightService), 'playEnd').mockImplementation(() => {});
 });
 

@@ -143,7 +143,7 @@ describe('the roster', () => {
 
     await tap(game, 'feature1001');
     await game.press('失敗結果', '14 0');
-    await game.rest(3000);
+    await game.pass(3000);
     await game.tap(game.all(FightResultViewStrongerItem).find((way) => way.dataSource?.featureId === 10040101)!);
     await game.waitFor('fastDressBtn');
     expect(game.all(EquipView)[0].warrior.isMajor()).toBe(true);
