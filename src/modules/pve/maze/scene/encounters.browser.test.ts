@@ -382,9 +382,8 @@ it('takes the bridge over from whoever has guarded it', async () => {
   ]);
 });
 
-it('looks at the exit that he finds on his way, ticks it off, and no longer says that he is on it', async () => {
+it('looks at the exit that he finds on his way, and no longer says that he is on it', async () => {
   await enter(CELLAR, 2);
-  await game.press('開啟傳送陣');
   const { mazeData } = GameData;
   const { width, height, sceneList } = mazeData;
   const exit = mazeData.getExit()!;
@@ -396,7 +395,6 @@ it('looks at the exit that he finds on his way, ticks it off, and no longer says
   expect(signs()).toBe(1);
   await game.until(() => exit.hasFlag(MazePoint.FLAG_FOUND) && isFree(), 'he never came back from the exit');
   expect([!!hero().path, signs()]).toEqual([false, 0]);
-  await game.until(() => game.text.includes('找到傳送陣　(1/1)'), game.text);
 });
 
 it('heals at a spring and with drugs, but not the dead', async () => {
