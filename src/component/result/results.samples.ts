@@ -18,7 +18,7 @@ export default {
   card: at(2000, card),
   stageComing: at(180, stage),
   stage: at(2000, stage),
-  stagedComing: at(700, staged),
+  stagedComing: { ...at(700, staged), allow: { textOffStage: 'the lines are still sliding in' } },
   staged: at(2600, staged),
   start: at(1400, ({ app }) => app.topLayer.addChild(new StartCountDown()).pos(360, 540).start(null)),
   people: { open: () => showPopup(new Applications()), allow: { midnight: 'an invitation rests for a minute' } },
