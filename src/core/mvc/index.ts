@@ -1,5 +1,6 @@
 export { Command, type ModuleName, type ResRequest } from './Command';
 export { Facade } from './Facade';
+export { Hub } from './Hub';
 export { Mediator } from './Mediator';
 export { order, whenHere } from './order';
 export { ScreenPart } from './ScreenPart';

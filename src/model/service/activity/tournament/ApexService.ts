@@ -5,7 +5,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
-import { type Answers, Facade } from '@/core/mvc';
+import { type Answers, Hub } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
@@ -135,6 +135,7 @@ export class ApexService extends PartnerService {
   } as const;
   protected readonly remote = 'apexRO';
   protected readonly attackCounter = CounterId.APEX;
+  readonly hub = new Hub('APEX_BATTLE_VIE_REFRESH', () => ApexBattleCmd.start());
   /** The team goes back to its hub after each match. */
   protected override readonly winnerStays = false;
 
@@ -189,15 +190,10 @@ export class ApexService extends PartnerService {
     this.checkActivityData(this.activity);
   }
 
-  /** The answer opens the hub. One that is open comes to the front at once. */
   openBattle(): void {
     if (!GameUtil.checkAreaServer()) return;
-    if (this.isHubOpen) ApexBattleCmd.start();
+    this.hub.toFront();
     this.getApexInfo();
-  }
-
-  get isHubOpen(): boolean {
-    return Facade.isHeard('APEX_BATTLE_VIE_REFRESH');
   }
 
   /** Without `open`, only for what the red dots need. */
@@ -310,11 +306,8 @@ export class ApexService extends PartnerService {
     this.refresh(info.openView);
   }
 
-  /** An open hub stays where it is: the player may have opened something over it. */
   private refresh(opens = false): void {
-    const { isHubOpen } = this;
-    this.notify('APEX_BATTLE_VIE_REFRESH');
-    if (opens && this.answered('getApexInfo') && !isHubOpen) ApexBattleCmd.start();
+    this.hub.show(opens && this.answered('getApexInfo'));
     this.checkApexTip();
     this.checkApexPrompt();
   }

@@ -9,7 +9,6 @@ import type { Fields } from '@/model/meta/Updater';
 import {
   ApexAccusePromptCmd,
   ApexApplyListCmd,
-  ApexBattleCmd,
   ApexBeInviteCmd,
   ApexTeamListCmd,
 } from '@/modules/activity/commands';
@@ -253,8 +252,8 @@ export class ApexTeamService extends Service {
     if (team) this.takeTeam(team);
     if (applyList) data.applyTeamList = applyList;
     if (apexApply !== undefined) data.apexApply = apexApply;
-    const hub = this.getService(ApexService);
-    if (openView && hub.answered('getApexInfo') && !hub.isHubOpen) ApexBattleCmd.start();
+    const apex = this.getService(ApexService);
+    if (openView) apex.hub.show(apex.answered('getApexInfo'));
     this.teamChanged();
   }
 

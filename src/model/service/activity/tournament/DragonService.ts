@@ -4,7 +4,7 @@ import { ChatType } from '@/conf/ChatConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
-import { type Answers, Facade } from '@/core/mvc';
+import { type Answers, Hub } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
@@ -117,6 +117,7 @@ export class DragonService extends PartnerService {
   } as const;
   protected readonly remote = 'dragonRO';
   protected readonly attackCounter = CounterId.DRAGON;
+  private readonly hub = new Hub('DRAGON_BATTLE_VIE_REFRESH', () => DragonBattleCmd.start());
 
   override onRegister() {
     super.onRegister();
@@ -157,7 +158,7 @@ export class DragonService extends PartnerService {
     this.onRpc(21156, this.setOwnRecordList);
     this.onRpc(21157, this.setFinalsChangeFormationSuccess);
     this.onRpc(21158, this.checkDragonTip);
-    this.onRpc(21159, this.refresh);
+    this.onRpc(21159, () => this.refresh(false));
     this.onRpc(21160, this.setWorshipSucc);
     this.onRpc(21161, this.setWorshipData);
     this.onRpc(21162, this.setNotice);
@@ -177,15 +178,11 @@ export class DragonService extends PartnerService {
     this.checkActivityData(this.activity);
   }
 
-  /** The answer opens the hub, also between two runs. One that is open comes to the front at once. */
+  /** The answer opens the hub, also between two runs. */
   openBattle(): void {
     if (!GameUtil.checkAreaServer()) return;
-    if (this.isHubOpen) DragonBattleCmd.start();
+    this.hub.toFront();
     this.getDragonInfo();
-  }
-
-  private get isHubOpen(): boolean {
-    return Facade.isHeard('DRAGON_BATTLE_VIE_REFRESH');
   }
 
   /** Without `open`, only for what the red dots need. */
@@ -309,24 +306,19 @@ export class DragonService extends PartnerService {
 
   private setFinalsTree(tree: FinalsTreeRecord) {
     this.setTree(tree);
-    if (tree.openView) this.setDragonInfo();
-    else this.refresh();
+    this.refresh(!!tree.openView && this.answered('getDragonInfo'));
   }
 
   private setNotice(text: string) {
     this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
 
-  /** An open hub stays where it is: the player may have opened something over it. */
   private setDragonInfo() {
-    const isAwaited = this.answered('getDragonInfo');
-    const { isHubOpen } = this;
-    this.refresh();
-    if (isAwaited && !isHubOpen) DragonBattleCmd.start();
+    this.refresh(this.answered('getDragonInfo'));
   }
 
-  private refresh() {
-    this.notify('DRAGON_BATTLE_VIE_REFRESH');
+  private refresh(isAwaited: boolean) {
+    this.hub.show(isAwaited);
     this.checkDragonTip();
   }
 

@@ -2,7 +2,7 @@ import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
-import { type Answers, Facade, Service } from '@/core/mvc';
+import { type Answers, Hub, Service } from '@/core/mvc';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { ClanBattleInfo, type ClanBattleInfoRecord, type ClanBattleMemberInfo } from '@/model/meta/clan/ClanBattleInfo';
 import { ClanBattleLastRecordInfo } from '@/model/meta/clan/ClanBattleLastRecordInfo';
@@ -66,6 +66,8 @@ declare module '@/core/mvc' {
 
 /** The battle between two clans over their cities: its states, the stars, the records and the leader's plan. */
 export class ClanBattleService extends Service {
+  private readonly map = new Hub('CLAN_BATTLE_REFRESH', () => ClanBattleInfoCmd.start());
+
   override onRegister(): void {
     super.onRegister();
     this.onRpc(21170, this.setClanBattlePre);
@@ -105,7 +107,7 @@ export class ClanBattleService extends Service {
   }
 
   openBattle(): void {
-    if (this.isBattleOpen) ClanBattleInfoCmd.start();
+    this.map.toFront();
     this.getBattleInfo();
   }
 
@@ -203,16 +205,11 @@ export class ClanBattleService extends Service {
     else if (isAwaited) ClanBattlePreCmd.start(context);
   }
 
-  private get isBattleOpen(): boolean {
-    return Facade.isHeard('CLAN_BATTLE_REFRESH');
-  }
-
   private setClanInfo(record: ClanBattleInfoRecord) {
     const isAwaited = this.answered('getBattleInfo');
     this.info.change(record);
     if (isPreparationOpen()) this.notify('CLAN_BATTLE_START', true);
-    else if (this.isBattleOpen) this.notify('CLAN_BATTLE_REFRESH');
-    else if (isAwaited) ClanBattleInfoCmd.start();
+    else this.map.show(isAwaited);
     this.checkBattleRed();
   }
 
