@@ -301,7 +301,13 @@ export abstract class Service extends Notifier {
     return !wait || wait.chosen === Command.chosen || !isOpen(Command.chosen);
   }
 
-  /** As `answered`, for what an open screen asks for by `rpc` as well: it only wants to know the news. */
+  /** Asks for what a screen shows. With `opens` the answer opens it, as `opensFor` tells; else an open one only wants the news. */
+  rpcToOpen(remote: string, method: string, args: unknown[], opens: boolean): void {
+    if (opens) this.rpcOnce(remote, method, args, null);
+    else this.rpc(remote, method, args);
+  }
+
+  /** As `answered`, for what was perhaps asked for the news alone. */
   opensFor(method: string): boolean {
     return this.#waits.some((wait) => wait.method === method) && this.answered(method);
   }

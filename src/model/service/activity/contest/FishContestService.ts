@@ -154,8 +154,7 @@ export class FishContestService extends Service {
 
   /** Asks for the teams and follows them. With `opens` the answer opens their list. */
   enterTeamChannel(opens = true): void {
-    if (opens) this.rpcOnce(REMOTE, 'enterTeamChannel', [], null);
-    else this.rpc(REMOTE, 'enterTeamChannel');
+    this.rpcToOpen(REMOTE, 'enterTeamChannel', [], opens);
   }
 
   exitTeamChannel(): void {

@@ -198,8 +198,7 @@ export class ApexService extends PartnerService {
 
   /** Without `open`, only for what the red dots need. */
   getApexInfo(open = true): void {
-    if (open) this.rpcOnce(this.remote, 'getApexInfo', [open]);
-    else this.rpc(this.remote, 'getApexInfo', [open]);
+    this.rpcToOpen(this.remote, 'getApexInfo', [open], open);
   }
 
   checkActivityData(activity: AreaActivity | null): void {

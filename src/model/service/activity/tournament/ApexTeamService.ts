@@ -6,12 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { ApexPrompt } from '@/model/meta/tournament/ApexData';
 import { type ApexApply, ApexTeam, type ApexTeamRecord } from '@/model/meta/tournament/ApexTeam';
 import type { Fields } from '@/model/meta/Updater';
-import {
-  ApexAccusePromptCmd,
-  ApexApplyListCmd,
-  ApexBeInviteCmd,
-  ApexTeamListCmd,
-} from '@/modules/activity/commands';
+import { ApexAccusePromptCmd, ApexApplyListCmd, ApexBeInviteCmd, ApexTeamListCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
@@ -115,8 +110,7 @@ export class ApexTeamService extends Service {
 
   /** With `opens` the answer opens the list. */
   getTeamList(opens = true): void {
-    if (opens) this.rpcOnce(REMOTE, 'getTeamList', [], null);
-    else this.rpc(REMOTE, 'getTeamList');
+    this.rpcToOpen(REMOTE, 'getTeamList', [], opens);
   }
 
   apexCreateTeam(name: string, limitId: number): void {

@@ -159,8 +159,7 @@ export class BattleService extends TournamentService {
 
   /** The answer opens the hub, unless it is only wanted for a screen that is open. */
   getBattleInfo(opens = true): void {
-    if (opens) this.rpcOnce(this.remote, 'getBattleInfo', [], null);
-    else this.rpc(this.remote, 'getBattleInfo');
+    this.rpcToOpen(this.remote, 'getBattleInfo', [], opens);
   }
 
   challenge(targetId: number): void {

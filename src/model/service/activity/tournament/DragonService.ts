@@ -187,8 +187,7 @@ export class DragonService extends PartnerService {
 
   /** Without `open`, only for what the red dots need. */
   getDragonInfo(open = true): void {
-    if (open) this.rpcOnce(this.remote, 'getDragonInfo', [open]);
-    else this.rpc(this.remote, 'getDragonInfo', [open]);
+    this.rpcToOpen(this.remote, 'getDragonInfo', [open], open);
   }
 
   apply(): void {

@@ -104,8 +104,7 @@ export class ClanEntryService extends Service {
 
   /** With `open` the answer opens the clan's scene, else it leaves a prompt. */
   getClanInfo(open = true): void {
-    if (open) this.rpcOnce('clanRO', 'getClanInfo', [open]);
-    else this.rpc('clanRO', 'getClanInfo', [open]);
+    this.rpcToOpen('clanRO', 'getClanInfo', [open], open);
   }
 
   applyJoin(clanId: number): void {

@@ -199,8 +199,7 @@ export class GuMotherService extends Service {
   }
 
   getGuInfoList(opens = true): void {
-    if (opens) this.rpcOnce('guRO', 'getGuInfoList');
-    else this.rpc('guRO', 'getGuInfoList');
+    this.rpcToOpen('guRO', 'getGuInfoList', [], opens);
   }
 
   match({ id }: GuMuInfo): void {
