@@ -21,6 +21,7 @@ import { QuestsStoryService } from '@/model/service/common/quests/QuestsStorySer
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { GuRumorAlertCmd } from '@/modules/major/commands';
 import { FestivalDumplingSelectCmd } from '../commands';
+import { offerNearby } from './offerNearby';
 import { ScenePart } from './ScenePart';
 
 const WALK_RADIUS = 7202;
@@ -100,17 +101,12 @@ export class SceneEvents extends ScenePart {
   private checkWalk(): void {
     const { view } = this;
     if (!GameData.featureData.isFeatureOpen(FeatureId.FESTIVAL_WALK)) return;
-    const walk = GameData.festivalData.walks.getAvailableWalks(view.scene!.templateId).find((one) => {
+    const thing = GameData.festivalData.walks.getAvailableWalks(view.scene!.templateId).find((one) => {
       const { x, y } = one.getTemplate().pos;
       return !one.hasFlag(WALK_MADE) && this.distanceTo(x, y) < ConstantTemplate.getIntValue(WALK_RADIUS);
     });
-    if (walk) {
-      TipsView.takeBackBlackAlert(LEFT);
-      view.showFestivalWalkView(walk, () => this.visit(walk));
-    } else if (view.festivalWalkView) {
-      TipsView.showBlackAlert(LEFT);
-      view.closeOffer('festivalWalkView');
-    }
+    const show = (walk: FestivalWalk) => view.showFestivalWalkView(walk, () => this.visit(walk));
+    offerNearby(view, 'festivalWalkView', { thing, show, left: LEFT });
   }
 
   private visit(walk: FestivalWalk): void {

@@ -12,6 +12,7 @@ import { CircleTreasureExploreCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { CompassButton } from './CompassButton';
+import { offerNearby } from './offerNearby';
 import { ScenePart } from './ScenePart';
 
 const DIG = { action: 102, ms: 2000 };
@@ -70,14 +71,9 @@ export class SceneTreasures extends ScenePart {
     const { view } = this;
     const { featureData, circleTreasureData } = GameData;
     if (!circleTreasureData.showUseView || !featureData.isFeatureOpen(FeatureId.TREASURE_HUNT) || !this.mayDig) return;
-    const treasure = this.all.find((one) => this.gapTo(one) < 0);
-    if (treasure) {
-      TipsView.takeBackBlackAlert(LEFT);
-      view.showCircleTreasureView(treasure, () => this.dig(treasure));
-    } else if (view.circleTreasureView) {
-      TipsView.showBlackAlert(LEFT);
-      view.closeOffer('circleTreasureView');
-    }
+    const thing = this.all.find((one) => this.gapTo(one) < 0);
+    const show = (treasure: CircleTreasure) => view.showCircleTreasureView(treasure, () => this.dig(treasure));
+    offerNearby(view, 'circleTreasureView', { thing, show, left: LEFT });
   }
 
   private dig({ id }: CircleTreasure): void {
