@@ -18,10 +18,6 @@ export class ResonateViewMediator extends AbstractFullTabPopupMediator<ResonateV
     super.onRegister();
   }
 
-  override onStartAgain(feature: Feature | undefined): void {
-    if (feature) this.onFeatureSelected(feature);
-  }
-
   override onFeatureSelected(feature: Feature): void {
     if (feature === this.view.currentFeature || this.enters(feature)) super.onFeatureSelected(feature);
   }

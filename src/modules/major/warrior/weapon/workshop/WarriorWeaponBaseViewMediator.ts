@@ -1,4 +1,3 @@
-import type { Feature } from '@/model/meta/feature/Feature';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { WarriorWeaponBaseCmd } from '../../../commands';
@@ -12,10 +11,6 @@ export class WarriorWeaponBaseViewMediator extends AbstractFullTabPopupMediator<
   override closeWhenFullPopup = false;
   override hideRes = true;
   override hideTopChat = true;
-
-  override onStartAgain(feature: Feature): void {
-    if (feature.open) this.onFeatureSelected(feature);
-  }
 
   override closeHandler(): void {
     const { current } = this;
