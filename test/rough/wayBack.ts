@@ -29,6 +29,8 @@ const LOGS_IN = /start|login|enter/i;
 /** Whoever gets nowhere with these tries the other answer of a question, and drags: some guides go on only after that. */
 const GETS_NOWHERE = 20;
 const GIVES_UP = /cancel/i;
+/** In a round of screens each way out has been tried often by then. He starts afresh, or he would take it for worn out. */
+const STARTS_AFRESH = 60;
 /** Its own password, too. */
 const ACCOUNT = 'player';
 
@@ -143,6 +145,7 @@ async function walkHome(run: Run, luck: Luck): Promise<boolean> {
   const { network, finger } = run;
   const tried = new Map<string, number>();
   for (let move = 0; move < HOME_MOVES; move++) {
+    if (move % STARTS_AFRESH === 0) tried.clear();
     const isAtLogin = GameData.isBeforeLogin();
     if (isAtLogin) chooseOwnServer();
     const targets = findTargets(luck);
