@@ -211,6 +211,7 @@ export class Connection {
   }
 
   private refuse({ object, method }: Call, fault: unknown) {
+    if (fault instanceof Refusal) fault.tell?.();
     if (fault instanceof Refusal && typeof fault.why !== 'string') return this.send(fault.why);
     let text = '伺服器繁忙，請稍後再試！';
     if (fault instanceof Refusal) text = fault.why as string;

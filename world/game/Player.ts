@@ -59,9 +59,9 @@ export class Player {
     if (this.connection?.inPlay) this.connection.send([code, payload[0]] as Answer);
   }
 
-  /** Ends the call: nothing that it changed stays, and the player reads why. */
-  refuse(why: string | Answer): never {
-    throw new Refusal(why);
+  /** Ends the call: nothing that it changed stays, and the player reads why. `tell`: sends what he has missed, before. */
+  refuse(why: string | Answer, tell?: () => void): never {
+    throw new Refusal(why, tell);
   }
 
   /** Runs a step at the first of the moments that lies ahead, in place of the last reminder of that name. */

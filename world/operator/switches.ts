@@ -47,6 +47,7 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
     '請求前斷線 (方法)': (world, method) => world.faults.aim('cutBefore', method.trim()),
     '請求後斷線 (方法)': (world, method) => world.faults.aim('cutAfter', method.trim()),
     '遺失回應 (方法)': (world, method) => world.faults.aim('loseAnswer', method.trim()),
+    '拒絕下次請求 (方法)': (world, method) => world.faults.aim('refuse', method.trim()),
     '先告知再關閉 (文字)': (world, text) => {
       for (const connection of [...world.connections]) connection.closeSoon(text);
     },
@@ -98,7 +99,6 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
     '角色資料加量 (筆數)': (world, value) => {
       world.faults.ballast = Number(value) || 0;
     },
-    '拒絕下次請求 (文字)': (world, text) => world.faults.refuse(text || undefined),
     在別處登入: (world) => end(world, ELSEWHERE),
     移出伺服器: (world) => end(world, KICKED),
     '遊戲版本 (資料夾)': (world, version) => {

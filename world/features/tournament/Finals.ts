@@ -24,6 +24,7 @@ import { OWN_NUMBERS } from '../fight/fights';
 import { sendLetter } from '../mail/letters';
 import { plain } from '../social/chat';
 import { Bracket, type BracketRules, FINALISTS, type News, roundOf } from './Bracket';
+import { needRead, priceRead } from './priceRead';
 
 /** Until those who are worshipped have been chosen by a bracket. */
 const WORSHIPPED = [860, 540, 410];
@@ -151,8 +152,12 @@ export class Finals {
     getFinalsRecordList: takes([int], (player, node) => this.rules.send.match(player, this.matchAt(player, node))),
     getMyFinals: (player: Player) => this.rules.send.ownMatches(player, this.ownMatches(player)),
     getInspireList: (player: Player) => this.rules.send.inspires(player, this.inspiresOf(player)),
-    offlineInspire: takes([int, count], (player, round, num) => this.inspire(player, round, num)),
-    onlineInspire: (player: Player) => this.inspireNow(player),
+    /** `read`: the jade that the player has agreed to. Where a team-mate was quicker it costs more, and he is refused. */
+    offlineInspire: takes([int, count, priceRead], (player, round, num, read) =>
+      this.inspire(player, round, num, read),
+    ),
+    /** `read`: as for `offlineInspire`. */
+    onlineInspire: takes([priceRead], (player, read) => this.inspireNow(player, read)),
     watchFinals: takes([int], (player, node) => this.watch(player, node)),
     /** Who has arranged his side asks for it, and all who look on see it. */
     getFinalsRoundData: (player: Player) => {
@@ -314,13 +319,13 @@ export class Finals {
     }
   }
 
-  private inspireNow(player: Player) {
+  private inspireNow(player: Player, read: number) {
     const { node } = this.watchOf(player);
     const phase = node ? this.bracket.phaseOf(player.world, node) : null;
     if (!phase || !this.bracket.sidesOf(player.world, node).includes(this.rules.entrantOf(player)))
       player.refuse('比賽已結束');
     if (phase.status === 4) player.refuse('雙方陣型鎖定後不可鼓舞');
-    this.inspire(player, roundOf(node), 1);
+    this.inspire(player, roundOf(node), 1, read);
   }
 
   private runNumber(world: World): number {
@@ -377,8 +382,9 @@ export class Finals {
     return ROUNDS.map((type) => ({ type, finalsBuff: this.inspiresFor(player.world, own, type) }));
   }
 
-  private inspire(player: Player, round: number, num: number) {
+  private inspire(player: Player, round: number, num: number, read: number) {
     const { world } = player;
+    const { inspired } = this.rules.send;
     const own = this.rules.entrantOf(player);
     const { inFinals, type = 0 } = this.bracket.treeFor(world, own);
     const before = this.inspiresFor(world, own, round);
@@ -389,6 +395,7 @@ export class Finals {
     const prices = row('formula', this.rules.inspirePrices)!.prices!;
     const jade = Array.from({ length: num }, (_, i) => prices[Math.min(before + i, prices.length - 1)]);
     const price = jade.reduce((sum, one) => sum + one, 0);
+    needRead(player, price, read, () => inspired(player, { type: round, finalsBuff: before, byMate: true }));
     player.bag.take([{ id: JADE, num: price }]);
     const paid = this.inspirePaid(player);
     paid[round] = (paid[round] ?? 0) + price;
@@ -396,7 +403,8 @@ export class Finals {
     counts[own] = { ...counts[own], [round]: before + num };
     // All of a team read what the next one costs.
     for (const one of world.online) {
-      if (this.rules.entrantOf(one) === own) this.rules.send.inspired(one, { type: round, finalsBuff: before + num });
+      const byMate = one !== player && { byMate: true };
+      if (this.rules.entrantOf(one) === own) inspired(one, { type: round, finalsBuff: before + num, ...byMate });
     }
   }
 

@@ -7,6 +7,7 @@ import { apexPartners, TOP_STAR } from './apexPartners';
 import { sendTeam } from './apexRO.teams';
 import { apex, FIGHTING, GUESSES, membersOnline, TRAINING, teamOf, teamRecord } from './apexTeams';
 import type { Raise } from './partners';
+import { needRead, priceRead } from './priceRead';
 
 const RECRUITED = 21520;
 const CHANGED = 21521;
@@ -71,11 +72,14 @@ function needTraining(player: Player) {
 }
 
 const raising = (kind: Raise) =>
-  takes([int], (player, templateId) => {
+  takes([int, priceRead], (player, templateId, read) => {
     needTraining(player);
-    const { star, profileId } = partners.of(player, templateId);
+    const partner = partners.of(player, templateId);
+    const { star, profileId } = partner;
     if (kind === 'weapon' && profileId !== player.profile.id) player.refuse('只有招募者可以強化神兵');
     if (kind === 'star' && star >= TOP_STAR) player.refuse('請先覺醒');
+    const tell = () => player.push(CHANGED, partners.record(partner));
+    needRead(player, partners.costOf(partner, kind) ?? 0, read, tell);
     tellMembers(player, RAISED[kind], partners.record(partners.raise(player, templateId, kind)));
   });
 
@@ -107,6 +111,7 @@ export default remote({
       needTraining(player);
       tellMembers(player, RECRUITED, partners.record(partners.recruit(player, templateId)));
     }),
+    /** `read`, here and in the next four: the stones that the player has agreed to. He pays no more when a team-mate was quicker. */
     upgradeLevel: raising('level'),
     upgradeStar: raising('star'),
     upgradeTalent: raising('talent'),

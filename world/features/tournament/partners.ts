@@ -149,6 +149,20 @@ export class Partners {
     return partner;
   }
 
+  /** Null at the top. */
+  costOf(partner: Partner, kind: Raise): number | null {
+    const { templateId, levelTemplateId, star, talentLevel, equipLevel, weaponStar = 0 } = partner;
+    const { sheets } = this.rules;
+    const next = {
+      level: () => row(`${sheets}WarriorLevel`, levelTemplateId + 1),
+      star: () => row(`${sheets}WarriorStar`, templateId, star + 1),
+      talent: () => row(`${sheets}WarriorTalent`, templateId, talentLevel + 1),
+      equip: () => row(`${sheets}WarriorEquip`, equipLevel + 1),
+      weapon: () => (sheets === 'apex' ? row('apexWarriorWeapon', templateId, weaponStar + 1) : null),
+    }[kind]();
+    return next?.consume ?? null;
+  }
+
   /** One step further. `free`: nobody pays. */
   raise(player: Player, templateId: number, kind: Raise, free = false): Partner {
     const partner = this.of(player, templateId);
@@ -210,20 +224,6 @@ export class Partners {
 
   private levelOf = (id: number) => needRow(`${this.rules.sheets}WarriorLevel`, id).level!;
   private gradeOf = ({ equipLevel }: Partner) => needRow(`${this.rules.sheets}WarriorEquip`, equipLevel).grade!;
-
-  /** Null at the top. */
-  private costOf(partner: Partner, kind: Raise): number | null {
-    const { templateId, levelTemplateId, star, talentLevel, equipLevel, weaponStar = 0 } = partner;
-    const { sheets } = this.rules;
-    const next = {
-      level: () => row(`${sheets}WarriorLevel`, levelTemplateId + 1),
-      star: () => row(`${sheets}WarriorStar`, templateId, star + 1),
-      talent: () => row(`${sheets}WarriorTalent`, templateId, talentLevel + 1),
-      equip: () => row(`${sheets}WarriorEquip`, equipLevel + 1),
-      weapon: () => (sheets === 'apex' ? row('apexWarriorWeapon', templateId, weaponStar + 1) : null),
-    }[kind]();
-    return next?.consume ?? null;
-  }
 
   /** His own, those of his equipment, and those of the activations that he has reached. */
   private attributesOf(partner: Partner): Attributes {

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
@@ -7,6 +8,7 @@ import { UniversalWarrior } from '@/model/meta/fight/UniversalWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { ApexWarrior, LEVEL, STAR, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import { DAY } from '@/utils/spans';
+import { holdAnswers } from '../../../../../test/holdAnswers';
 import { teamOf } from '../../../../../world/features/tournament/apexTeams';
 import { playGame } from '../../../../../world/playGame';
 import { ItemService } from '../../common/item/ItemService';
@@ -254,6 +256,21 @@ it('shows each of two players at once what the other does for their team', async
   await game.settle();
   await mate.settle();
   expect([mate.last(21522), mate.last(21527)]).toMatchObject([{ templateId: 212, level: partner.level }, [{ pos: 4 }]]);
+  // What a mate has made dearer meanwhile takes nothing until the player has read it.
+  const meetMate = async (request: () => Promise<unknown>, ask: () => void) => {
+    const release = holdAnswers();
+    await request();
+    ask();
+    await game.settle();
+    release();
+    expect(game.says().at(-1)).toBe('價格已變動，請再次確認');
+  };
+  const [{ level }, stones] = [partner, itemData.getItemNum(32700003)];
+  await meetMate(
+    () => mate.call('apexRO', 'upgradeLevel', 212),
+    () => apex().upgrade(LEVEL, partner),
+  );
+  expect([partner.level - level, itemData.getItemNum(32700003)]).toEqual([10, stones]);
   await mate.call('chatRO', 'chatMsg', { channel: 35, content: '走', type: 1 });
   await game.settle();
   expect(chatData.getMsgList(6).map(({ fromId, content }) => [fromId, content])).toEqual([[mateId, '走']]);
@@ -267,6 +284,19 @@ it('shows each of two players at once what the other does for their team', async
   await mate.call('apexRO', 'offlineInspire', inspire.battleType, 1);
   await game.settle();
   expect([inspire.inspireCount, game.says().includes('鼓舞成功')]).toEqual([1, false]);
+  const jade = game.player.bag.count(JADE);
+  await meetMate(
+    () => mate.call('apexRO', 'offlineInspire', inspire.battleType, 1),
+    () => apex().offlineInspire(inspire, 1),
+  );
+  expect([inspire.inspireCount, game.says().includes('鼓舞成功'), game.player.bag.count(JADE)]).toEqual([
+    2,
+    false,
+    jade,
+  ]);
+  apex().offlineInspire(inspire, 1);
+  await game.settle();
+  expect([inspire.inspireCount, game.says().at(-1)]).toEqual([3, '鼓舞成功']);
 });
 
 it('fights for the score of the team, and is paid on the next day', async () => {

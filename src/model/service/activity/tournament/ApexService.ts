@@ -53,7 +53,7 @@ interface Standing {
 declare module '@/core/mvc' {
   interface Answers {
     21520: PartnerRecord; // recruited
-    21521: PartnerRecord;
+    21521: PartnerRecord; // somebody else has changed him
     21522: PartnerRecord; // one step further
     21523: PartnerRecord;
     21524: PartnerRecord;

@@ -85,7 +85,9 @@ export abstract class PartnerService extends TournamentService {
     if (kind === WEAPON && !partner.isOwn) return false;
     // What an awakening takes is the server's business alone.
     if (!isAwakening && !GameUtil.checkItem(this.data.terms.upgradeItem, step.consume, true, true)) return false;
-    this.rpcOnce(this.remote, request, [partner.templateId]);
+    // A team-mate may have raised him meanwhile: the server refuses to take more than the player has read.
+    const read = this.data.terms.isShared && !isAwakening ? [step.consume] : [];
+    this.rpcOnce(this.remote, request, [partner.templateId, ...read]);
     return true;
   }
 

@@ -32,6 +32,8 @@ declare module '@/core/mvc' {
   interface Notifications {
     /** The player asks for his matches in the finals of that tournament. */
     FINALS_RECORD: TournamentData;
+    /** The player has inspired his side. */
+    FINALS_INSPIRED: undefined;
     /** The match on which the player has looked on is over for him. */
     FINALS_MATCH_OVER: TournamentData;
   }
@@ -49,6 +51,8 @@ export interface InspireRecord {
   /** The round of the bracket. */
   type: number;
   finalsBuff?: number;
+  /** A team-mate's, or only told anew: what the player has asked for is still to be answered. */
+  byMate?: boolean;
 }
 
 export interface SupportAnswer {
@@ -174,8 +178,9 @@ export abstract class TournamentService extends Service {
     const { inspireCount } = finalsRound;
     if (inspireCount >= MOST_INSPIRES) return;
     if (finalsRound.data.status === LOCKED) TipsView.showAlert('雙方陣型鎖定後不可鼓舞');
-    else if (GameUtil.checkItem(JADE, this.priceOf(inspireCount, 1), true, true)) {
-      this.rpcOnce(this.remote, 'onlineInspire', [], null);
+    else {
+      const price = this.priceOf(inspireCount, 1);
+      if (GameUtil.checkItem(JADE, price, true, true)) this.rpcOnce(this.remote, 'onlineInspire', [price], null);
     }
   }
 
@@ -190,12 +195,15 @@ export abstract class TournamentService extends Service {
     this.rpcOnce(this.remote, 'getMyFinals', [], null);
   }
 
-  /** The answer shows how often his side is inspired for each round. */
-  getInspireList(): void {
-    this.rpcOnce(this.remote, 'getInspireList', [], null);
+  /** The answer shows how often his side is inspired for each round, unless it is only wanted for a screen that is open. */
+  getInspireList(opens = true): void {
+    this.rpcToOpen(this.remote, 'getInspireList', [], opens);
   }
 
-  /** Inspires his side for a round that is still to come, or has begun. */
+  /**
+   * Inspires his side for a round that is still to come, or has begun. The price that he has read goes with it: a team-mate who was
+   * quicker has raised it, and the server refuses then.
+   */
   offlineInspire({ battleType, inspireCount }: Inspire, count: number): void {
     const { guessStage, endedStage, stage, data } = this;
     const { finals, finalsTree } = data;
@@ -203,11 +211,11 @@ export abstract class TournamentService extends Service {
     else if (stage >= endedStage) TipsView.showAlert('決賽已結束');
     else if (battleType < finalsTree.type) {
       TipsView.showAlert(GameResource.fill('{0}已結束', finals.getRoundName(battleType)));
-    } else if (
-      inspireCount + count <= MOST_INSPIRES &&
-      GameUtil.checkItem(JADE, this.priceOf(inspireCount, count), true, true)
-    )
-      this.rpcOnce(this.remote, 'offlineInspire', [battleType, count]);
+    } else if (inspireCount + count <= MOST_INSPIRES) {
+      const price = this.priceOf(inspireCount, count);
+      if (GameUtil.checkItem(JADE, price, true, true))
+        this.rpcOnce(this.remote, 'offlineInspire', [battleType, count, price]);
+    }
   }
 
   /** Of so many inspires more. */
@@ -371,22 +379,30 @@ export abstract class TournamentService extends Service {
   }
 
   protected setInspireBuffList(list: InspireRecord[] | null): void {
-    const isAwaited = this.answered('getInspireList');
-    this.data.offlineInspireList = (list ?? []).map(({ type, finalsBuff = 0 }) => new Inspire(type, finalsBuff));
-    if (isAwaited) FinalsInspireCmd.start({ activityId: this.activityId });
+    const opens = this.opensFor('getInspireList');
+    const known = this.data.offlineInspireList;
+    this.data.offlineInspireList = (list ?? []).map(({ type, finalsBuff = 0 }) => {
+      const inspire = known.find(({ battleType }) => battleType === type) ?? new Inspire(type, finalsBuff);
+      inspire.change({ inspireCount: finalsBuff });
+      return inspire;
+    });
+    if (opens) FinalsInspireCmd.start({ activityId: this.activityId });
   }
 
   /** Team-mates inspire the same side. */
-  protected setOfflineInspire({ type, finalsBuff = 0 }: InspireRecord): void {
-    const isOwn = this.isAsked('offlineInspire', type) || this.isAsked('onlineInspire', null);
-    this.answered('offlineInspire', type);
-    this.answered('onlineInspire');
+  protected setOfflineInspire({ type, finalsBuff = 0, byMate }: InspireRecord): void {
+    const isOwn = !byMate && (this.isAsked('offlineInspire', type) || this.isAsked('onlineInspire', null));
+    if (isOwn) {
+      this.answered('offlineInspire', type);
+      this.answered('onlineInspire');
+    }
     const { offlineInspireList, finalsRound, ownId } = this.data;
     if (finalsRound?.left.data.id === ownId) finalsRound.setInspireCount(type, finalsBuff);
     const inspire = offlineInspireList.find(({ battleType }) => battleType === type);
-    if (inspire) inspire.inspireCount = finalsBuff;
-    inspire?.update();
-    if (isOwn) TipsView.showAlert('鼓舞成功');
+    inspire?.change({ inspireCount: finalsBuff });
+    if (!isOwn) return;
+    this.notify('FINALS_INSPIRED');
+    TipsView.showAlert('鼓舞成功');
   }
 
   /** Null: there was no run yet. */

@@ -40,10 +40,7 @@ class FinalsInspireNumViewMediator extends AbstractPopupMediator<FinalsInspireNu
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.onBuy(this, (count) => {
-      view.service.offlineInspire(view.inspire, count);
-      this.removeMediator(this);
-    });
+    view.onBuy(this, (count) => view.service.offlineInspire(view.inspire, count), 'FINALS_INSPIRED');
   }
 }
 
@@ -57,5 +54,10 @@ export class FinalsInspireViewMediator extends TournamentPopupMediator<FinalsIns
     this.view.on('SELECT_RECORD', null, (inspire: Inspire) =>
       openPopup(FinalsInspireNumViewMediator, FinalsInspireNumView, service, inspire),
     );
+  }
+
+  /** What it shows doesn't come with the login. */
+  override onReconnected(): void {
+    this.service.getInspireList(false);
   }
 }
