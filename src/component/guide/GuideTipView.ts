@@ -1,10 +1,12 @@
-import { Point, Rect, Sprite, signPlaces } from '@/engine';
+import { Handler, loader, Point, Rect, Sprite, signPlaces } from '@/engine';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { EffectView } from '../clip/EffectView';
+import { skinUrl } from '../layout/skins';
 import { ListEntrance } from '../list/ListEntrance';
 import { GuideBubble } from './GuideBubble';
 import { HAND_SIZE, handAt } from './hands';
 import { placeOf } from './reach';
-import { anchorOf, chooseStand, isLost, type Stand, wordsAt } from './stands';
+import { anchorOf, chooseStand, hasTail, isLost, type Stand, wordsAt } from './stands';
 
 const FINGER = 'normal_guide';
 /** A screen that has just opened fills meanwhile. Only then it shows what a hint would cover. */
@@ -32,6 +34,10 @@ export class GuideTipView extends Sprite {
     super();
     this.mouseEnabled = false;
     this.finger.setData(FINGER, true, true, { speedEnabled: false });
+    // On a slow line the words alone would be there first: hard to read, and about nothing.
+    this.bubble.alpha = 0;
+    const pictures = [{ url: skinUrl('bubble') }, { url: AssetsUtil.getEffectUrl(FINGER), type: 'atlas' as const }];
+    loader.load(pictures, Handler.create(this, this.onPictures));
     this.come();
   }
 
@@ -62,6 +68,10 @@ export class GuideTipView extends Sprite {
     this.target = target;
     this.place = place;
     if (this.alpha) this.point();
+  }
+
+  private onPictures(): void {
+    this.bubble.alpha = 1;
   }
 
   private come(): void {
@@ -101,7 +111,7 @@ export class GuideTipView extends Sprite {
     finger.pos((isLeft ? hand.right : hand.x) - middle.x, (isAbove ? hand.bottom : hand.y) - middle.y);
     bubble.pos(words.x - middle.x, words.y - middle.y);
     // Words for a whole area stand at its upper edge, and mean no single place.
-    bubble.hasTail = !place.isEmpty;
+    bubble.hasTail = !place.isEmpty && hasTail(this.chosen.words);
     bubble.aim(new Rect(meant.x - words.x, meant.y - words.y, meant.width, meant.height), across, down);
     const { x, y } = this.parent?.globalToLocal(middle) ?? middle;
     this.pos(x, y);

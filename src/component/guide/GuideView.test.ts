@@ -1,10 +1,24 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { skinUrl } from '@/component/layout/skins';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade, Mediator, Service } from '@/core/mvc';
 import { RecordingSocket } from '@/core/mvc/testing';
 import { GuideView } from '@/core/ui';
-import { clock, List, Point, pointer, Rect, Sprite, setFaultSink, signPlaces, Texture, TextureSource } from '@/engine';
+import {
+  type Callback,
+  clock,
+  List,
+  loader,
+  Point,
+  pointer,
+  Rect,
+  runCallback,
+  Sprite,
+  setFaultSink,
+  signPlaces,
+  Texture,
+  TextureSource,
+} from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { CallLater } from '@/utils/CallLater';
@@ -240,6 +254,34 @@ it.each([
   const words = placeOf(ground);
   const free = [placeOf(target), ...signPlaces(hall)].every((place) => words.intersection(place).isEmpty);
   expect([free, words.x >= 0, words.y >= 0, words.right <= 720, words.bottom <= 1280]).toEqual(Array(5).fill(true));
+});
+
+it('leaves labels all around a target free, and says it apart from them, where the hand alone points', () => {
+  const hall = openHall();
+  const write = (text: string, x: number, y: number) =>
+    hall.addChild(new Sprite()).graphics.fillText(text, x, y, { size: 20, font: 'text', color: '#000' });
+  for (let y = 1040; y < 1180; y += 34) write('必須讀到的字'.repeat(6), 0, y);
+  for (const x of [0, 420]) for (const y of [1180, 1214, 1248]) write('必須讀到的字'.repeat(2), x, y);
+  hall.targets[FREE] = hall.addButton('target', 300, 1210);
+  GuideView.check();
+  clock.advance(500);
+  const [{ children }] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
+  const [ground, tail] = children;
+  const isFree = signPlaces(hall).every((sign) => placeOf(ground).intersection(sign).isEmpty);
+  expect([isFree, tail.visible]).toEqual([true, false]);
+});
+
+it('says nothing before its paper and the hand are there', () => {
+  const waiting: Callback[] = [];
+  vi.spyOn(loader, 'load').mockImplementation((_, done = null) => void waiting.push(done));
+  const hall = openHall();
+  hall.targets[FREE] = hall.addButton('target', 300, 600);
+  GuideView.check();
+  clock.advance(2000);
+  const [words] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
+  expect(words.alpha).toBe(0);
+  for (const done of waiting) runCallback(done);
+  expect(words.alpha).toBe(1);
 });
 
 it('stays beside a target that has others all around it, and covers rather these than what there is to read', () => {

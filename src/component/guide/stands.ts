@@ -4,7 +4,7 @@ import { aroundHands, type Hand, handAt, handsFor, harmTo } from './hands';
 import { Sight } from './Sight';
 import { search } from './search';
 import { isIts, overlap, signsInSight } from './signs';
-import { between, COST, MARGIN, roomsBeside, type Words, type WordsRoom } from './words';
+import { between, COST, MARGIN, roomsApart, roomsBeside, type Words, type WordsRoom } from './words';
 
 /** Words are looked for beside so many of the best hands. */
 const HANDS = 12;
@@ -40,7 +40,7 @@ export function chooseStand(hint: Hint, twins: readonly Rect[]): Stand {
     for (const room of rooms)
       search(room, sight, isCheap, (place, price, around) => {
         const { anchor, words } = room;
-        const spent = price + around.lossAt(between(place, anchor));
+        const spent = price + (hasTail(words) ? around.lossAt(between(place, anchor)) : 0);
         const way = among.find(({ rect, loss }) => loss + spent >= least || !overlap(place, rect, 0));
         if (!way || way.loss + spent >= least) return;
         least = way.loss + spent;
@@ -50,8 +50,12 @@ export function chooseStand(hint: Hint, twins: readonly Rect[]): Stand {
   consider(roomsBeside(hint, target, false), hands);
   for (const hand of hands)
     if (hasHand && hand.loss + COST.byHand < least) consider(roomsBeside(hint, hand.rect, true), [hand]);
+  if (hasHand) consider(roomsApart(hint), hands);
   return best;
 }
+
+/** Words that stand apart point at nothing. */
+export const hasTail = ({ across, down }: Pick<Words, 'across' | 'down'>) => across !== 0 || down !== 0;
 
 /** Hand or words cover what they mean or each other, or leave the stage. */
 export function isLost(hint: Hint, stand: Stand): boolean {

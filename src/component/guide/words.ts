@@ -9,19 +9,21 @@ const REACH = 36;
 /** As wide is the way from the words to what they mean: another thing there would seem to be meant. */
 const WAY = 60;
 export const MARGIN = 6;
+/** Where all is full around the target, the words leave it to the hand, and stand at most so far off. */
+const APART = 240;
 /** Around the words. */
 const BREATH = 2;
 /** Words are tried in steps of so many pixels. */
 const STEP = 4;
 /** Of two stands that cover as little, the cheaper one is taken. For each further line of the words, and for each pixel aside. */
-export const COST = { line: 700, aside: 3, byHand: 2000 };
+export const COST = { line: 700, aside: 3, byHand: 2000, apart: 20_000 };
 
 export interface Words {
   /** Which of their shapes they take. */
   readonly shape: number;
   /** Whether they stand beside the hand, which then leads to the target, or beside the target itself. */
   readonly isByHand: boolean;
-  /** On which side of it they are: left or above is -1. */
+  /** On which side of it they are: left or above is -1. Both are 0 for words that stand apart, without a tail. */
   readonly across: number;
   readonly down: number;
   /** From its left top corner to theirs. */
@@ -57,6 +59,25 @@ export const roomsBeside = ({ shapes, target }: Hint, anchor: Rect, isByHand: bo
       priceOf: (way, loss) => cost + shape * COST.line + (isByHand ? COST.byHand : 0) + way * COST.aside + loss,
     })),
   );
+
+/** Around the target, where a hand shows what is meant. */
+export const roomsApart = ({ shapes, target }: Hint): WordsRoom[] =>
+  shapes.map((size, shape) => ({
+    words: { shape, isByHand: false, across: 0, down: 0 },
+    anchor: target,
+    target,
+    size,
+    air: BREATH,
+    xs: spanAround(target.x, target.width, size.width, Stage.width),
+    ys: spanAround(target.y, target.height, size.height, Stage.height),
+    step: STEP,
+    priceOf: (way, loss) => COST.apart + shape * COST.line + way * COST.aside + loss,
+  }));
+
+function spanAround(from: number, length: number, own: number, room: number): Span {
+  const [first, last] = [from - GAP - own, from + length + GAP];
+  return [Math.max(MARGIN, first - APART), Math.min(room - MARGIN - own, last + APART), first, last];
+}
 
 /** Beyond the anchor, or all along it and best in its middle. */
 function spanBeside(side: number, from: number, length: number, own: number, room: number): Span {
