@@ -1,5 +1,5 @@
 /** Drawing base: seeded random numbers, soft curves, tapered ribbons, text. Everything returns SVG markup. */
-import { font } from './tokens';
+import { font, ink } from './tokens';
 
 export type Point = [number, number];
 export type Random = () => number;
@@ -107,6 +107,9 @@ const see = (more: string) => more.replace(/(?<![-\w])opacity="([^"]*)"/, 'fill-
 export const shape = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${see(more)}/>`;
 export const stroked = (d: string, color: string, width: number, more = '') =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${see(more)}/>`;
+/** The line around what is cut from paper. */
+export const edge = (width = 2.2, color: string = ink[900]) =>
+  `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 export const circle = (x: number, y: number, r: number, fill: string, more = '') =>
   `<circle cx="${f(x)}" cy="${f(y)}" r="${f(r)}" fill="${fill}" ${see(more)}/>`;
 export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = '') =>

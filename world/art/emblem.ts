@@ -1,9 +1,23 @@
-import { at, between, circle, type Drawing, glow, pts, random, rect, ribbon, shape, stroked, text, wash } from './draw';
+import {
+  at,
+  between,
+  circle,
+  type Drawing,
+  edge,
+  glow,
+  pts,
+  random,
+  rect,
+  ribbon,
+  shape,
+  stroked,
+  text,
+  wash,
+} from './draw';
 import { type ObjectName, object } from './object';
 import { gold, ink, onDark, paper, quality, seal } from './tokens';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
-const edge = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 const tone = (grade: number) => quality[Math.max(0, Math.min(quality.length - 1, grade))];
 
 /** Colour that runs down from the head of a tip or a page: for nine-slices of 250 above and 40 below. */
@@ -44,7 +58,7 @@ export function badge(id: string, size = 104): Drawing {
   const outline = 'M0 -46L40 -32V4C40 26 20 40 0 47C-20 40 -40 26 -40 4V-32Z';
   const body =
     at(0, 4, shape(outline, ink[900], 'opacity=".35"')) +
-    shape(outline, wash([0, light], [1, deep]), edge(ink[900], 5)) +
+    shape(outline, wash([0, light], [1, deep]), edge(5)) +
     at(0, 0, stroked(outline, gold[300], 2.6), 0.9) +
     object(thing, 0, -2, 0.86);
   return picture(size, size, at(size / 2, size / 2, body, size / 100));
@@ -62,13 +76,13 @@ export function rankBadge(level: number, size = 120): Drawing {
           [15, 13, 0.5],
         ),
         color,
-        edge(ink[900], 2),
+        edge(2),
       ),
     ).join('');
   const body =
     wing(-1) +
     wing(1) +
-    shape('M0 -36L30 0L0 40L-30 0Z', wash([0, color], [1, deep]), edge(ink[900], 4)) +
+    shape('M0 -36L30 0L0 40L-30 0Z', wash([0, color], [1, deep]), edge(4)) +
     stroked('M0 -26L21 0L0 29L-21 0Z', gold[100], 2) +
     text(0, 1, level || 1, { size: 26, align: 'middle', color: paper[50], rim: deep });
   return picture(size, size, at(size / 2, size * 0.56, body, size / 124));

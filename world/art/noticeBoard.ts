@@ -1,9 +1,9 @@
-import { at, circle, rect, shape, stroked, text } from './draw';
+import { at, circle, edge, rect, shape, stroked, text } from './draw';
 import { type ObjectName, object } from './object';
 import { shadow } from './scenery';
 import { gold, ink, lacquer, paper, seal } from './tokens';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 
 interface Notices {
   /** A picture for each of the three sheets. */

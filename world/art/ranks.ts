@@ -1,9 +1,7 @@
 /** The kit's skins for ranks and records. */
-import { at, circle, rect, shape, stroked, text, wash } from './draw';
+import { at, circle, edge, rect, shape, stroked, text, wash } from './draw';
 import { gold, ink, lacquer, paper, seal } from './tokens';
 import { bitten, sealMark, stamp } from './ui';
-
-const rim = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 
 /** A coin with a scalloped edge over two ribbons. Digits, since it is shown very small, too. */
 const medal = (place: number, light: string, deep: string, dark: string) => (): string => {
@@ -12,23 +10,23 @@ const medal = (place: number, light: string, deep: string, dark: string) => (): 
     return `A8 8 0 0 1 ${(Math.sin(angle) * 31).toFixed(1)} ${(-Math.cos(angle) * 31).toFixed(1)}`;
   });
   const ribbons = [-1, 1].map((s) =>
-    shape(`M${s * 22} 12L${s * 33} 42L${s * 20} 39L${s * 12} 48L0 18Z`, seal[500], rim(ink[900], 2.4)),
+    shape(`M${s * 22} 12L${s * 33} 42L${s * 20} 39L${s * 12} 48L0 18Z`, seal[500], edge(2.4)),
   );
   return at(
     44,
     37,
     ribbons.join('') +
-      shape(`M0 -31${scallops.join('')}Z`, wash([0, light], [1, deep]), rim(ink[900], 2.6)) +
-      circle(0, 0, 24, wash([0, light], [0.6, light], [1, deep]), rim(dark, 1.6)) +
+      shape(`M0 -31${scallops.join('')}Z`, wash([0, light], [1, deep]), edge(2.6)) +
+      circle(0, 0, 24, wash([0, light], [0.6, light], [1, deep]), edge(1.6, dark)) +
       text(0, 0, place, { size: 39, align: 'middle', color: dark }),
   );
 };
 
 const podiumStand = (w: number, h: number) =>
-  rect(4, 22, w - 8, h - 22, wash([0, lacquer[700]], [1, lacquer[900]]), 0, rim(ink[900], 3)) +
+  rect(4, 22, w - 8, h - 22, wash([0, lacquer[700]], [1, lacquer[900]]), 0, edge(3)) +
   stroked(bitten(11, 32, w - 22, h - 39, 7), gold[500], 1.4) +
-  shape(`M16 0H${w - 16}L${w} 19H0Z`, wash([0, '#8A4A42'], [1, '#A8604E']), rim(ink[900], 2.5)) +
-  rect(0, 19, w, 6, gold[300], 0, rim(ink[900], 2));
+  shape(`M16 0H${w - 16}L${w} 19H0Z`, wash([0, '#8A4A42'], [1, '#A8604E']), edge(2.5)) +
+  rect(0, 19, w, 6, gold[300], 0, edge(2));
 
 export const rankSkins = {
   medal1: medal(1, '#FFE79A', '#D89A26', '#6B3F0C'),
@@ -36,7 +34,7 @@ export const rankSkins = {
   medal3: medal(3, '#F0B98A', '#A8622F', '#54260E'),
   podiumStand,
   stripHandle: (w: number) =>
-    circle(w / 2, w / 2, w / 2 - 3, lacquer[700], rim(gold[300], 2)) + stroked('M17 12L25 20L17 28', gold[100], 3.4),
+    circle(w / 2, w / 2, w / 2 - 3, lacquer[700], edge(2, gold[300])) + stroked('M17 12L25 20L17 28', gold[100], 3.4),
   markWon: (w: number) => sealMark(w / 2, w / 2, '勝'),
   markLost: (w: number) =>
     at(

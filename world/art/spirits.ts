@@ -2,7 +2,7 @@
  * The spirits that have names: small beasts of light with their feet at (0, 0), about 170 high and wide. They have no ink line:
  * a line of their own colour, and a gold rim around the whole.
  */
-import { at, blob, circle, glow, oval, pts, ribbon, shape, stroked, wash } from './draw';
+import { at, blob, circle, edge, glow, oval, pts, ribbon, shape, stroked, wash } from './draw';
 import { gold, ink, seal } from './tokens';
 
 export const CREAM = '#FFFBEA';
@@ -16,11 +16,8 @@ export type Piece = [d: string, fill?: string];
 /** `coat`: its light, its deep and its line colour. Texts among the parts are marks that lie on what came before. */
 export function beast([light, deep, line]: [string, string, string], ...parts: (Piece | string)[]): string {
   const pieces = parts.filter((part) => typeof part !== 'string');
-  const rim = pieces.map(([d]) =>
-    shape(d, gold[100], `stroke="${gold[100]}" stroke-width="7.5" stroke-linejoin="round"`),
-  );
-  const cut = ([d, fill = wash([0, light], [1, deep])]: Piece) =>
-    shape(d, fill, `stroke="${line}" stroke-width="2" stroke-linejoin="round"`);
+  const rim = pieces.map(([d]) => shape(d, gold[100], edge(7.5, gold[100])));
+  const cut = ([d, fill = wash([0, light], [1, deep])]: Piece) => shape(d, fill, edge(2, line));
   return (
     circle(0, -86, 90, glow([0.3, deep, 0.42], [1, deep, 0])) +
     rim.join('') +

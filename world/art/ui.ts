@@ -1,5 +1,5 @@
 /** Outlines and marks that skins and pictures share. x and y are the middle unless a comment says otherwise. */
-import { at, between, circle, type Point, polygon, pts, random, shape, stroked, text } from './draw';
+import { at, between, circle, edge, type Point, polygon, pts, random, shape, stroked, text } from './draw';
 import { ink, paper, seal } from './tokens';
 
 /** A rectangle whose corners are bitten inwards: the outline of all panels, rows and cells. x, y is its corner. */
@@ -70,7 +70,7 @@ export function star(x: number, y: number, r: number, fill = '#FFD65A'): string 
     const reach = i % 2 ? r * 0.48 : r;
     return [x + Math.sin((i * Math.PI) / 5) * reach, y - Math.cos((i * Math.PI) / 5) * reach];
   });
-  return shape(polygon(points), fill, `stroke="${ink[900]}" stroke-width="${r / 5}" stroke-linejoin="round"`);
+  return shape(polygon(points), fill, edge(r / 5));
 }
 export const starOff = '#7B7368';
 

@@ -1,6 +1,6 @@
 /** The skins of what is claimed and bought: cards, marks, chests, and the fittings of a shop. */
 import type { SkinName } from '@/component/layout/skins';
-import { at, circle, clipped, type Drawing, faded, glow, oval, rect, shape, stroked, text, wash } from './draw';
+import { at, circle, clipped, type Drawing, edge, faded, glow, oval, rect, shape, stroked, text, wash } from './draw';
 import { object } from './object';
 import { gold, ink, jade, lacquer, paper, seal } from './tokens';
 import { bitten, diamond, stamp } from './ui';
@@ -8,8 +8,7 @@ import { bitten, diamond, stamp } from './ui';
 type Draw = (w: number, h: number) => string;
 
 const HEAD = 46;
-const edge = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
-const inked = edge(ink[900], 2.4);
+const inked = edge(2.4);
 const cut = (d: string, fill: string) => shape(d, fill, inked);
 
 const card =
@@ -40,7 +39,7 @@ const chest: Draw = () =>
   cut('M18 46V23L26 20V46ZM58 46V20L66 23V46Z', gold[300]) +
   cut('M6 42H78V49H6Z', gold[300]) +
   cut('M42 36L52 42V53L42 61L32 53V42Z', gold[100]) +
-  circle(42, 47, 4.4, jade[500], edge(ink[900], 1.8));
+  circle(42, 47, 4.4, jade[500], edge(1.8));
 
 const chestOpen: Draw = () =>
   cut('M14 40L8 16C10 4 74 4 76 16L70 40Z', '#A84B30') +
@@ -80,7 +79,7 @@ const shelfCat: Draw = (w, h) =>
   shape('M29 52H35L32 56Z', seal[300]) +
   stroked('M32 56Q29 60 26 58M32 56Q35 60 38 58', ink[900], 1.6) +
   stroked('M16 64Q32 74 48 64', seal[500], 4.4) +
-  circle(32, 70, 4, gold[300], edge(ink[900], 1.6));
+  circle(32, 70, 4, gold[300], edge(1.6));
 
 const shelfPlant: Draw = (w, h) => {
   const tuft = (x: number, y: number, k: number, color: string) =>
@@ -92,9 +91,7 @@ const shelfPlant: Draw = (w, h) => {
     tuft(30, 44, 0.9, '#4F7D4A') +
     tuft(76, 50, 0.8, '#5E9553') +
     tuft(58, 24, 1.1, '#6C9A55') +
-    [20, 38, 50, 66, 84]
-      .map((x, i) => circle(x, [40, 44, 20, 26, 48][i], 3.2, '#E58A92', edge(ink[900], 1.2)))
-      .join('') +
+    [20, 38, 50, 66, 84].map((x, i) => circle(x, [40, 44, 20, 26, 48][i], 3.2, '#E58A92', edge(1.2))).join('') +
     cut('M22 86H82L74 108H30Z', '#3C6E8C') +
     cut('M18 80H86V88H18Z', '#4F85A4') +
     stroked('M32 98Q42 92 52 98T72 98', paper[100], 2)
@@ -138,17 +135,17 @@ export const wareSkins = {
     );
   },
   rowGrand: (w, h) =>
-    shape(bitten(0, 0, w, h, 9), wash([0, lacquer[500]], [1, lacquer[700]]), edge(ink[900], 2.5)) +
+    shape(bitten(0, 0, w, h, 9), wash([0, lacquer[500]], [1, lacquer[700]]), edge(2.5)) +
     stroked(bitten(5, 5, w - 10, h - 10, 8), gold[300], 1.6),
   doneSlip: (w, h) =>
     at(
       w / 2,
       h / 2,
-      shape(stamp(w, h, 'done'), paper[50], edge(seal[500], 4)) +
+      shape(stamp(w, h, 'done'), paper[50], edge(4, seal[500])) +
         stroked(stamp(w - 12, h - 12, 'done1'), seal[500], 1.4),
     ),
-  tick: () => shape('M4 23L12 16L21 26Q31 11 46 3L49 8Q34 21 23 41Q15 30 4 23Z', '#B9E07A', edge(ink[900], 3)),
-  wareTag: (w, h) => shape(`M0 0H${w}L${w - 8} ${h / 2}L${w} ${h}H0Z`, jade[700], edge(gold[300], 1.6)),
+  tick: () => shape('M4 23L12 16L21 26Q31 11 46 3L49 8Q34 21 23 41Q15 30 4 23Z', '#B9E07A', edge(3)),
+  wareTag: (w, h) => shape(`M0 0H${w}L${w - 8} ${h / 2}L${w} ${h}H0Z`, jade[700], edge(1.6, gold[300])),
   chest,
   chestOpen,
   shelf,
@@ -163,7 +160,7 @@ export const wareSkins = {
     object('lantern', w / 2, h / 2 + 1, 1.15),
   rule: (w) =>
     circle(w / 2, w / 2 + 3, w / 2 - 1, ink[900], 'opacity=".4"') +
-    circle(w / 2, w / 2, w / 2 - 2, wash([0, lacquer[500]], [1, lacquer[900]]), edge(gold[300], 2.6)) +
+    circle(w / 2, w / 2, w / 2 - 2, wash([0, lacquer[500]], [1, lacquer[900]]), edge(2.6, gold[300])) +
     text(w / 2, w / 2, '?', { size: 34, align: 'middle', color: gold[100] }),
 } satisfies Partial<Record<SkinName, Draw>>;
 

@@ -5,6 +5,7 @@ import {
   blob,
   circle,
   clipped,
+  edge,
   glow,
   oval,
   type Point,
@@ -29,7 +30,6 @@ export interface Palette extends Mood {
   blooms: string[];
 }
 
-export const edge = (width = 2.2) => `stroke="${ink[900]}" stroke-width="${width}" stroke-linejoin="round"`;
 export const alpha = (value: number) => `opacity="${value}"`;
 export const times = <T>(count: number, make: (i: number) => T): T[] =>
   Array.from({ length: count }, (_, i) => make(i));

@@ -3,6 +3,7 @@ import {
   at,
   between,
   circle,
+  edge,
   glow,
   oval,
   type Point,
@@ -18,7 +19,7 @@ import {
 import type { Mood } from '../scene';
 import * as scenery from '../scenery';
 import { gold, ink, paper, seal } from '../tokens';
-import { alpha, d, edge, rock, times } from './land';
+import { alpha, d, rock, times } from './land';
 import type { Prop } from './Painting';
 
 /** The lit and the shaded side of a plant. */

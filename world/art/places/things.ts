@@ -1,8 +1,23 @@
 /** What people have built and left lying in the places of the story, and the birds that live with them. */
-import { at, between, circle, column, glow, oval, pts, type Random, rect, shape, stroked, text, wash } from '../draw';
+import {
+  at,
+  between,
+  circle,
+  column,
+  edge,
+  glow,
+  oval,
+  pts,
+  type Random,
+  rect,
+  shape,
+  stroked,
+  text,
+  wash,
+} from '../draw';
 import * as scenery from '../scenery';
 import { gold, ink, paper, seal } from '../tokens';
-import { alpha, d, edge, rock, times, wood } from './land';
+import { alpha, d, rock, times, wood } from './land';
 import type { Prop } from './Painting';
 import { wetMark } from './plants';
 

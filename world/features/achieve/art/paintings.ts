@@ -1,39 +1,19 @@
 // The pictures of the achievements and the bounty pass. Heads keep their left free for the title.
 
 import { demon } from '../../../art/demon';
-import {
-  at,
-  between,
-  circle,
-  type Drawing,
-  glow,
-  oval,
-  pts,
-  random,
-  rect,
-  shape,
-  stroked,
-  wash,
-} from '../../../art/draw';
+import { at, circle, type Drawing, edge, glow, oval, pts, rect, shape, stroked, wash } from '../../../art/draw';
+import { drifting } from '../../../art/heads';
 import { hero } from '../../../art/hero';
 import { noticeBoard } from '../../../art/noticeBoard';
-import { type ObjectName, object, objects } from '../../../art/object';
+import { type ObjectName, object } from '../../../art/object';
 import { disc, fog, landscape, type Mood, mistBand, moods, mountains } from '../../../art/scene';
 import { bamboo, boat, house, lamp, ledge, pine, plum, reeds, shadow, stone } from '../../../art/scenery';
 import { gold, ink, jade, paper, seal } from '../../../art/tokens';
 
 const WIDTH = 720;
 const GROUND = 640;
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 const { dawn, day, dusk, night } = moods;
-
-/** Things that drift through the sky. */
-function drifting(seed: string, things: ObjectName[], places: string): string {
-  const r = random(seed);
-  return pts(places)
-    .map(([x, y], i) => at(x, y, objects[things[i % things.length]], between(r, 0.6, 0.95), between(r, -24, 24)))
-    .join('');
-}
 
 /** The lowest stage shows only its lower 320 pixels. */
 function head(seed: string, mood: Mood, things: ObjectName[], ...parts: string[]): Drawing {

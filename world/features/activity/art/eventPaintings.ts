@@ -1,5 +1,7 @@
 // The heads of events that come with a new or a merged server: each shows what it is about.
+
 import { at, circle, type Drawing, glow, oval, pts, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { drifting, head } from '../../../art/heads';
 import { hero } from '../../../art/hero';
 import { noticeBoard } from '../../../art/noticeBoard';
 import { object } from '../../../art/object';
@@ -7,7 +9,7 @@ import { banner, cargo, jars, shrine, signpost, steelyard } from '../../../art/p
 import { fog, type Mood, moods } from '../../../art/scene';
 import { bamboo, boat, house, lamp, ledge, pine, plum, reeds, shadow, stone } from '../../../art/scenery';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
-import { drifting, EDGE, GROUND, heap, painting } from './welfarePaintings';
+import { EDGE, GROUND, heap } from './welfarePaintings';
 
 const STONE = wash([0, '#C9C6B2'], [1, '#8C938F']);
 const WOOD = '#8F6540';
@@ -28,7 +30,7 @@ const river = (name: string, mood: Mood, top: number) =>
 
 /** The bank weighs what it keeps. */
 const bank = (mood = moods.day) =>
-  painting(
+  head(
     'bank',
     mood,
     drifting('bank', ['coin', 'coin', 'ingot'], SKY),
@@ -50,7 +52,7 @@ const sevenDays = (mood = moods.dawn) => {
   const lanterns = Array.from({ length: 7 }, (_, i) =>
     object('lantern', 376 + i * 54, 366 + Math.abs(3 - i) * -9, 0.66),
   );
-  return painting(
+  return head(
     'seven_days',
     mood,
     drifting('seven_days', ['flower', 'feather'], SKY),
@@ -67,7 +69,7 @@ const sevenDays = (mood = moods.dawn) => {
 
 /** What is found in the tower buys something at its foot. */
 const towerExchange = (mood = moods.dusk) =>
-  painting(
+  head(
     'tower_exchange',
     mood,
     drifting('tower_exchange', ['ticket'], SKY),
@@ -86,7 +88,7 @@ const permit = (mood = moods.dawn) => {
     return rect(x, y - 14, width, 34, STONE, 2, `stroke="${ink[900]}" stroke-width="1.8"`);
   });
   const flags = [0, 2, 4, 6].map((i) => object('flag', 482 + i * 16, GROUND - 44 - i * 20, 0.9 - i * 0.05));
-  return painting(
+  return head(
     'permit',
     mood,
     drifting('permit', ['scroll', 'feather'], SKY),
@@ -100,7 +102,7 @@ const permit = (mood = moods.dawn) => {
 };
 
 const foreshow = (mood = moods.day) =>
-  painting(
+  head(
     'foreshow',
     mood,
     drifting('foreshow', ['scroll', 'feather'], SKY),
@@ -112,7 +114,7 @@ const foreshow = (mood = moods.day) =>
 
 /** Lamps along a pier, one for each day. */
 const continuousLantern = (mood = moods.night) =>
-  painting(
+  head(
     'continuous_lantern',
     mood,
     drifting('continuous_lantern', ['lantern'], SKY),
@@ -128,7 +130,7 @@ const continuousLantern = (mood = moods.night) =>
 /** Who was there early shakes a tree that bears money. */
 const rebateCoin = (mood = moods.dusk) => {
   const fruits = pts('520 400, 556 352, 600 386, 640 336, 668 398, 706 362, 580 440, 634 436, 690 440, 536 458');
-  return painting(
+  return head(
     'rebate_coin',
     mood,
     drifting('rebate_coin', ['coin', 'flower'], SKY),
@@ -154,7 +156,7 @@ const fiveDays = (mood = moods.dawn) => {
       stroked(`M${x - 15} ${GROUND - high + 18}h30`, seal[500], 6)
     );
   });
-  return painting(
+  return head(
     'five_days',
     mood,
     drifting('five_days', ['scroll', 'feather'], SKY),
@@ -169,7 +171,7 @@ const fiveDays = (mood = moods.dawn) => {
 
 /** Somebody sets out, and the signpost knows how far. */
 const sevenGoals = (mood = moods.day) =>
-  painting(
+  head(
     'seven_goals',
     mood,
     drifting('seven_goals', ['book', 'feather'], SKY),
@@ -188,7 +190,7 @@ const sevenGoals = (mood = moods.day) =>
 
 /** Two boats meet on the river. */
 const mergeLogin = (mood = moods.dusk) =>
-  painting(
+  head(
     'merge_login',
     mood,
     drifting('merge_login', ['letter', 'feather'], SKY),
@@ -203,7 +205,7 @@ const mergeLogin = (mood = moods.dusk) =>
 
 /** A basin that is never empty. */
 const mergeRecharge = (mood = moods.night) =>
-  painting(
+  head(
     'merge_recharge',
     mood,
     drifting('merge_recharge', ['ingot', 'coin'], SKY),
@@ -219,7 +221,7 @@ const mergeRecharge = (mood = moods.night) =>
 
 /** A trader under his umbrella, with all that he takes and gives. */
 const swopBuy = (mood = moods.day) =>
-  painting(
+  head(
     'swop_buy',
     mood,
     drifting('swop_buy', ['cloud', 'feather'], SKY),
@@ -257,7 +259,7 @@ const forge = (x: number, y: number) =>
   );
 
 const openWeaponGift = (mood = moods.dusk) =>
-  painting(
+  head(
     'open_weapon_gift',
     mood,
     drifting('open_weapon_gift', ['box', 'star'], SKY),
@@ -270,7 +272,7 @@ const openWeaponGift = (mood = moods.dusk) =>
   );
 
 const openWeaponPass = (mood = moods.dawn) =>
-  painting(
+  head(
     'open_weapon_pass',
     mood,
     drifting('open_weapon_pass', ['token', 'feather'], SKY),

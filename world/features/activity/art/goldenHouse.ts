@@ -1,5 +1,5 @@
 // The golden house on its terrace, and the ring of awards before its gate.
-import { at, between, circle, type Drawing, glow, random, rect, shape, stroked, wash } from '../../../art/draw';
+import { at, between, circle, type Drawing, edge, glow, random, rect, shape, stroked, wash } from '../../../art/draw';
 import { count } from '../../../art/marks';
 import { roundIcon } from '../../../art/named';
 import { object } from '../../../art/object';
@@ -8,7 +8,7 @@ import { lamp, pine } from '../../../art/scenery';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="3" stroke-linejoin="round"`;
+const EDGE = edge(3);
 const line = (color: string, width: number) => `stroke="${color}" stroke-width="${width}"`;
 
 /** A roof with its eaves turned up; its ridge is `rise` above the middle of its foot. */

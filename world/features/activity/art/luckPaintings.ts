@@ -1,5 +1,18 @@
 // The daily wheel's board and hall, and the turntables of lucky boxes.
-import { at, between, circle, type Drawing, glow, random, rect, shape, stroked, text, wash } from '../../../art/draw';
+import {
+  at,
+  between,
+  circle,
+  type Drawing,
+  edge,
+  glow,
+  random,
+  rect,
+  shape,
+  stroked,
+  text,
+  wash,
+} from '../../../art/draw';
 import { hero } from '../../../art/hero';
 import { count, turn } from '../../../art/marks';
 import { object } from '../../../art/object';
@@ -8,7 +21,7 @@ import { house, pine, plum } from '../../../art/scenery';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="3" stroke-linejoin="round"`;
+const EDGE = edge(3);
 const line = (color: string, width: number) => `stroke="${color}" stroke-width="${width}"`;
 
 /** A lacquer board with a road of 16 places around a garden. */

@@ -1,5 +1,5 @@
 // Two servers have become one: their people meet at the river.
-import { at, circle, type Drawing, glow, oval, pts, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { at, circle, type Drawing, edge, glow, oval, pts, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { count } from '../../../art/marks';
 import { object } from '../../../art/object';
 import { fog, landscape, moods, water } from '../../../art/scene';
@@ -8,7 +8,7 @@ import { gold, ink, seal } from '../../../art/tokens';
 
 const WIDTH = 720;
 const STAGE = 1580;
-const EDGE = `stroke="${ink[900]}" stroke-width="3" stroke-linejoin="round"`;
+const EDGE = edge(3);
 
 /** Boards along the water, from its edge to the foot of the stage. */
 function quay(y: number): string {

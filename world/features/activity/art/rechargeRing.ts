@@ -4,6 +4,7 @@ import {
   between,
   circle,
   type Drawing,
+  edge,
   glow,
   pts,
   random,
@@ -19,7 +20,7 @@ import { disc, fog, type Mood, moods, mountains } from '../../../art/scene';
 import { house, lamp, pine } from '../../../art/scenery';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="3" stroke-linejoin="round"`;
+const EDGE = edge(3);
 const ring = (r: number, color: string, width: number) =>
   circle(0, 0, r, 'none', `stroke="${color}" stroke-width="${width}"`);
 

@@ -4,6 +4,7 @@ import {
   between,
   circle,
   type Drawing,
+  edge,
   glow,
   line,
   type Point,
@@ -20,7 +21,7 @@ import { gold, ink, paper, seal } from '../../../art/tokens';
 const WIDTH = 720;
 const HEIGHT = 680;
 const GROUND = 628;
-const EDGE = `stroke="${ink[900]}" stroke-width="2.2" stroke-linejoin="round"`;
+const EDGE = edge();
 
 /** What each stage is about, and its time of the day. */
 const themes: Record<number, [thing: ObjectName, mood: Mood]> = {

@@ -1,5 +1,5 @@
 // The event of the server's score: a sword as high as a tower, which the whole server hones.
-import { at, between, circle, type Drawing, glow, oval, pts, random, rect, shape, wash } from '../../../art/draw';
+import { at, between, circle, type Drawing, edge, glow, oval, pts, random, rect, shape, wash } from '../../../art/draw';
 import { count, turn } from '../../../art/marks';
 import { type ObjectName, object } from '../../../art/object';
 import { disc, fog, type Mood, mistBand, mountains } from '../../../art/scene';
@@ -18,7 +18,7 @@ const mood: Mood = {
   path: '#B98A6A',
   leaf: '#55604A',
 };
-const EDGE = `stroke="${ink[900]}" stroke-width="4" stroke-linejoin="round"`;
+const EDGE = edge(4);
 
 /** Its point is at the given place. */
 const blade = (x: number, y: number, scale: number) =>

@@ -4,6 +4,7 @@ import {
   between,
   circle,
   type Drawing,
+  edge,
   glow,
   oval,
   pts,
@@ -20,7 +21,7 @@ import { house, lamp, ledge, plum } from '../../../art/scenery';
 import { gold, ink, seal } from '../../../art/tokens';
 
 const [WIDTH, HEIGHT] = [720, 1130];
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 
 /** A slip of red paper on its thread. */
 const wish = (x: number, y: number, turn: number) =>

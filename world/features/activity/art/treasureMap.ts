@@ -5,6 +5,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   line,
   polygon,
@@ -20,13 +21,13 @@ import {
 import { object } from '../../../art/object';
 import { moods, mountains } from '../../../art/scene';
 import { boat, house, pine } from '../../../art/scenery';
-import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
+import { gold, lacquer, paper, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 
 const SIZE = 576;
 const PIECE = SIZE / 3;
 const BROWN = '#6E4A2A';
-const EDGE = `stroke="${ink[900]}" stroke-width="2.2" stroke-linejoin="round"`;
+const EDGE = edge();
 
 /** Ink on old paper: hills, a river with a ferry, a path of dashes, and the cross at its end. */
 function map(): string {

@@ -1,28 +1,16 @@
 // The heads of the four milestones. The left stays free for the title, and the lowest stage shows only the lower half.
-import { at, between, type Drawing, pts, random, rect, shape, stroked } from '../../../art/draw';
+
+import { at, edge, pts, rect, shape, stroked } from '../../../art/draw';
+import { drifting, head } from '../../../art/heads';
 import { hero } from '../../../art/hero';
-import { type ObjectName, object, objects } from '../../../art/object';
-import { fog, landscape, type Mood, mistBand, moods } from '../../../art/scene';
+import { type ObjectName, object } from '../../../art/object';
+import { fog, moods } from '../../../art/scene';
 import { bamboo, house, lamp, ledge, pine, plum, reeds, shadow } from '../../../art/scenery';
-import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
+import { gold, lacquer, paper, seal } from '../../../art/tokens';
 
 const WIDTH = 720;
-const HEIGHT = 680;
 export const GROUND = 628;
-export const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
-
-export function painting(name: string, mood: Mood, ...parts: string[]): Drawing {
-  const view = landscape(WIDTH, 900, mood, name, 0.64, { x: 560, y: 456, r: 112 });
-  return { width: WIDTH, height: HEIGHT, body: view + parts.join('') + mistBand(300, 640, 440, mood.mist, name, 0.55) };
-}
-
-/** Things that drift through the sky, the higher the smaller. */
-export function drifting(seed: string, things: ObjectName[], places: string): string {
-  const r = random(seed);
-  const drift = ([x, y]: number[], i: number) =>
-    at(x, y, objects[things[i % things.length]], 0.45 + y / 800, between(r, -28, 28));
-  return pts(places).map(drift).join('');
-}
+export const EDGE = edge(2.4);
 
 /** Rows of things that lie on each other, each row one shorter. */
 export function heap(thing: ObjectName, x: number, y: number, rows: number, size: number): string {
@@ -35,7 +23,7 @@ export function heap(thing: ObjectName, x: number, y: number, rows: number, size
 
 /** A treasure on a cliff at dusk. */
 export const totalRecharge = (mood = moods.dusk) =>
-  painting(
+  head(
     'hoard',
     mood,
     drifting(
@@ -75,7 +63,7 @@ function stall(x: number, y: number): string {
 }
 
 export const totalConsume = (mood = moods.day) =>
-  painting(
+  head(
     'market',
     mood,
     drifting('market', ['jade', 'cloud'], '240 170, 400 110, 520 230, 650 120, 330 330, 670 300'),
@@ -87,7 +75,7 @@ export const totalConsume = (mood = moods.day) =>
 
 /** One ingot, as much as a boat can carry, crosses the river by night. */
 export const singleRecharge = (mood = moods.night) =>
-  painting(
+  head(
     'ferry',
     mood,
     drifting('ferry', ['lantern'], '220 200, 360 110, 460 250, 650 160, 300 380, 684 350'),
@@ -105,7 +93,7 @@ export const singleRecharge = (mood = moods.night) =>
 
 /** Each morning somebody comes along the lamps to the tea house. */
 export const totalLogin = (mood = moods.dawn) =>
-  painting(
+  head(
     'morning',
     mood,
     drifting('morning', ['flower', 'feather'], '230 160, 380 100, 480 220, 650 170, 320 320'),

@@ -5,6 +5,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   oval,
   polygon,
@@ -23,7 +24,7 @@ import { disc, fog, landscape, mistBand, moods, mountains } from '../../../art/s
 import { house, lamp, ledge, pine, shadow } from '../../../art/scenery';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="3" stroke-linejoin="round"`;
+const EDGE = edge(3);
 const RADIUS = 293;
 const ring = (r: number, color: string, width: number) =>
   circle(0, 0, r, 'none', `stroke="${color}" stroke-width="${width}"`);

@@ -4,6 +4,7 @@ import {
   between,
   circle,
   type Drawing,
+  edge,
   glow,
   oval,
   random,
@@ -97,7 +98,7 @@ export function careerTitle(titles: readonly string[], number: string): Drawing 
       shape(
         `M10 8H${width - 10}L${width - 22} 35L${width - 10} 62H10L22 35Z`,
         wash([0, deep], [1, ink[900]]),
-        `stroke="${line}" stroke-width="3" stroke-linejoin="round"`,
+        edge(3, line),
       ) +
       stroked(`M30 15H${width - 30}M30 55H${width - 30}`, gold[300], 1.4, 'opacity=".7"') +
       circle(width - 14, 12, 8, seal[500], `stroke="${ink[900]}" stroke-width="1.6"`) +

@@ -1,5 +1,5 @@
 /** The contest of the careers: its places, what floats before them, and the creels of its small game. */
-import { at, circle, type Drawing, glow, oval, pts, rect, ribbon, shape, stroked, wash } from '../../../art/draw';
+import { at, circle, type Drawing, edge, glow, oval, pts, rect, ribbon, shape, stroked, wash } from '../../../art/draw';
 import { featureMotif } from '../../../art/feature';
 import { beingOf, draw as figure } from '../../../art/figure';
 import { hero } from '../../../art/hero';
@@ -15,8 +15,6 @@ import { fish } from './fish';
 const [WIDTH, HEIGHT] = [720, 1580];
 /** Where people stand. Below it the buttons float. */
 const SHORE = 600;
-
-const edge = (width = 2.4) => `stroke="${ink[900]}" stroke-width="${width}" stroke-linejoin="round"`;
 
 interface Place {
   mood: Mood;
@@ -60,7 +58,7 @@ const PLACES: Record<string, Place> = {
       ].join(''),
     footing: (mood) => jetty(mood, 815, 360),
     people: (mood) =>
-      shape(`M330 ${SHORE + 34}L720 ${SHORE + 2}V${SHORE + 30}L350 ${SHORE + 58}Z`, '#8A5A38', edge()) +
+      shape(`M330 ${SHORE + 34}L720 ${SHORE + 2}V${SHORE + 30}L350 ${SHORE + 58}Z`, '#8A5A38', edge(2.4)) +
       count(7, (i) => stroked(`M${380 + i * 52} ${SHORE + 32 - i * 4}v26`, '#4B2D25', 2)).join('') +
       count(4, (i) => rect(392 + i * 92, SHORE + 48 - i * 7, 10, 60, '#5A3626', 0, edge(1.8))).join('') +
       at(500, SHORE + 24, hero(110112), 1.3) +

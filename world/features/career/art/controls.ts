@@ -1,5 +1,5 @@
 /** What the fisher's thumb rests on, and what tells him how the catch goes. */
-import { at, circle, type Drawing, glow, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { at, circle, type Drawing, edge, glow, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { count, turn } from '../../../art/marks';
 import { type ObjectName, objects } from '../../../art/object';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
@@ -10,7 +10,6 @@ const centred = (width: number, height: number, body: string): Drawing => ({
   height,
   body: at(width / 2, height / 2, body),
 });
-const line = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 
 const BUTTON = 184;
 /** A large round seal with what it does written on it. */
@@ -21,9 +20,9 @@ function thumbButton(words: string, colors: [light: string, dark: string], more:
     BUTTON,
     BUTTON,
     circle(0, 5, 86, ink[900], 'opacity=".35"') +
-      circle(0, 0, 85, wash([0, gold[100]], [1, gold[500]]), line(ink[900], 2.4)) +
-      circle(0, 0, 78, wash([0, colors[0]], [1, colors[1]]), line(lacquer[900], 2)) +
-      circle(0, 0, 66, 'none', `${line(gold[300], 1.6)} opacity=".7"`) +
+      circle(0, 0, 85, wash([0, gold[100]], [1, gold[500]]), edge(2.4)) +
+      circle(0, 0, 78, wash([0, colors[0]], [1, colors[1]]), edge(2, lacquer[900])) +
+      circle(0, 0, 66, 'none', `${edge(1.6, gold[300])} opacity=".7"`) +
       knots.join('') +
       more +
       text(2, 26, words, style),
@@ -55,8 +54,8 @@ export const reelButton = () =>
     at(
       0,
       -26,
-      circle(0, 0, 26, wood, line(ink[900], 2.4)) +
-        circle(0, 0, 15, gold[100], line(ink[900], 2)) +
+      circle(0, 0, 26, wood, edge(2.4)) +
+        circle(0, 0, 15, gold[100], edge(2)) +
         count(5, (i) => stroked(`M0 0L${turn(i * 1.257, 24).join(' ')}`, ink[900], 2)).join(''),
     ),
   );
@@ -67,15 +66,15 @@ export const ringGround = () =>
   centred(
     RING,
     RING,
-    circle(0, 0, 106, 'none', line(ink[900], 22)) +
-      circle(0, 0, 106, 'none', line('#3A4450', 15)) +
-      circle(0, 0, 106, 'none', `${line('#6E7A86', 1.6)} stroke-dasharray="3 9"`),
+    circle(0, 0, 106, 'none', edge(22)) +
+      circle(0, 0, 106, 'none', edge(15, '#3A4450')) +
+      circle(0, 0, 106, 'none', `${edge(1.6, '#6E7A86')} stroke-dasharray="3 9"`),
   );
 export const ringFill = () =>
   centred(
     RING,
     RING,
-    circle(0, 0, 106, 'none', line('#8BD450', 15)) + circle(0, 0, 110, 'none', `${line('#E4FFC9', 3)} opacity=".8"`),
+    circle(0, 0, 106, 'none', edge(15, '#8BD450')) + circle(0, 0, 110, 'none', `${edge(3, '#E4FFC9')} opacity=".8"`),
   );
 
 const BAR = { width: 640, height: 64 };
@@ -83,7 +82,7 @@ const BAR = { width: 640, height: 64 };
 export const forceGround = (): Drawing => ({
   ...BAR,
   body:
-    rect(2, 10, 636, 46, lacquer[900], 23, line(gold[500], 2.4)) +
+    rect(2, 10, 636, 46, lacquer[900], 23, edge(2.4, gold[500])) +
     rect(10, 18, 620, 30, wash([0, '#0F1C24'], [1, '#24414C']), 15) +
     count(30, (i) => rect(24 + i * 20.4, 30, 2, 6, '#8FB7B0', 1, 'opacity=".45"')).join(''),
 });
@@ -92,7 +91,7 @@ export const forceZone = (): Drawing => ({
   width: 60,
   height: 42,
   body:
-    rect(1, 1, 58, 40, wash([0, '#C6FF8A'], [1, '#3F9A3A']), 12, line('#EFFFD0', 2)) +
+    rect(1, 1, 58, 40, wash([0, '#C6FF8A'], [1, '#3F9A3A']), 12, edge(2, '#EFFFD0')) +
     rect(6, 5, 48, 9, '#FFFFFF', 5, 'opacity=".5"'),
 });
 export const forceHook = (): Drawing => ({
@@ -105,7 +104,7 @@ export const forceHook = (): Drawing => ({
       at(
         2,
         2,
-        stroked(hook, ink[900], 10) + stroked(hook, '#F4F1E6', 5.4) + circle(0, -25, 5, gold[100], line(ink[900], 2)),
+        stroked(hook, ink[900], 10) + stroked(hook, '#F4F1E6', 5.4) + circle(0, -25, 5, gold[100], edge(2)),
         1.06,
       ),
   ),
@@ -125,7 +124,7 @@ export const biteMark = (): Drawing =>
             .join(' ')}`,
       ).join('')}Z`,
       wash([0, '#FFE27A'], [1, '#F08B2E']),
-      line(ink[900], 3),
+      edge(3),
     ) + at(-5, -2, text(5, 0, '！', { size: 74, align: 'middle', color: seal[700], rim: paper[50], rimWidth: 8 })),
   );
 export const biteWords = (): Drawing =>
@@ -153,7 +152,7 @@ export const sceneButton = (thing: ObjectName | 'fish') =>
   centred(
     76,
     76,
-    circle(0, 0, 34, ink[900], `fill-opacity=".72" ${line(gold[300], 2)}`) +
+    circle(0, 0, 34, ink[900], `fill-opacity=".72" ${edge(2, gold[300])}`) +
       at(0, -4, thing === 'fish' ? fish(3) : objects[thing], 0.8),
   );
 
@@ -162,6 +161,6 @@ export const teamMark = (words: string, color: string) =>
   centred(
     110,
     66,
-    shape('M-48 -24H48L40 0L48 24H-48L-40 0Z', color, line(gold[100], 2.6)) +
+    shape('M-48 -24H48L40 0L48 24H-48L-40 0Z', color, edge(2.6, gold[100])) +
       text(1, 0, words, { size: 28, align: 'middle', color: paper[50], rim: ink[900], rimWidth: 5, gap: 3 }),
   );

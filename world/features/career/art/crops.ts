@@ -1,7 +1,19 @@
 /** What farms grow: on the plot, in the store, and in the album. */
-import { at, between, circle, type Drawing, glow, oval, random, rect, shape, stroked, wash } from '../../../art/draw';
+import {
+  at,
+  between,
+  circle,
+  type Drawing,
+  edge,
+  glow,
+  oval,
+  random,
+  rect,
+  shape,
+  stroked,
+  wash,
+} from '../../../art/draw';
 import { count } from '../../../art/marks';
-import { edge } from '../../../art/places/land';
 import { landscape, moods } from '../../../art/scene';
 import { gold, ink, paper, quality } from '../../../art/tokens';
 import { row } from '../../../sheets';

@@ -5,6 +5,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   oval,
   type Point,
   random,
@@ -17,7 +18,7 @@ import {
 import { beingOf, draw as figure } from '../../../art/figure';
 import { count } from '../../../art/marks';
 import { type ObjectName, objects } from '../../../art/object';
-import { edge, wood } from '../../../art/places/land';
+import { wood } from '../../../art/places/land';
 import { leaves, reeds, tree, willow } from '../../../art/places/plants';
 import { goose, haystack } from '../../../art/places/things';
 import { landscape, type Mood, mistBand, moods } from '../../../art/scene';
@@ -224,7 +225,7 @@ export const signs: Record<string, () => Drawing> = {
     body: at(
       26,
       26,
-      circle(0, 0, 23, seal[500], edge(2.2)) +
+      circle(0, 0, 23, seal[500], edge()) +
         circle(0, 0, 18.6, 'none', `stroke="${gold[300]}" stroke-width="1.6"`) +
         shape('M0 -13L12 1H5V12H-5V1H-12Z', paper[50], edge(1.6)),
     ),

@@ -1,9 +1,9 @@
 /** Help for a plot: water over dry soil, and smoke against worms. */
-import { at, oval, shape, stroked } from '../../../art/draw';
+import { at, edge, oval, shape, stroked } from '../../../art/draw';
 import { type Effect, once } from '../../../art/effect';
 import { count, hill, smoke } from '../../../art/marks';
 import { objects } from '../../../art/object';
-import { edge, wood } from '../../../art/places/land';
+import { wood } from '../../../art/places/land';
 import { ink } from '../../../art/tokens';
 
 const can =

@@ -1,8 +1,7 @@
 /** The figures of farms as the client needs them: crops that grow and ripen, and the dogs that guard them. */
 
 import { type Atlas, atlas } from '../../../art/atlas';
-import { at, circle, oval, shape, stroked } from '../../../art/draw';
-import { edge } from '../../../art/places/land';
+import { at, circle, edge, oval, shape, stroked } from '../../../art/draw';
 import { type ActionName, actions } from '../../../art/pose';
 import { gold, ink, paper, seal } from '../../../art/tokens';
 import type { RowOf } from '../../../game/sheet';

@@ -1,7 +1,7 @@
 /** What marks a place to fish at, in the scenes. */
-import { at, circle, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { at, circle, edge, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { machinery } from '../../../art/machinery';
-import { alpha, edge, wood } from '../../../art/places/land';
+import { alpha, wood } from '../../../art/places/land';
 import { ink, paper, seal } from '../../../art/tokens';
 
 const pole = (path: string, width = 7) => stroked(path, ink[900], width + 3.6) + stroked(path, wood.plain, width);
@@ -14,7 +14,7 @@ function fishingPlace(): string {
     oval(0, -40, 18, 6, '#3B2A1E', edge(2));
   const sign =
     pole('M-46 2V-104', 6) +
-    rect(-68, -118, 44, 44, wood.light, 4, edge(2.2)) +
+    rect(-68, -118, 44, 44, wood.light, 4, edge()) +
     text(-46, -96, '釣', { size: 30, align: 'middle', color: seal[700] });
   const rod =
     pole('M58 2L50 -30', 5) +

@@ -1,8 +1,6 @@
 /** Twelve fish, each to be known by its outline, its colours and one mark. They look to the left and are 66 long. */
-import { at, circle, glow, type Point, pts, ribbon, shape, stroked, wash } from '../../../art/draw';
+import { at, circle, edge, glow, type Point, pts, ribbon, shape, stroked, wash } from '../../../art/draw';
 import { gold, ink, paper, seal } from '../../../art/tokens';
-
-const edge = (width = 2.2) => `stroke="${ink[900]}" stroke-width="${width}" stroke-linejoin="round"`;
 
 const tails = {
   fork: 'M0 -3L17 -17Q12 0 17 17L0 3Z',

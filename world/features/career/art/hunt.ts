@@ -7,6 +7,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   oval,
   type Point,
@@ -36,7 +37,6 @@ const centred = (width: number, height: number, body: string): Drawing => ({
   height,
   body: at(width / 2, height / 2, body),
 });
-const line = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 
 const [WIDTH, HEIGHT] = [720, 1580];
 /** Where the ground begins: the demons come from behind the trees there. */
@@ -98,7 +98,7 @@ function folds({ folds: [far, near], plume }: Land, seed: string): string {
 /** A brook across the slope, with stones to step on. */
 const BROOK = 'M-10 812C120 776 250 838 392 806S610 772 730 800V846C620 826 540 852 414 862S130 836 -10 872Z';
 const brook = ({ water, plume }: Land): string =>
-  shape(BROOK, water, `${line('#3C4A48', 3)} stroke-opacity=".5"`) +
+  shape(BROOK, water, `${edge(3, '#3C4A48')} stroke-opacity=".5"`) +
   clipped(
     BROOK,
     stroked(
@@ -111,7 +111,7 @@ const brook = ({ water, plume }: Land): string =>
   pts('286 832, 338 842, 392 832')
     .map(
       ([x, y], i) =>
-        oval(x, y + 5, 23, 10, '#4A5450') + oval(x, y, 22, 9, ['#B6AE9C', '#A39C8C', '#BDB5A2'][i], line(ink[900], 2)),
+        oval(x, y + 5, 23, 10, '#4A5450') + oval(x, y, 22, 9, ['#B6AE9C', '#A39C8C', '#BDB5A2'][i], edge(2)),
     )
     .join('');
 
@@ -188,7 +188,7 @@ export function contestField(): Drawing {
       y,
       stroked('M0 0V-150', ink[900], 8) +
         stroked('M0 0V-150', '#A87C52', 5) +
-        shape('M3 -148H58L46 -118L58 -88H3Z', color, line(ink[900], 2)) +
+        shape('M3 -148H58L46 -118L58 -88H3Z', color, edge(2)) +
         text(27, -118, '獵', { size: 30, align: 'middle', color: paper[50] }),
       size,
     );
@@ -239,7 +239,7 @@ export function preyToken(id: string): Drawing | null {
     PREY,
     circle(0, 0, 94, wash([0, pale], [0.55, bright], [1, deep])) +
       circle(10, -22, 62, glow([0, '#FFFFFF', 0.75], [1, pale, 0])) +
-      circle(0, 0, 94, 'none', line(pale, 3)) +
+      circle(0, 0, 94, 'none', edge(3, pale)) +
       at(-6, 96, bodyOf(+id, 0.35), 1.02) +
       grass,
   );
@@ -253,7 +253,7 @@ export function preyHead(kind: string): Drawing | null {
   return centred(
     HEAD,
     HEAD,
-    circle(0, 0, 44, wash([0, '#4B3069'], [1, ink[900]]), line(gold[300], 3)) +
+    circle(0, 0, 44, wash([0, '#4B3069'], [1, ink[900]]), edge(3, gold[300])) +
       clipped('M-42 0A42 42 0 0 1 42 0A42 42 0 0 1 -42 0Z', at(-8, 96, bodyOf(id), 0.78)),
   );
 }
@@ -305,12 +305,7 @@ const bowBody = ({ wood, dark, tip }: BowLook) =>
   stroked(limbs, wood, 7) +
   [-1, 1]
     .map((side) =>
-      at(
-        side * 146,
-        66,
-        circle(0, 0, 9, tip, line(ink[900], 2)) + stroked('M-2 -8Q2 -22 -10 -28', tip, 4),
-        `${side} 1`,
-      ),
+      at(side * 146, 66, circle(0, 0, 9, tip, edge(2)) + stroked('M-2 -8Q2 -22 -10 -28', tip, 4), `${side} 1`),
     )
     .join('') +
   stroked('M-24 -17Q0 -22 24 -17', ink[900], 20) +
@@ -323,10 +318,8 @@ export const bow = (id: string): Drawing | null => (bows[+id] ? centred(320, 170
 const arrowBody = ({ wood, head, feather }: BowLook) =>
   stroked('M0 172V30', ink[900], 8) +
   stroked('M0 172V30', wood, 4.4) +
-  shape('M0 2L13 40L0 32L-13 40Z', head, line(ink[900], 2)) +
-  [-1, 1]
-    .map((side) => at(0, 0, shape('M2 134L15 146V174L2 164Z', feather, line(ink[900], 1.6)), `${side} 1`))
-    .join('');
+  shape('M0 2L13 40L0 32L-13 40Z', head, edge(2)) +
+  [-1, 1].map((side) => at(0, 0, shape('M2 134L15 146V174L2 164Z', feather, edge(1.6)), `${side} 1`)).join('');
 /** Points up; its tail is the middle of the lower edge. */
 export const arrow = (id: string): Drawing | null =>
   bows[+id] ? { width: 44, height: 178, body: at(22, 0, arrowBody(bows[+id])) } : null;
@@ -344,36 +337,32 @@ export const archer = (): Drawing =>
     260,
     190,
     oval(0, 84, 118, 20, ink[900], 'opacity=".35"') +
-      shape(
-        'M-104 96C-100 40 -62 22 0 20C62 22 100 40 104 96Z',
-        wash([0, '#3C5A4C'], [1, '#1E3029']),
-        line(ink[900], 3),
-      ) +
+      shape('M-104 96C-100 40 -62 22 0 20C62 22 100 40 104 96Z', wash([0, '#3C5A4C'], [1, '#1E3029']), edge(3)) +
       stroked('M-60 34C-40 60 -34 80 -34 96M60 34C40 60 34 80 34 96', '#7FA08A', 3, 'opacity=".6"') +
       at(
         66,
         30,
-        shape('M-17 -30L17 -24L10 52L-14 48Z', '#7C4A2B', line(ink[900], 2.4)) +
+        shape('M-17 -30L17 -24L10 52L-14 48Z', '#7C4A2B', edge(2.4)) +
           count(4, (i) => stroked(`M${-10 + i * 7} -28l${-3 + i * 2} -26`, paper[100], 3.4)).join(''),
         1,
         14,
       ) +
-      oval(0, 2, 92, 40, wash([0, '#F0D9A0'], [1, '#B58B47']), line(ink[900], 2.8)) +
+      oval(0, 2, 92, 40, wash([0, '#F0D9A0'], [1, '#B58B47']), edge(2.8)) +
       count(16, (i) => {
         const [x, y] = turn((i * Math.PI) / 8, 1);
         return stroked(`M${x * 16} ${-10 + y * 6}L${x * 88} ${2 + y * 37}`, '#8A6A3A', 1.6, 'opacity=".7"');
       }).join('') +
-      oval(0, -10, 30, 15, '#E0C184', line(ink[900], 2.4)) +
-      oval(0, -14, 13, 6, seal[500], line(ink[900], 1.8)),
+      oval(0, -10, 30, 15, '#E0C184', edge(2.4)) +
+      oval(0, -14, 13, 6, seal[500], edge(1.8)),
   );
 
 const RING = 240;
-export const healthGround = () => centred(RING, RING, circle(0, 0, 107, 'none', line(ink[900], 15)));
+export const healthGround = () => centred(RING, RING, circle(0, 0, 107, 'none', edge(15)));
 export const healthRing = () =>
   centred(
     RING,
     RING,
-    circle(0, 0, 107, 'none', line('#D8402A', 10)) + circle(0, 0, 110, 'none', `${line('#FFB08C', 2.4)} opacity=".9"`),
+    circle(0, 0, 107, 'none', edge(10, '#D8402A')) + circle(0, 0, 110, 'none', `${edge(2.4, '#FFB08C')} opacity=".9"`),
   );
 export const redMask = () =>
   centred(RING, RING, circle(0, 0, 100, glow([0, '#FF3B1F', 0.35], [0.8, '#FF3B1F', 0.9], [1, '#FF3B1F', 0])));

@@ -1,7 +1,7 @@
 /** What marks a place to hunt at, in the scenes. */
-import { at, circle, oval, rect, shape, stroked, text } from '../../../art/draw';
+import { at, circle, edge, oval, rect, shape, stroked, text } from '../../../art/draw';
 import { machinery } from '../../../art/machinery';
-import { alpha, edge, wood } from '../../../art/places/land';
+import { alpha, wood } from '../../../art/places/land';
 import { gold, ink, paper, seal } from '../../../art/tokens';
 
 const pole = (path: string, width = 7) => stroked(path, ink[900], width + 3.6) + stroked(path, wood.plain, width);
@@ -20,7 +20,7 @@ const arrow = (x: number, lean: number) =>
 const trail = (): string =>
   oval(0, 2, 74, 15, ink[900], alpha(0.25)) +
   pole('M-20 2V-118', 8) +
-  rect(-48, -134, 56, 50, wood.light, 4, edge(2.2)) +
+  rect(-48, -134, 56, 50, wood.light, 4, edge()) +
   text(-20, -108, '獵', { size: 34, align: 'middle', color: seal[700] }) +
   at(14, -48, bow, 1, 14) +
   at(54, -18, arrow(-6, -12) + arrow(2, 2) + arrow(8, 14) + shape('M-16 -24H18L12 20H-10Z', '#7C4A2B', edge(2)));

@@ -5,6 +5,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   faded,
   glow,
   line,
@@ -21,7 +22,7 @@ import {
 } from '../../../art/draw';
 import { type Effect, loop, once } from '../../../art/effect';
 import { count, hill, turn } from '../../../art/marks';
-import { edge, wood } from '../../../art/places/land';
+import { wood } from '../../../art/places/land';
 import { disc, fog, type Mood, mistBand, moods, mountains } from '../../../art/scene';
 import { house, lamp, reeds } from '../../../art/scenery';
 import { gold, ink, paper, seal } from '../../../art/tokens';

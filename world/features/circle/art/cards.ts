@@ -4,6 +4,7 @@ import {
   between,
   circle,
   type Drawing,
+  edge,
   glow,
   oval,
   random,
@@ -18,10 +19,10 @@ import { count } from '../../../art/marks';
 import { object } from '../../../art/object';
 import { landscape, mistBand, moods } from '../../../art/scene';
 import { house, lamp, ledge, plum } from '../../../art/scenery';
-import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
+import { gold, jade, lacquer, paper, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 const GROUND = 628;
 const [WIDTH, HEIGHT] = [106, 146];
 const SHEET = bitten(2, 2, WIDTH - 4, HEIGHT - 5, 9);

@@ -1,9 +1,11 @@
 // The grounds of the circle's pages. In heads the left stays free for the title, and the lowest stage shows only their foot.
+
 import {
   at,
   between,
   circle,
   type Drawing,
+  edge,
   glow,
   oval,
   pts,
@@ -13,8 +15,9 @@ import {
   stroked,
   wash,
 } from '../../../art/draw';
+import { drifting } from '../../../art/heads';
 import { hero } from '../../../art/hero';
-import { type ObjectName, object, objects } from '../../../art/object';
+import { type ObjectName, object } from '../../../art/object';
 import { fog, landscape, type Mood, mistBand, moods, water } from '../../../art/scene';
 import { bamboo, boat, fence, house, lamp, ledge, pine, plum, reeds, shadow, stone } from '../../../art/scenery';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
@@ -23,7 +26,7 @@ const WIDTH = 720;
 const STAGE = 1580;
 const HEAD = 680;
 const GROUND = 628;
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 
 const head = (name: string, mood: Mood, ...parts: string[]): Drawing => ({
   width: WIDTH,
@@ -33,14 +36,6 @@ const head = (name: string, mood: Mood, ...parts: string[]): Drawing => ({
     parts.join('') +
     mistBand(300, 644, 440, mood.mist, name, 0.5),
 });
-
-/** Things that drift through the sky, the higher the smaller. */
-function drifting(seed: string, things: ObjectName[], places: string): string {
-  const r = random(seed);
-  const drift = ([x, y]: number[], i: number) =>
-    at(x, y, objects[things[i % things.length]], 0.45 + y / 800, between(r, -28, 28));
-  return pts(places).map(drift).join('');
-}
 
 /** A gate at dawn, with a lantern for each of three mornings. */
 export function login(mood = moods.dawn): Drawing {

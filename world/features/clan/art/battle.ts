@@ -5,6 +5,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   line,
   oval,
@@ -20,7 +21,7 @@ import {
 } from '../../../art/draw';
 import { hero } from '../../../art/hero';
 import { type ObjectName, object } from '../../../art/object';
-import { alpha, edge, rock, times } from '../../../art/places/land';
+import { alpha, rock, times } from '../../../art/places/land';
 import { disc, fog, ground, landscape, mistBand, moods, mountains, sky } from '../../../art/scene';
 import { house, lamp, pine, shadow, stone } from '../../../art/scenery';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
@@ -43,7 +44,7 @@ export function camp(): Drawing {
       y,
       shadow(0, 4, 190) +
         shape('M-92 0L-64 -66L0 -124L64 -66L92 0Z', wash([0, paper[50]], [1, paper[300]]), edge(2.4)) +
-        shape('M-64 -66L0 -124L64 -66Q0 -50 -64 -66Z', color, edge(2.2)) +
+        shape('M-64 -66L0 -124L64 -66Q0 -50 -64 -66Z', color, edge()) +
         shape('M-22 0L0 -58L22 0Z', lacquer[900], edge(2)) +
         stroked('M0 -124V-152', ink[900], 4),
       size,
@@ -159,7 +160,7 @@ export function city(name: string): Drawing | null {
           edge(2.4),
         ) +
         stroked(`M${-half} -16H${half}`, rock.dark, 1.6) +
-        shape('M-18 4V-16A18 18 0 0 1 18 -16V4Z', color, edge(2.2)) +
+        shape('M-18 4V-16A18 18 0 0 1 18 -16V4Z', color, edge()) +
         flag(-half + 8, -30, 84, isCapital ? '帥' : '守', color),
       1,
     ),

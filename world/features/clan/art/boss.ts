@@ -1,7 +1,20 @@
 /** The peak above the clouds on which a clan fights its boss. */
-import { at, between, circle, type Drawing, glow, oval, random, rect, shape, stroked, wash } from '../../../art/draw';
+import {
+  at,
+  between,
+  circle,
+  type Drawing,
+  edge,
+  glow,
+  oval,
+  random,
+  rect,
+  shape,
+  stroked,
+  wash,
+} from '../../../art/draw';
 import { beingOf, draw } from '../../../art/figure';
-import { alpha, edge, rock, times } from '../../../art/places/land';
+import { alpha, rock, times } from '../../../art/places/land';
 import { disc, fog, mistBand, moods, mountains, sky } from '../../../art/scene';
 import { gold, ink, seal } from '../../../art/tokens';
 import { row, rowsOf } from '../../../sheets';

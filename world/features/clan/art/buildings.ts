@@ -3,6 +3,7 @@ import {
   at,
   between,
   circle,
+  edge,
   glow,
   oval,
   polygon,
@@ -15,7 +16,7 @@ import {
   wash,
 } from '../../../art/draw';
 import { object } from '../../../art/object';
-import { alpha, d, edge, rock, times, wood } from '../../../art/places/land';
+import { alpha, d, rock, times, wood } from '../../../art/places/land';
 import { bush, leaves } from '../../../art/places/plants';
 import { cargo, jars } from '../../../art/places/things';
 import { mistBand, moods } from '../../../art/scene';
@@ -90,7 +91,7 @@ export const censer = (x: number, y: number, size: number) =>
       stroked('M-30 -62V-80H-18V-62M30 -62V-80H18V-62', ink[900], 8) +
       stroked('M-30 -62V-80H-18V-62M30 -62V-80H18V-62', gold[500], 4) +
       shape('M-38 -60Q-48 -14 0 -12Q48 -14 38 -60Z', wash([0, gold[300]], [1, gold[700]]), edge(2.4)) +
-      rect(-44, -67, 88, 11, gold[300], 4, edge(2.2)) +
+      rect(-44, -67, 88, 11, gold[300], 4, edge()) +
       text(0, -36, '盟', { size: 26, align: 'middle', color: lacquer[500] }),
     size,
   );

@@ -5,6 +5,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   faded,
   glow,
   random,
@@ -15,7 +16,7 @@ import {
 } from '../../../art/draw';
 import { hero } from '../../../art/hero';
 import { object } from '../../../art/object';
-import { alpha, d, edge, times } from '../../../art/places/land';
+import { alpha, d, times } from '../../../art/places/land';
 import { crag } from '../../../art/places/plants';
 import { disc, fog, ground, landscape, type Mood, mistBand, moods, mountains, sky } from '../../../art/scene';
 import { bamboo, house, lamp, ledge, pine, plum, shadow } from '../../../art/scenery';

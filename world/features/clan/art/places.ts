@@ -1,10 +1,22 @@
 /** Where the clan keeps its beasts, and the realm in which it wins new ones. */
-import { between, circle, glow, oval, pick, pts, type Random, rect, shape, stroked, wash } from '../../../art/draw';
+import {
+  between,
+  circle,
+  edge,
+  glow,
+  oval,
+  pick,
+  pts,
+  type Random,
+  rect,
+  shape,
+  stroked,
+  wash,
+} from '../../../art/draw';
 import {
   alpha,
   birds,
   d,
-  edge,
   haze,
   horizon,
   light,

@@ -1,8 +1,8 @@
 /** Small things of the hall and the welfare: seals, gifts, cards, and the garden of the skills. */
-import { at, circle, clipped, type Drawing, glow, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { at, circle, clipped, type Drawing, edge, glow, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { turn } from '../../../art/marks';
 import { type ObjectName, object } from '../../../art/object';
-import { alpha, edge, rock, times } from '../../../art/places/land';
+import { alpha, rock, times } from '../../../art/places/land';
 import { disc, mistBand, moods, mountains } from '../../../art/scene';
 import { skill } from '../../../art/skill';
 import { type Element, gold, ink, jade, lacquer, paper, quality, seal } from '../../../art/tokens';

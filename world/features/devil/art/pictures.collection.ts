@@ -1,4 +1,4 @@
-import { at, clipped, type Drawing, glow, oval, rect, wash } from '../../../art/draw';
+import { at, clipped, type Drawing, edge, glow, oval, rect, wash } from '../../../art/draw';
 import { objects } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { fog, mountains } from '../../../art/scene';
@@ -7,7 +7,7 @@ import { bitten } from '../../../art/ui';
 import { antiques } from '../antiques';
 
 const WOOD = '#6B3B25';
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 
 const lit = (x: number, y: number, size: number, color: string) =>
   oval(x, y, size, size, glow([0, color, 0.75], [0.5, color, 0.28], [1, color, 0]));

@@ -1,5 +1,5 @@
 /** The small things on the spirits' screens. */
-import { at, circle, type Drawing, glow, oval, rect, shape, stroked, wash } from '../../../art/draw';
+import { at, circle, type Drawing, edge, glow, oval, rect, shape, stroked, wash } from '../../../art/draw';
 import { count, turn } from '../../../art/marks';
 import { type ObjectName, objects } from '../../../art/object';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
@@ -10,13 +10,12 @@ const centred = (width: number, height: number, body: string): Drawing => ({
   height,
   body: at(width / 2, height / 2, body),
 });
-const edge = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 
 /** A lotus of stone on which a spirit stands. */
 export function pedestal(): Drawing {
   const petal = (i: number) => {
     const x = (i - 3) * 25;
-    const leaf = shape('M-16 -4Q-16 18 0 26Q16 18 16 -4Z', wash([0, jade[300]], [1, jade[700]]), edge(ink[900], 2));
+    const leaf = shape('M-16 -4Q-16 18 0 26Q16 18 16 -4Z', wash([0, jade[300]], [1, jade[700]]), edge(2));
     return at(x, 14 - (x / 26) ** 2 * 1.9, leaf, 1, -x * 0.34);
   };
   return centred(
@@ -24,8 +23,8 @@ export function pedestal(): Drawing {
     100,
     oval(0, 24, 96, 24, ink[900], 'opacity=".4"') +
       [0, 6, 1, 5, 2, 4, 3].map(petal).join('') +
-      oval(0, -10, 84, 28, wash([0, paper[200]], [1, paper[50]]), edge(ink[900], 2.4)) +
-      oval(0, -10, 68, 20, glow([0, gold[100]], [1, gold[300], 0.5]), edge(gold[500], 1.6)),
+      oval(0, -10, 84, 28, wash([0, paper[200]], [1, paper[50]]), edge(2.4)) +
+      oval(0, -10, 68, 20, glow([0, gold[100]], [1, gold[300], 0.5]), edge(1.6, gold[500])),
   );
 }
 
@@ -56,7 +55,7 @@ export function node(lit: boolean): Drawing {
     76,
     76,
     (lit ? circle(0, 0, 38, glow([0.5, '#FFB53C', 0.9], [1, '#FFB53C', 0])) : '') +
-      circle(0, 0, 25, lit ? wash([0, seal[300]], [1, seal[700]]) : ink[700], edge(lit ? gold[100] : gold[700], 3)) +
+      circle(0, 0, 25, lit ? wash([0, seal[300]], [1, seal[700]]) : ink[700], edge(3, lit ? gold[100] : gold[700])) +
       shape(tongue, lit ? gold[100] : ink[500]),
   );
 }
@@ -65,7 +64,7 @@ export function roundButton(thing: ObjectName): Drawing {
   return centred(
     76,
     76,
-    circle(0, 0, 34, ink[900], `fill-opacity=".7" ${edge(gold[300], 2)}`) + at(0, -3, objects[thing], 0.8),
+    circle(0, 0, 34, ink[900], `fill-opacity=".7" ${edge(2, gold[300])}`) + at(0, -3, objects[thing], 0.8),
   );
 }
 
@@ -74,7 +73,7 @@ export const upButton = () =>
   centred(
     64,
     64,
-    circle(0, 0, 29, wash([0, lacquer[500]], [1, lacquer[900]]), edge(gold[300], 2.4)) +
+    circle(0, 0, 29, wash([0, lacquer[500]], [1, lacquer[900]]), edge(2.4, gold[300])) +
       shape('M0 -17L15 1H6V15H-6V1H-15Z', gold[100]),
   );
 
@@ -88,15 +87,15 @@ export function card(isBack: boolean): Drawing {
     [-26, -10, 10, 26].map((x) => oval(x, Math.abs(x) > 20 ? -8 : -22, 7.5, 10, gold[100])).join('');
   const tips = [-1, 1].map((side) => at(0, side * 102, rect(-8, -8, 16, 16, gold[300]), 1, 45)).join('');
   const back =
-    circle(0, 0, 66, 'none', `${edge(gold[300], 1.5)} stroke-dasharray="3 7"`) +
-    circle(0, 0, 56, lacquer[700], edge(gold[300], 3)) +
+    circle(0, 0, 66, 'none', `${edge(1.5, gold[300])} stroke-dasharray="3 7"`) +
+    circle(0, 0, 56, lacquer[700], edge(3, gold[300])) +
     paw +
     tips;
   const face = circle(0, -34, 80, glow([0.4, gold[300], 0.8], [1, gold[300], 0]));
   return centred(
     w + 4,
     h + 4,
-    shape(outline(0), ground, edge(isBack ? gold[300] : lacquer[700], 4)) +
+    shape(outline(0), ground, edge(4, isBack ? gold[300] : lacquer[700])) +
       stroked(outline(10), gold[500], 1.5) +
       (isBack ? back : face),
   );

@@ -4,6 +4,7 @@ import {
   between,
   circle,
   type Drawing,
+  edge,
   glow,
   line,
   oval,
@@ -20,7 +21,7 @@ import { fog, mistBand, moods, mountains } from '../../../art/scene';
 import { bamboo, house, lamp, plum, stone } from '../../../art/scenery';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 /** Pale, so that the arrows before it are seen. */
 const WOOD = '#E3B184';
 const HEART = 'M31 54C-10 26 0 2 17 2.5C25 2.5 29 8 31 13C33 8 37 2.5 45 2.5C62 2 72 26 31 54Z';

@@ -1,11 +1,11 @@
 /** Sharing the game: its painting, and the boxes that open for it. */
-import { at, circle, type Drawing, glow, pts, shape, stroked, wash } from '../../../art/draw';
+import { at, circle, type Drawing, edge, glow, pts, shape, stroked, wash } from '../../../art/draw';
 import { object } from '../../../art/object';
 import { landscape, mistBand, moods } from '../../../art/scene';
 import { ledge, plum, shadow } from '../../../art/scenery';
 import { gold, ink, jade, lacquer, seal } from '../../../art/tokens';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="3" stroke-linejoin="round"`;
+const EDGE = edge(3);
 
 /** Two friends on a hill, and letters that fly to others. The right stays free for a box. */
 export function friendsPainting(): Drawing {

@@ -1,10 +1,12 @@
 // The golden eggs on their table, and what is left of them.
+
 import {
   at,
   between,
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   oval,
   polygon,
@@ -16,13 +18,14 @@ import {
   stroked,
   wash,
 } from '../../../art/draw';
+import { drifting } from '../../../art/heads';
 import { count, turn } from '../../../art/marks';
 import { object } from '../../../art/object';
 import { moods } from '../../../art/scene';
 import { gold, ink, lacquer, seal } from '../../../art/tokens';
-import { drifting, stage, street } from './paintings';
+import { stage, street } from './paintings';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 const [WIDTH, HEIGHT] = [180, 220];
 /** Its foot is at the middle of the lower edge. */
 const SHELL = 'M0 -206C48 -206 80 -130 80 -78C80 -30 46 -4 0 -4C-46 -4 -80 -30 -80 -78C-80 -130 -48 -206 0 -206Z';

@@ -1,37 +1,36 @@
 /** Bullets, skills and shields of the air war. The hero's are bright blades and paper; what hurts him is an ember in ink. */
-import { at, circle, glow, oval, pts, rect, ribbon, shape, stroked, text, wash } from '../../../art/draw';
+import { at, circle, edge, glow, oval, pts, rect, ribbon, shape, stroked, text, wash } from '../../../art/draw';
 import { type Effect, loop, once } from '../../../art/effect';
 import { burst, count, hill, turn } from '../../../art/marks';
 import { gold, ink, paper, seal } from '../../../art/tokens';
 
 const SMALL = { width: 72, height: 72, align: 0 };
 const LIGHT = '#BFEFFF';
-const rim = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 
 const sword = (t: number) =>
   shape(ribbon(pts(`0 -14, 0 10, 0 ${30 + 4 * hill(t)}`), [9, 7, 0.5]), LIGHT, 'opacity=".6"') +
-  shape('M0 -34L6 -22V8H-6V-22Z', wash([0, '#FFFFFF'], [1, '#8FD0EC']), rim('#2F6C8C', 1.6)) +
-  shape('M-10 8H10L7 14H-7Z', gold[300], rim('#7A5410', 1.4));
+  shape('M0 -34L6 -22V8H-6V-22Z', wash([0, '#FFFFFF'], [1, '#8FD0EC']), edge(1.6, '#2F6C8C')) +
+  shape('M-10 8H10L7 14H-7Z', gold[300], edge(1.4, '#7A5410'));
 
 const talisman = (t: number) =>
   at(
     0,
     0,
-    shape('M-11 -20H11V20L0 15L-11 20Z', '#FFF3C8', rim('#A9792B', 2)) +
+    shape('M-11 -20H11V20L0 15L-11 20Z', '#FFF3C8', edge(2, '#A9792B')) +
       stroked('M-5 -12H5M0 -12V6M-5 -3H5M-4 8L4 8', '#2F8C7C', 2.6),
     `${0.72 + 0.28 * Math.abs(Math.cos(t * Math.PI))} 1`,
   );
 
 const pearl = (t: number) =>
   circle(0, 0, 24, glow([0, '#E8FBFF', 0.9], [0.5, '#8FE0D0', 0.5], [1, '#8FE0D0', 0])) +
-  circle(0, 0, 11, wash([0, '#FFFFFF'], [1, '#7FD6C2']), rim('#2F6C5F', 1.6)) +
+  circle(0, 0, 11, wash([0, '#FFFFFF'], [1, '#7FD6C2']), edge(1.6, '#2F6C5F')) +
   circle(-3, -4, 2.6 + hill(t), '#FFFFFF');
 
 const feather = (t: number) =>
   at(
     0,
     0,
-    shape(ribbon(pts('0 -26, 5 -6, 0 24'), [1, 16, 3]), '#FFFFFF', rim('#5B9CC4', 1.6)) +
+    shape(ribbon(pts('0 -26, 5 -6, 0 24'), [1, 16, 3]), '#FFFFFF', edge(1.6, '#5B9CC4')) +
       stroked('M0 -22Q4 -4 0 28', '#5B9CC4', 1.8) +
       stroked('M-6 2L2 8M-5 10L1 15', '#BFE6FF', 1.6),
     1,
@@ -41,20 +40,20 @@ const feather = (t: number) =>
 /** Each has a red-hot rim round ink, so that it stands out from every sky. */
 const ember = (t: number) =>
   circle(0, 0, 22, glow([0, '#FF5A2A', 0.95], [0.6, '#FF5A2A', 0.6], [1, '#FF5A2A', 0])) +
-  circle(0, 0, 12.5, ink[900], rim('#FF7A3A', 3.4)) +
+  circle(0, 0, 12.5, ink[900], edge(3.4, '#FF7A3A')) +
   circle(0, 0, 4.4 + hill(t) * 1.4, '#FFD1A0');
 
 const needle = (t: number) =>
   shape('M0 -32L11 8L0 30L-11 8Z', '#FF5A2A', `opacity="${0.5 + 0.3 * hill(t)}"`) +
-  shape('M0 -26L7 8L0 22L-7 8Z', ink[900], rim('#FF7A3A', 2.8)) +
+  shape('M0 -26L7 8L0 22L-7 8Z', ink[900], edge(2.8, '#FF7A3A')) +
   circle(0, 7, 3, '#FFD1A0');
 
 const wisp = (t: number) => {
   const tail = Math.sin(t * 2 * Math.PI) * 6;
   return (
     circle(0, -6, 24, glow([0, '#FF3F7A', 0.9], [0.6, '#FF3F7A', 0.5], [1, '#FF3F7A', 0])) +
-    shape(ribbon(pts(`0 -6, ${tail * 0.6} 14, ${-tail} 32`), [18, 12, 0.5]), ink[900], rim('#FF5A8A', 2.4)) +
-    circle(0, -6, 11, ink[900], rim('#FF5A8A', 3)) +
+    shape(ribbon(pts(`0 -6, ${tail * 0.6} 14, ${-tail} 32`), [18, 12, 0.5]), ink[900], edge(2.4, '#FF5A8A')) +
+    circle(0, -6, 11, ink[900], edge(3, '#FF5A8A')) +
     circle(-4, -8, 2.4, '#FFE0E8') +
     circle(4, -8, 2.4, '#FFE0E8')
   );
@@ -109,7 +108,7 @@ const surge = (t: number) => {
   const blades = count(13, (i) => {
     const x = -330 + i * 55;
     const high = 40 + 26 * Math.abs(Math.sin(i * 1.7 + t * Math.PI * 2));
-    return shape(`M${x - 9} -30L${x} ${-34 - high}L${x + 9} -30Z`, '#FFFFFF', rim('#7FC8E6', 2));
+    return shape(`M${x - 9} -30L${x} ${-34 - high}L${x + 9} -30Z`, '#FFFFFF', edge(2, '#7FC8E6'));
   }).join('');
   return (
     rect(-380, -40, 760, 130, wash([0, LIGHT, 0.85], [1, LIGHT, 0])) +
@@ -128,7 +127,7 @@ const surge = (t: number) => {
 
 const BUBBLE = { width: 200, height: 200, align: 0 };
 const bubble = (t: number) =>
-  circle(0, 0, 84, glow([0, '#BFEFFF', 0], [0.7, '#BFEFFF', 0.16], [1, '#BFEFFF', 0.55]), rim('#DFF8FF', 3)) +
+  circle(0, 0, 84, glow([0, '#BFEFFF', 0], [0.7, '#BFEFFF', 0.16], [1, '#BFEFFF', 0.55]), edge(3, '#DFF8FF')) +
   count(3, (i) => {
     const a = t * 2 * Math.PI + (i / 3) * 2 * Math.PI;
     return shape(ribbon([turn(a, 80), turn(a + 0.35, 83), turn(a + 0.7, 80)], [1, 9, 1]), '#FFFFFF');

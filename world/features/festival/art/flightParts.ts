@@ -4,6 +4,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   oval,
   pts,
@@ -27,15 +28,14 @@ const centred = (width: number, height: number, body: string): Drawing => ({
   height,
   body: at(width / 2, height / 2, body),
 });
-const line = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 
 /** Drops are jade in gold: nothing that hurts has these colours. */
 const coin = (mark: string) =>
   centred(
     76,
     76,
-    circle(0, 0, 34, gold[300], line('#5E4214', 2.4)) +
-      circle(0, 0, 27, wash([0, '#5FBF9F'], [1, '#1F6B56']), line('#124536', 2)) +
+    circle(0, 0, 34, gold[300], edge(2.4, '#5E4214')) +
+      circle(0, 0, 27, wash([0, '#5FBF9F'], [1, '#1F6B56']), edge(2, '#124536')) +
       mark,
   );
 const white = (d: string, width = 5) => stroked(d, '#0F3A2E', width + 4) + stroked(d, paper[50], width);
@@ -43,7 +43,7 @@ const AWARDS: Record<string, string> = {
   1: at(0, 0, white('M0 -17V10M-8 6H8M0 10V17'), 1, 45),
   2: white('M-9 -15H9V15H-9ZM-4 -7H4M-4 1H4M-4 8H4', 3.4),
   3: white('M-7 6a8 8 0 1 1 .1 0M8 -7a7 7 0 1 1 -.1 0', 4),
-  4: shape('M0 15C-26 -3 -13 -19 0 -8C13 -19 26 -3 0 15Z', '#FF8A7A', line(paper[50], 3)),
+  4: shape('M0 15C-26 -3 -13 -19 0 -8C13 -19 26 -3 0 15Z', '#FF8A7A', edge(3, paper[50])),
   5: white('M0 -17L15 -11Q15 9 0 18Q-15 9 -15 -11Z', 4.4),
   up_level: white('M-13 3L0 -12L13 3M-13 15L0 0L13 15', 5.4),
 };
@@ -70,7 +70,7 @@ export const hitPoint = () =>
   centred(
     38,
     38,
-    shape('M0 16C-30 -4 -15 -22 0 -10C15 -22 30 -4 0 16Z', wash([0, seal[300]], [1, seal[700]]), line(ink[900], 2.4)) +
+    shape('M0 16C-30 -4 -15 -22 0 -10C15 -22 30 -4 0 16Z', wash([0, seal[300]], [1, seal[700]]), edge(2.4)) +
       stroked('M-9 -7Q-7 -11 -3 -10', paper[50], 2.4),
   );
 
@@ -97,8 +97,8 @@ export const skillButton = () =>
     RING,
     RING,
     circle(0, 3, 54, ink[900], 'opacity=".35"') +
-      circle(0, 0, 54, wash([0, seal[300]], [0.55, seal[500]], [1, seal[700]]), line(ink[900], 3)) +
-      circle(0, 0, 47, 'none', line('#F7D9C6', 2)) +
+      circle(0, 0, 54, wash([0, seal[300]], [0.55, seal[500]], [1, seal[700]]), edge(3)) +
+      circle(0, 0, 47, 'none', edge(2, '#F7D9C6')) +
       text(0, -1, '劍', { size: 54, align: 'middle', color: paper[50] }),
   );
 
@@ -107,7 +107,7 @@ export const pauseButton = () =>
     68,
     68,
     circle(0, 2, 31, ink[900], 'opacity=".35"') +
-      circle(0, 0, 31, wash([0, lacquer[500]], [1, lacquer[900]]), line(gold[500], 2.6)) +
+      circle(0, 0, 31, wash([0, lacquer[500]], [1, lacquer[900]]), edge(2.6, gold[500])) +
       [-8, 8].map((x) => rect(x - 4, -13, 8, 26, gold[100], 3)).join(''),
   );
 

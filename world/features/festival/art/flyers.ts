@@ -1,12 +1,12 @@
 /** Who flies in the air war: the hero on his sword, seen from behind, and demons that have learnt to fly. */
 
 import { mask } from '../../../art/demon';
-import { at, blob, circle, glow, oval, pts, random, ribbon, shape, stroked, wash } from '../../../art/draw';
+import { at, blob, circle, edge, glow, oval, pts, random, ribbon, shape, stroked, wash } from '../../../art/draw';
 import { machinery } from '../../../art/machinery';
 import { count, turn } from '../../../art/marks';
 import { gold, ink, paper, seal } from '../../../art/tokens';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="2.2" stroke-linejoin="round"`;
+const EDGE = edge();
 const black = wash([0, '#0F1118'], [0.7, '#1C202B'], [1, '#2B3140']);
 const haze = 'opacity=".32"';
 const PINK = '#E4573A';

@@ -5,6 +5,7 @@ import {
   blob,
   circle,
   type Drawing,
+  edge,
   oval,
   type Point,
   pts,
@@ -18,7 +19,7 @@ import { objects } from '../../../art/object';
 import { gold, ink, paper, seal } from '../../../art/tokens';
 
 const SIZE = 650;
-const EDGE = `stroke="${ink[900]}" stroke-width="6" stroke-linejoin="round"`;
+const EDGE = edge(6);
 const CUT = `stroke="${paper[50]}" stroke-width="18" stroke-linejoin="round"`;
 const SNOW = wash([0, '#FFFFFF'], [0.6, '#EAF1F4'], [1, '#B4C9D6']);
 const WOOD = '#6B4630';

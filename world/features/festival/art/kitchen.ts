@@ -1,9 +1,11 @@
 // The festival's kitchen: the stove and its steam, the cook, what he cooks with, and the dishes.
+
 import {
   at,
   between,
   circle,
   type Drawing,
+  edge,
   glow,
   oval,
   pts,
@@ -13,14 +15,15 @@ import {
   stroked,
   wash,
 } from '../../../art/draw';
+import { drifting } from '../../../art/heads';
 import { hero } from '../../../art/hero';
 import { object } from '../../../art/object';
 import { type Mood, mistBand, moods } from '../../../art/scene';
 import { lamp, ledge } from '../../../art/scenery';
 import { gold, ink, lacquer } from '../../../art/tokens';
-import { drifting, stage, street } from './paintings';
+import { stage, street } from './paintings';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="2.2" stroke-linejoin="round"`;
+const EDGE = edge();
 const CHINA = '#F4F1E6';
 
 export const courtyard = (mood: Mood = moods.dusk): Drawing =>

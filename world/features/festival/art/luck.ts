@@ -1,12 +1,27 @@
 // The evening of the draws: lanterns with digits, and a hill where wishes hang in the trees.
-import { at, circle, clipped, type Drawing, glow, oval, pts, rect, shape, stroked, wash } from '../../../art/draw';
+
+import {
+  at,
+  circle,
+  clipped,
+  type Drawing,
+  edge,
+  glow,
+  oval,
+  pts,
+  rect,
+  shape,
+  stroked,
+  wash,
+} from '../../../art/draw';
+import { drifting } from '../../../art/heads';
 import { hero } from '../../../art/hero';
 import { moods } from '../../../art/scene';
 import { lamp, ledge, pine, plum } from '../../../art/scenery';
 import { gold, ink, lacquer, seal } from '../../../art/tokens';
-import { drifting, stage, street } from './paintings';
+import { stage, street } from './paintings';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="2.6" stroke-linejoin="round"`;
+const EDGE = edge(2.6);
 const BODY = 'M52 44C18 64 10 96 10 124C10 152 18 184 52 204H148C182 184 190 152 190 124C190 96 182 64 148 44Z';
 
 /** Lit, with room for its digit; or under its cover. */

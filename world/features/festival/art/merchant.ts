@@ -1,5 +1,5 @@
 // The travelling merchant's way through far countries, with a tent at each halt.
-import { at, circle, type Drawing, glow, oval, pts, rect, shape, stroked, wash } from '../../../art/draw';
+import { at, circle, type Drawing, edge, glow, oval, pts, rect, shape, stroked, wash } from '../../../art/draw';
 import { hero } from '../../../art/hero';
 import { type ObjectName, object } from '../../../art/object';
 import { fog, landscape, mistBand, moods } from '../../../art/scene';
@@ -7,7 +7,7 @@ import { ledge, pine, shadow } from '../../../art/scenery';
 import { ink, seal } from '../../../art/tokens';
 
 const [WIDTH, STAGE] = [720, 1580];
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 
 /** What each halt is known for, and the colour of its tent. */
 const halts: [thing: ObjectName, color: string][] = [

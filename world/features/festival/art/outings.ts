@@ -1,11 +1,13 @@
 // The page of the walks: the road that leads out of the town, and the frame of the pictures.
+
 import { circle, type Drawing, pts, shape, stroked } from '../../../art/draw';
+import { drifting } from '../../../art/heads';
 import { type Mood, mistBand, moods } from '../../../art/scene';
 import { bamboo, fence, house, ledge, plum, stone } from '../../../art/scenery';
 import { gold, ink, paper } from '../../../art/tokens';
 import { needRow } from '../../../sheets';
 import { mapView } from '../../pve/art/map';
-import { drifting, stage } from './paintings';
+import { stage } from './paintings';
 
 const [WIDTH, HEIGHT] = [600, 440];
 const RIM = 16;

@@ -1,29 +1,17 @@
 // The grounds of the festival's pages. Those of a whole stage are cut at the top on lower phones.
-import {
-  at,
-  between,
-  circle,
-  type Drawing,
-  glow,
-  oval,
-  pts,
-  random,
-  rect,
-  shape,
-  stroked,
-  wash,
-} from '../../../art/draw';
+
+import { at, circle, type Drawing, edge, glow, oval, pts, rect, shape, stroked, wash } from '../../../art/draw';
+import { drifting, head } from '../../../art/heads';
 import { hero } from '../../../art/hero';
 import { type ObjectName, object, objects } from '../../../art/object';
-import { fog, landscape, type Mood, mistBand, moods, water } from '../../../art/scene';
+import { fog, landscape, type Mood, moods, water } from '../../../art/scene';
 import { bamboo, fence, house, lamp, ledge, pine, plum, shadow, stone } from '../../../art/scenery';
 import { gold, ink, lacquer, seal } from '../../../art/tokens';
 
 const WIDTH = 720;
 const STAGE = 1580;
-const HEAD = 680;
 const GROUND = 628;
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 
 export const stage = (
   name: string,
@@ -35,23 +23,6 @@ export const stage = (
   height: STAGE,
   body: landscape(WIDTH, STAGE, mood, name, 0.62, sun) + parts.join(''),
 });
-
-export const head = (name: string, mood: Mood, ...parts: string[]): Drawing => ({
-  width: WIDTH,
-  height: HEAD,
-  body:
-    landscape(WIDTH, 900, mood, name, 0.64, { x: 560, y: 456, r: 112 }) +
-    parts.join('') +
-    mistBand(300, 640, 440, mood.mist, name, 0.55),
-});
-
-/** Things that drift through the sky, the higher the smaller. */
-export function drifting(seed: string, things: ObjectName[], places: string): string {
-  const r = random(seed);
-  const drift = ([x, y]: number[], i: number) =>
-    at(x, y, objects[things[i % things.length]], 0.45 + y / 800, between(r, -28, 28));
-  return pts(places).map(drift).join('');
-}
 
 /** A street of houses with light in their windows. */
 export function street(y: number, seed: string, places: [x: number, size: number, floors: number][]): string {

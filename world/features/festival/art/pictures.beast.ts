@@ -1,4 +1,4 @@
-import { at, circle, glow, pts, ribbon, shape, stroked, wash } from '../../../art/draw';
+import { at, circle, edge, glow, pts, ribbon, shape, stroked, wash } from '../../../art/draw';
 import { pictures } from '../../../art/pictures';
 import { gold, ink, paper, seal } from '../../../art/tokens';
 import { arenaEntry } from '../../trial/art/arena';
@@ -6,7 +6,7 @@ import { nian, nianBody, nianHead } from './nian';
 import * as raid from './raid';
 import * as squares from './squares';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 
 /** Red paper around powder, with a gold band. */
 const stick = (x: number, y: number, turn: number, length: number, width: number): string =>

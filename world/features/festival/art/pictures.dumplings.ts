@@ -1,7 +1,6 @@
-import { at, circle, type Drawing, oval, pts, shape, stroked } from '../../../art/draw';
+import { at, circle, type Drawing, edge, oval, pts, shape, stroked } from '../../../art/draw';
 import { objects } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
-import { edge } from '../../../art/places/land';
 import { head } from '../../../art/portrait';
 import { ink, paper } from '../../../art/tokens';
 import { row } from '../../../sheets';

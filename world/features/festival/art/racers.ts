@@ -1,9 +1,7 @@
 /** The three pets of the race. They run from the viewer; before it they look back at him. */
-import { at, blob, circle, oval, pts, ribbon, shape, stroked, wash } from '../../../art/draw';
+import { at, blob, circle, edge, oval, pts, ribbon, shape, stroked, wash } from '../../../art/draw';
 import { machinery } from '../../../art/machinery';
 import { ink, seal } from '../../../art/tokens';
-
-const edge = (width = 2.4) => `stroke="${ink[900]}" stroke-width="${width}" stroke-linejoin="round"`;
 
 interface Coat {
   light: string;
@@ -27,7 +25,7 @@ const ear = (side: number, spine: string, widths: number[], fill: string, inner:
   at(
     0,
     0,
-    shape(ribbon(pts(spine), widths), fill, edge()) +
+    shape(ribbon(pts(spine), widths), fill, edge(2.4)) +
       (inner &&
         shape(
           ribbon(
@@ -45,7 +43,7 @@ const ears = (spine: string, widths: number[], fill: string, inner = '') =>
 const heads: Record<string, (hasFace: boolean) => string> = {
   hare: (hasFace) =>
     ears('12 -18, 17 -44, 22 -70', [13, 17, 5], coats.hare.plain, hasFace ? '#F2B8B0' : '') +
-    shape(blob(pts('-29 2, -22 -22, 0 -29, 22 -22, 29 2, 18 22, 0 27, -18 22')), furOf(coats.hare), edge()) +
+    shape(blob(pts('-29 2, -22 -22, 0 -29, 22 -22, 29 2, 18 22, 0 27, -18 22')), furOf(coats.hare), edge(2.4)) +
     (hasFace
       ? eyes(-1) +
         shape('M-4 8H4L0 12Z', '#E08A84', edge(1.4)) +
@@ -55,14 +53,14 @@ const heads: Record<string, (hasFace: boolean) => string> = {
       : stroked('M-6 -22L-4 -13M0 -24V-12M6 -22L4 -13', coats.hare.dark, 2.4)),
   fox: (hasFace) =>
     ears('15 -14, 22 -32, 27 -50', [24, 17, 2], coats.fox.plain, hasFace ? '#5A2A1C' : '') +
-    shape(blob(pts('-33 4, -22 -22, 0 -27, 22 -22, 33 4, 14 20, 0 28, -14 20')), furOf(coats.fox), edge()) +
+    shape(blob(pts('-33 4, -22 -22, 0 -27, 22 -22, 33 4, 14 20, 0 28, -14 20')), furOf(coats.fox), edge(2.4)) +
     (hasFace
       ? shape('M-31 5Q-14 2 -7 8L0 26L7 8Q14 2 31 5Q16 24 0 29Q-16 24 -31 5Z', '#FFF4E2') +
         eyes(-3, 12) +
         oval(0, 22, 5, 4, ink[900])
       : stroked('M-6 -21L-4 -12M0 -23V-10M6 -21L4 -12', coats.fox.dark, 2.4)),
   tortoise: (hasFace) =>
-    shape(blob(pts('-25 6, -23 -16, 0 -27, 23 -16, 25 6, 12 23, -12 23')), furOf(coats.tortoise), edge()) +
+    shape(blob(pts('-25 6, -23 -16, 0 -27, 23 -16, 25 6, 12 23, -12 23')), furOf(coats.tortoise), edge(2.4)) +
     (hasFace
       ? eyes(-5, 12) +
         stroked('M-13 9Q0 18 13 9', ink[900], 2.6) +
@@ -73,7 +71,7 @@ const heads: Record<string, (hasFace: boolean) => string> = {
 export const petHead = (pet: string): string => heads[pet](true);
 
 const paw = (x: number, lift: number, { plain, dark }: Coat, size = 1) =>
-  at(x, -8 - lift, oval(0, 0, 13, 10, plain, edge()) + (lift > 4 ? oval(0, 1, 6, 4, dark) : ''), size);
+  at(x, -8 - lift, oval(0, 0, 13, 10, plain, edge(2.4)) + (lift > 4 ? oval(0, 1, 6, 4, dark) : ''), size);
 
 /** Hind legs that push off by turns, the body over them, and the head far in front. */
 function runner(name: string, back: (stride: number) => string, high: number) {
@@ -101,21 +99,21 @@ const sash = (y: number, half: number, color: string) =>
 const hare = runner(
   'hare',
   (stride) =>
-    shape(blob(pts('-35 -24, -30 -56, 0 -72, 30 -56, 35 -24, 16 -9, -16 -9')), furOf(coats.hare), edge()) +
+    shape(blob(pts('-35 -24, -30 -56, 0 -72, 30 -56, 35 -24, 16 -9, -16 -9')), furOf(coats.hare), edge(2.4)) +
     sash(-56, 27, coats.hare.sash) +
-    circle(stride * 5, -26, 13, '#FFFFFF', edge()),
+    circle(stride * 5, -26, 13, '#FFFFFF', edge(2.4)),
   88,
 );
 
 const fox = runner(
   'fox',
   (stride) =>
-    shape(blob(pts('-30 -22, -27 -56, 0 -72, 27 -56, 30 -22, 14 -9, -14 -9')), furOf(coats.fox), edge()) +
+    shape(blob(pts('-30 -22, -27 -56, 0 -72, 27 -56, 30 -22, 14 -9, -14 -9')), furOf(coats.fox), edge(2.4)) +
     sash(-56, 24, coats.fox.sash) +
     shape(
       ribbon(pts(`0 -30, ${8 + stride * 12} -14, ${30 + stride * 18} -18, ${44 + stride * 16} -44`), [12, 26, 31, 3]),
       coats.fox.plain,
-      edge(),
+      edge(2.4),
     ) +
     shape(
       ribbon(pts(`${33 + stride * 18} -22, ${39 + stride * 17} -32, ${44 + stride * 16} -44`), [25, 18, 2]),

@@ -5,6 +5,7 @@ import {
   blob,
   circle,
   type Drawing,
+  edge,
   glow,
   oval,
   pts,
@@ -24,7 +25,7 @@ import { petHead, pets } from './racers';
 
 const [WIDTH, HIGH] = [720, 1580];
 const [LEFT, RIGHT, LANE] = [105, 615, 170];
-const EDGE = `stroke="${ink[900]}" stroke-width="2.2" stroke-linejoin="round"`;
+const EDGE = edge();
 
 /** A fence's rope with lanterns, which goes on in the next piece. */
 function railing(x: number, side: number): string {

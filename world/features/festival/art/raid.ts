@@ -1,12 +1,14 @@
 // Where beasts raid the server.
+
 import { at, circle, type Drawing, glow, oval, pts, stroked } from '../../../art/draw';
 import { beingOf, draw } from '../../../art/figure';
+import { drifting, head } from '../../../art/heads';
 import { hero } from '../../../art/hero';
 import { object } from '../../../art/object';
 import { fog, type Mood, mistBand, moods } from '../../../art/scene';
 import { fence, ledge, pine, reeds, stone } from '../../../art/scenery';
 import { gold, ink, seal } from '../../../art/tokens';
-import { drifting, head, stage } from './paintings';
+import { stage } from './paintings';
 
 const WIDTH = 720;
 

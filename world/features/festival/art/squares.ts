@@ -1,4 +1,5 @@
 // Where the festival's beast is driven off, and where snowman and tree grow.
+
 import {
   at,
   between,
@@ -13,13 +14,14 @@ import {
   stroked,
   wash,
 } from '../../../art/draw';
+import { drifting, head } from '../../../art/heads';
 import { hero } from '../../../art/hero';
 import { object, objects } from '../../../art/object';
 import { fog, type Mood, mistBand, moods } from '../../../art/scene';
 import { bamboo, fence, lamp, ledge, pine, plum, stone } from '../../../art/scenery';
 import { gold, ink, seal } from '../../../art/tokens';
 import { still } from './nian';
-import { drifting, head, stage, street } from './paintings';
+import { stage, street } from './paintings';
 
 const WIDTH = 720;
 const STAGE = 1580;

@@ -1,10 +1,10 @@
 // The tabs of the festival hall: a lantern for each event, dark or lit, in the colours of the festival that is on.
-import { at, circle, type Drawing, faded, glow, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { at, circle, type Drawing, edge, faded, glow, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { type Motif, motif } from '../../../art/object';
-import { gold, ink, lacquer, paper } from '../../../art/tokens';
+import { gold, lacquer, paper } from '../../../art/tokens';
 import { motifOf, nameOf } from '../../../assets/names';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 const BODY = 'M40 20C18 30 12 44 12 55C12 66 18 80 40 90H88C110 80 116 66 116 55C116 44 110 30 88 20Z';
 const RIBS = 'M52 20Q36 55 52 90M76 20Q92 55 76 90M64 20V90';
 

@@ -5,6 +5,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   oval,
   pts,
@@ -24,7 +25,7 @@ import { house, ledge, plum } from '../../../art/scenery';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="2.2" stroke-linejoin="round"`;
+const EDGE = edge();
 
 /** Thing, colour and outline of its ground: a round, a square, a leaf and a star take turns. */
 const KINDS: [thing: ObjectName, color: string][] = [

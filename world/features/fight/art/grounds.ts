@@ -1,7 +1,7 @@
 /** The grounds of fights that belong to no place of the story: each kind of trial has its own. */
-import { at, circle, type Drawing, oval, pts, rect, ribbon, shape, stroked, wash } from '../../../art/draw';
+import { at, circle, type Drawing, edge, oval, pts, rect, ribbon, shape, stroked, wash } from '../../../art/draw';
 import { dimmed, field, fieldPicture, HORIZON, parted } from '../../../art/places/battlefield';
-import { alpha, birds, edge, haze, lotus, mist, type Palette, paving, times, water } from '../../../art/places/land';
+import { alpha, birds, haze, lotus, mist, type Palette, paving, times, water } from '../../../art/places/land';
 import type { Painting, Prop } from '../../../art/places/Painting';
 import { bamboo, boulder, bush, crag, leaves, pine, plum, tree } from '../../../art/places/plants';
 import * as things from '../../../art/places/things';
@@ -150,7 +150,7 @@ const bones = (): Prop =>
         const rib = `M${i * 22 - 50} 2Q${i * 22 - 66} ${-70 - (i % 3) * 12} ${i * 22 - 22} ${-86 - (i % 3) * 10}`;
         return stroked(rib, ink[900], 11) + stroked(rib, '#E9DFC8', 7);
       }).join('') +
-      at(66, -14, circle(0, 0, 21, '#E9DFC8', edge(2.2)) + circle(-7, 0, 5, ink[900]) + circle(8, 0, 5, ink[900])),
+      at(66, -14, circle(0, 0, 21, '#E9DFC8', edge()) + circle(-7, 0, 5, ink[900]) + circle(8, 0, 5, ink[900])),
     90,
     100,
   );

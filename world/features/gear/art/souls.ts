@@ -4,6 +4,7 @@ import {
   between,
   circle,
   type Drawing,
+  edge,
   glow,
   oval,
   random,
@@ -40,11 +41,7 @@ export const soulThings = Object.fromEntries(
   SUITS.flatMap(({ light, deep }, suit) =>
     SLOTS.map(([glyph, outline, y], slot) => [
       `soul_${suit + 1}_${slot + 1}`,
-      shape(
-        outline,
-        wash([0, light], [0.75, deep]),
-        `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`,
-      ) +
+      shape(outline, wash([0, light], [0.75, deep]), edge(2.4)) +
         at(0, y / 4, stroked(outline, gold[100], 1.8), 0.82) +
         text(0, y, glyph, { size: 24, color: paper[50], align: 'middle', rim: ink[900] }),
     ]),

@@ -1,4 +1,4 @@
-import { at, circle, type Drawing, glow, oval, rect, shape, stroked, wash } from '../../../art/draw';
+import { at, circle, type Drawing, edge, glow, oval, rect, shape, stroked, wash } from '../../../art/draw';
 import { beingOf, draw } from '../../../art/figure';
 import { count, turn } from '../../../art/marks';
 import { poster } from '../../../art/poster';
@@ -9,8 +9,6 @@ import { mothers } from '../kinds';
 
 const { night } = moods;
 const WIDTH = 720;
-const edge = (width = 2.4, color: string = ink[900]) =>
-  `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 const SILK = '#F1E4F7';
 
 /** The gu mother's home: a bed of silk between branches, by moonlight. It is seen from its foot up. */

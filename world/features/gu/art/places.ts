@@ -1,5 +1,5 @@
 /** The paintings behind the gu's screens: the garden where they are kept, and the hall of the furnace. */
-import { at, circle, clipped, type Drawing, glow, oval, rect, shape, stroked, wash } from '../../../art/draw';
+import { at, circle, clipped, type Drawing, edge, glow, oval, rect, shape, stroked, wash } from '../../../art/draw';
 import { beingOf, draw } from '../../../art/figure';
 import { count, turn } from '../../../art/marks';
 import { disc, fog, moods, mountains } from '../../../art/scene';
@@ -12,8 +12,6 @@ const WIDTH = 720;
 const WOOD = '#5E3524';
 const GREENISH = '#EEF7A0';
 const { night } = moods;
-const edge = (width = 2.4, color: string = ink[900]) =>
-  `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 const figure = (assetsId: number) => draw(beingOf(String(assetsId)));
 
 const GLASS = 'M-30 -78H30L34 -66C44 -52 46 -14 36 0H-36C-46 -14 -44 -52 -34 -66Z';
@@ -55,7 +53,7 @@ export function garden(): Drawing {
       bamboo(706, 190, 1.1, night, 8) +
       plum(392, 190, 0.9, 5, '#F7A8B4') +
       fireflies(WIDTH, 10, 190, 22, GREENISH) +
-      rect(-4, board - 2, 728, 16, WOOD, 0, edge()) +
+      rect(-4, board - 2, 728, 16, WOOD, 0, edge(2.4)) +
       rect(0, board + 1, 720, 2.4, gold[500]) +
       jars.join('') +
       rect(0, board + 14, WIDTH, height - board, wash([0, ink[900], 0.7], [1, ink[900]])),
@@ -222,7 +220,7 @@ export const mutated = (write: (glyph: string) => string): Drawing => ({
     shape(
       'M36 6L44 14L56 12L57 24L67 31L61 42L64 54L52 56L45 66L36 59L27 66L20 56L8 54L11 42L5 31L15 24L16 12L28 14Z',
       wash([0, '#9B5BE0'], [1, '#4B1F86']),
-      edge(2.2),
+      edge(),
     ) +
     at(36, 37, write('異')),
 });

@@ -1,7 +1,7 @@
 /** What the kitchen serves, each in a box of 64 around (0, 0). */
-import { at, blob, circle, type Drawing, oval, pts, rect, shape, stroked } from '../../../art/draw';
+import { at, blob, circle, type Drawing, edge, oval, pts, rect, shape, stroked } from '../../../art/draw';
 import { objects } from '../../../art/object';
-import { edge, times } from '../../../art/places/land';
+import { times } from '../../../art/places/land';
 import { gold, paper, seal } from '../../../art/tokens';
 
 const [CHINA, BLUE, GREEN] = ['#F4F1E6', '#31506E', '#6FA65A'];

@@ -1,9 +1,9 @@
 /** The clips of the inn: trouble and the work against it, and hawking. */
-import { at, circle, faded, glow, rect, shape, stroked, text } from '../../../art/draw';
+import { at, circle, edge, faded, glow, rect, shape, stroked, text } from '../../../art/draw';
 import { type Effect, loop, once } from '../../../art/effect';
 import { flame, hill, smoke } from '../../../art/marks';
 import { objects } from '../../../art/object';
-import { alpha, d, edge, times, wood } from '../../../art/places/land';
+import { alpha, d, times, wood } from '../../../art/places/land';
 import { gold, ink, paper, seal } from '../../../art/tokens';
 import { steam } from './fixtures';
 import { beater, crying, gong } from './people';

@@ -1,8 +1,8 @@
 /** What stands in the inn, each with its foot at (0, 0) and as large as it shows. `t` runs from 0 to 1 through an action. */
-import { at, blob, circle, column, glow, oval, pts, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { at, blob, circle, column, edge, glow, oval, pts, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { hero } from '../../../art/hero';
 import { objects } from '../../../art/object';
-import { alpha, d, edge, times, wood } from '../../../art/places/land';
+import { alpha, d, times, wood } from '../../../art/places/land';
 import { wetMark } from '../../../art/places/plants';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
 import { cook, stirring } from './people';

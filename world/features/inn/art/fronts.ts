@@ -4,6 +4,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   oval,
   random,
@@ -13,7 +14,7 @@ import {
   text,
   wash,
 } from '../../../art/draw';
-import { alpha, d, edge, times } from '../../../art/places/land';
+import { alpha, d, times } from '../../../art/places/land';
 import { plum } from '../../../art/places/plants';
 import { house } from '../../../art/places/things';
 import { mountains } from '../../../art/scene';

@@ -3,6 +3,7 @@ import {
   at,
   circle,
   type Drawing,
+  edge,
   glow,
   oval,
   type Point,
@@ -16,7 +17,7 @@ import {
   wash,
 } from '../../../art/draw';
 import { objects } from '../../../art/object';
-import { alpha, d, edge, rock, times, wood } from '../../../art/places/land';
+import { alpha, d, rock, times, wood } from '../../../art/places/land';
 import { plum } from '../../../art/places/plants';
 import { cottage, house } from '../../../art/places/things';
 import { disc, fog, moods, mountains } from '../../../art/scene';

@@ -4,6 +4,7 @@ import {
   circle,
   clipped,
   column,
+  edge,
   oval,
   pick,
   pts,
@@ -14,7 +15,7 @@ import {
   wash,
 } from '../../../art/draw';
 import { objects } from '../../../art/object';
-import { alpha, d, edge, light, lotus, type Palette, paving, times, water, wood } from '../../../art/places/land';
+import { alpha, d, light, lotus, type Palette, paving, times, water, wood } from '../../../art/places/land';
 import { Painting } from '../../../art/places/Painting';
 import { bamboo, boulder, bush, leaves, plum } from '../../../art/places/plants';
 import * as things from '../../../art/places/things';

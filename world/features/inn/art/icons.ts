@@ -1,7 +1,7 @@
 /** The buttons of the inn's features, by their ids. */
-import { at, circle, type Drawing, rect, stroked, text } from '../../../art/draw';
+import { at, circle, type Drawing, edge, rect, stroked, text } from '../../../art/draw';
 import { objects } from '../../../art/object';
-import { edge, wood } from '../../../art/places/land';
+import { wood } from '../../../art/places/land';
 import { head } from '../../../art/portrait';
 import { gold, seal } from '../../../art/tokens';
 import { dish } from './dishes';

@@ -1,9 +1,9 @@
 /** The inn's guests and visitors: who they are, and how they sit, eat and carry their things. */
-import { at, circle, oval, type Point, pts, rect, shape, stroked, text } from '../../../art/draw';
+import { at, circle, edge, oval, type Point, pts, rect, shape, stroked, text } from '../../../art/draw';
 import { hero } from '../../../art/hero';
 import { type Look, lookOf } from '../../../art/look';
 import { objects } from '../../../art/object';
-import { alpha, edge, wood } from '../../../art/places/land';
+import { alpha, wood } from '../../../art/places/land';
 import { blend, type Pose, poseAt, standing } from '../../../art/pose';
 import { gold, ink, paper, seal } from '../../../art/tokens';
 import type { Motion } from './fixtures';

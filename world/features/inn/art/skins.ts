@@ -1,6 +1,6 @@
 /** Further looks of the furniture: each piece's gilt one, and those that are sold. */
-import { at, circle, glow, oval, shape, stroked, wash } from '../../../art/draw';
-import { edge, wood } from '../../../art/places/land';
+import { at, circle, edge, glow, oval, shape, stroked, wash } from '../../../art/draw';
+import { wood } from '../../../art/places/land';
 import { gold, jade, lacquer, paper, seal } from '../../../art/tokens';
 import { counter, type Fixture, fixtures, RED_WOOD, type Stuff, stool, table } from './fixtures';
 

@@ -1,6 +1,6 @@
 /** The street down which the takeouts go, and the door at which one waits. */
-import { at, circle, type Drawing, glow, oval, rect, stroked, wash } from '../../../art/draw';
-import { alpha, edge, times } from '../../../art/places/land';
+import { at, circle, type Drawing, edge, glow, oval, rect, stroked, wash } from '../../../art/draw';
+import { alpha, times } from '../../../art/places/land';
 import { gold, ink, lacquer } from '../../../art/tokens';
 import { lantern } from './fixtures';
 import { street } from './fronts';

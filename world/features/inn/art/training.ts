@@ -4,6 +4,7 @@ import {
   between,
   circle,
   type Drawing,
+  edge,
   glow,
   oval,
   random,
@@ -16,7 +17,7 @@ import {
 import { type Effect, once } from '../../../art/effect';
 import { machinery } from '../../../art/machinery';
 import { burst, count } from '../../../art/marks';
-import { alpha, edge, wood } from '../../../art/places/land';
+import { alpha, wood } from '../../../art/places/land';
 import { bamboo as grove } from '../../../art/places/plants';
 import { lampPost, rack } from '../../../art/places/things';
 import { landscape, mistBand, moods } from '../../../art/scene';
@@ -45,7 +46,7 @@ const armoury = (x: number, y: number) => {
     y,
     oval(0, 4, 80, 12, ink[900], alpha(0.2)) +
       count(5, blade).join('') +
-      rect(-72, -52, 144, 12, wood.plain, 3, edge(2.2)) +
+      rect(-72, -52, 144, 12, wood.plain, 3, edge()) +
       rect(-70, -52, 10, 56, wood.dark, 2, edge(2)) +
       rect(60, -52, 10, 56, wood.dark, 2, edge(2)),
   );
@@ -108,7 +109,7 @@ export function floor(isOpen: boolean): Drawing {
   });
   const [light, dark] = isOpen ? ['#C99A62', '#9C6C3E'] : ['#A89A80', '#7F735D'];
   const ropes =
-    stroked('M-128 -8Q0 34 128 -8M-104 28Q0 -26 104 28', '#E3D3A4', 5) + circle(0, 8, 13, seal[500], edge(2.2));
+    stroked('M-128 -8Q0 34 128 -8M-104 28Q0 -26 104 28', '#E3D3A4', 5) + circle(0, 8, 13, seal[500], edge());
   return {
     width: FLOOR,
     height: FLOOR_HIGH,
@@ -136,7 +137,7 @@ const stake = (beat: number): string => {
       0,
       arm(-108, 196) +
         rect(-17, -158, 34, 160, wash([0, wood.light], [1, wood.plain]), 9, edge(2.6)) +
-        rect(-19, -132, 38, 34, '#D9C08A', 6, edge(2.2)) +
+        rect(-19, -132, 38, 34, '#D9C08A', 6, edge()) +
         stroked('M-19 -124H19M-19 -115H19M-19 -106H19', '#A8884E', 2) +
         arm(-84, 160) +
         arm(-66, 176) +

@@ -1,8 +1,8 @@
 /** What stands and floats in the levels. */
-import { at, circle, faded, glow, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { at, circle, edge, faded, glow, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { machinery } from '../../../art/machinery';
 import { object } from '../../../art/object';
-import { alpha, d, edge, rock, times } from '../../../art/places/land';
+import { alpha, d, rock, times } from '../../../art/places/land';
 import { cottage, millstones } from '../../../art/places/things';
 import { mistBand, moods } from '../../../art/scene';
 import { boat, house, lamp, pine, plum, reeds } from '../../../art/scenery';

@@ -1,7 +1,7 @@
 /** What the hero works, opens and asks for help in the levels. Each is drawn by how far it has gone. */
-import { at, circle, faded, glow, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { at, circle, edge, faded, glow, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
 import type { Machine } from '../../../art/machinery';
-import { alpha, d, edge, rock, times, wood } from '../../../art/places/land';
+import { alpha, d, rock, times, wood } from '../../../art/places/land';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
 
 const wave = (beat: number) => Math.sin(beat * 2 * Math.PI);

@@ -10,6 +10,7 @@ import {
   blob,
   circle,
   clipped,
+  edge,
   glow,
   oval,
   type Point,
@@ -20,7 +21,7 @@ import {
   stroked,
   wash,
 } from '../../../art/draw';
-import { alpha, d, deck, edge, light, lotus, rock, times, trails, water } from '../../../art/places/land';
+import { alpha, d, deck, light, lotus, rock, times, trails, water } from '../../../art/places/land';
 import { along, boundsOf, Painting, type Prop } from '../../../art/places/Painting';
 import { boulder, bush, leaves, reeds, willow } from '../../../art/places/plants';
 import * as things from '../../../art/places/things';

@@ -4,6 +4,7 @@ import {
   between,
   circle,
   type Drawing,
+  edge,
   pts,
   random,
   rect,
@@ -137,7 +138,7 @@ function crane(): string {
       shape(
         'M0 0C40 -70 130 -128 232 -130C214 -106 220 -92 206 -84C214 -66 196 -54 184 -52C186 -34 160 -26 144 -26C134 -6 92 6 0 20Z',
         paper[50],
-        `stroke="${ink[900]}" stroke-width="4" stroke-linejoin="round"`,
+        edge(4),
       ) + shape('M232 -130C214 -106 220 -92 206 -84C214 -66 196 -54 184 -52C176 -70 200 -108 232 -130Z', ink[900]),
       `${side} 1`,
     );

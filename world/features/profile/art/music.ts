@@ -1,5 +1,18 @@
 /** Where each piece of the music collection comes from, painted on its cover. */
-import { at, circle, column, type Drawing, glow, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
+import {
+  at,
+  circle,
+  column,
+  type Drawing,
+  edge,
+  glow,
+  oval,
+  rect,
+  shape,
+  stroked,
+  text,
+  wash,
+} from '../../../art/draw';
 import { hero } from '../../../art/hero';
 import { count } from '../../../art/marks';
 import { objects } from '../../../art/object';
@@ -94,7 +107,7 @@ const round = (body: string): Drawing => ({
       body,
   ),
 });
-const line = `stroke="${ink[900]}" stroke-width="2" stroke-linejoin="round"`;
+const line = edge(2);
 export const playButton = (): Drawing => round(shape('M-11 -19L21 0L-11 19Z', paper[50], line));
 export const pauseButton = (): Drawing => round(shape('M-15 -17H-4V17H-15ZM4 -17H15V17H4Z', paper[50], line));
 

@@ -1,17 +1,16 @@
 /** The round buttons of the settings, and the frames that players wear around their heads. */
-import { at, circle, type Drawing, rect, shape, stroked, wash } from '../../../art/draw';
+import { at, circle, type Drawing, edge, rect, shape, stroked, wash } from '../../../art/draw';
 import { object } from '../../../art/object';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
 import { star } from '../../../art/ui';
 
-const edge = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
-const inked = (d: string, fill: string) => shape(d, fill, edge(ink[900], 1.8));
+const inked = (d: string, fill: string) => shape(d, fill, edge(1.8));
 const drawn = (d: string) => stroked(d, gold[100], 4.5);
 
 const disc = (mark: string) =>
   circle(0, 3, 34, ink[900], 'opacity=".35"') +
-  circle(0, 0, 33, wash([0, lacquer[500]], [1, lacquer[900]]), edge(ink[900], 4)) +
-  circle(0, 0, 31.5, 'none', edge(gold[300], 2.5)) +
+  circle(0, 0, 33, wash([0, lacquer[500]], [1, lacquer[900]]), edge(4)) +
+  circle(0, 0, 31.5, 'none', edge(2.5, gold[300])) +
   mark;
 
 /** Stands in a line of text. */
@@ -24,7 +23,7 @@ export const settingButtons: Record<string, Drawing> = {
   copy: small(drawn('M-14 6V-15H6') + rect(-6, -7, 21, 24, gold[100], 3)),
   gift_exchange: large(
     rect(-15, -3, 30, 21, gold[100], 2) +
-      rect(-18, -11, 36, 9, gold[100], 2, edge(lacquer[700], 1.6)) +
+      rect(-18, -11, 36, 9, gold[100], 2, edge(1.6, lacquer[700])) +
       stroked('M0 -11V17M0 -12C-14 -12 -11 -24 0 -13C11 -24 14 -12 0 -12', seal[300], 4),
   ),
   call: large(
@@ -36,7 +35,7 @@ export const settingButtons: Record<string, Drawing> = {
   destory: large(
     circle(-3, -9, 9, gold[100]) +
       shape('M-19 17C-19 -2 13 -2 13 17Z', gold[100]) +
-      circle(13, 11, 10, seal[500], edge(lacquer[900], 2)) +
+      circle(13, 11, 10, seal[500], edge(2, lacquer[900])) +
       stroked('M8 11H18', paper[50], 3.5),
   ),
 };
@@ -59,7 +58,7 @@ const wave = inked('M-14 7C-12 -4 -2 -11 8 -7C2 -5 1 1 6 2C9 2 12 1 14 7Z', '#DD
 const flake =
   stroked('M0 -7V7M-6 -3.5L6 3.5M-6 3.5L6 -3.5', ink[900], 4.6) +
   stroked('M0 -7V7M-6 -3.5L6 3.5M-6 3.5L6 -3.5', paper[50], 2);
-const pin = circle(0, 0, 4, gold[100], edge(ink[900], 1.8));
+const pin = circle(0, 0, 4, gold[100], edge(1.8));
 
 /** Light and deep colour of the ring, and its ornaments. */
 const frames: [light: string, deep: string, ornaments: string][] = [
@@ -95,8 +94,8 @@ const GRAY = '<filter id="gray"><feColorMatrix type="saturate" values="0"/></fil
 export function avatarBox(id: string, gray = false): Drawing {
   const [light, deep, ornaments] = frames[(Number(id) + frames.length - 1) % frames.length] ?? frames[0];
   const frame =
-    circle(0, 0, RING, 'none', edge(ink[900], 10.5)) +
-    circle(0, 0, RING, 'none', edge(wash([0, light], [1, deep]), 7)) +
+    circle(0, 0, RING, 'none', edge(10.5)) +
+    circle(0, 0, RING, 'none', edge(7, wash([0, light], [1, deep]))) +
     ornaments;
   const body = gray ? `${GRAY}<g filter="url(#gray)" opacity=".7">${frame}</g>` : frame;
   return { width: 120, height: 120, body: at(60, 60, body) };

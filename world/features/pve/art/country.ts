@@ -9,6 +9,7 @@ import {
   circle,
   column,
   type Drawing,
+  edge,
   glow,
   line,
   oval,
@@ -62,8 +63,6 @@ const ranges = pts(
 const rangeHeights = [400, 300, 290, 370, 420, 330, 270, 250, 290, 270, 260];
 
 const spot = (sheet: 'pvePlace' | 'demon', id: number): Point => [needRow(sheet, id).x!, needRow(sheet, id).y!];
-
-const edge = (width: number) => `stroke="${ink[900]}" stroke-width="${width}" stroke-linejoin="round"`;
 
 /** One peak with its foot at (x, y): blue at the head, green on the flanks, and bare earth that dissolves in mist. */
 function peak(x: number, y: number, height: number, half: number, r: Random): string {
@@ -257,9 +256,9 @@ function bridge({ x, y, half }: typeof BRIDGE): string {
     x,
     y,
     oval(0, 62, half * 0.7, 12, ink[900], 'opacity=".2"') +
-      shape(`${bow(20)}L${half - 16} 56H${16 - half}Z`, wash([0, '#B9B4A2'], [1, '#7C8384']), edge(2.2)) +
+      shape(`${bow(20)}L${half - 16} 56H${16 - half}Z`, wash([0, '#B9B4A2'], [1, '#7C8384']), edge()) +
       shape(arches, '#27454E', edge(2)) +
-      shape(`${bow(-18)}V20Q0 -6 ${-half} 20Z`, '#E2D6B8', edge(2.2)) +
+      shape(`${bow(-18)}V20Q0 -6 ${-half} 20Z`, '#E2D6B8', edge()) +
       rail(-18) +
       rail(20),
   );
@@ -271,7 +270,7 @@ function pier(x: number, y: number): string {
     x,
     y,
     stroked('M50 14v20M88 14v20M124 14v20', '#4B2D25', 6) +
-      rect(0, -16, 130, 32, '#A07C52', 0, edge(2.2)) +
+      rect(0, -16, 130, 32, '#A07C52', 0, edge()) +
       stroked(planks, '#5A3F2A', 1.6),
   );
 }

@@ -1,7 +1,7 @@
 /** What moves in 舊水閘. Each is drawn by how far it has gone, from 0 (shut, whole) to 1 (open, broken), and a beat of time. */
-import { at, circle, faded, glow, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { at, circle, edge, faded, glow, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { machinery } from '../../../art/machinery';
-import { alpha, d, edge, rock, times, wood } from '../../../art/places/land';
+import { alpha, d, rock, times, wood } from '../../../art/places/land';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
 
 const stone = () => wash([0, rock.light], [1, rock.plain]);

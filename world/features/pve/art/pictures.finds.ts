@@ -1,9 +1,9 @@
 import { machineClips } from '../../../art/clip';
-import { at, circle, type Drawing, type Point, pts, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { at, circle, type Drawing, edge, type Point, pts, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { thing } from '../../../art/named';
 import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
-import { birds, edge, horizon, meadow, mist, times, wood } from '../../../art/places/land';
+import { birds, horizon, meadow, mist, times, wood } from '../../../art/places/land';
 import { Painting } from '../../../art/places/Painting';
 import { boulder, bush, leaves, pine, tree } from '../../../art/places/plants';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';

@@ -1,7 +1,7 @@
-import { at, circle, faded, glow, rect, stroked } from '../../../art/draw';
+import { at, circle, edge, faded, glow, rect, stroked } from '../../../art/draw';
 import { type Effect, loop, once } from '../../../art/effect';
 import * as marks from '../../../art/marks';
-import { edge, rock } from '../../../art/places/land';
+import { rock } from '../../../art/places/land';
 import { gold, ink, jade, paper } from '../../../art/tokens';
 
 const ring = (r: number, color: string, width: number) =>

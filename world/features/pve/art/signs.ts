@@ -1,8 +1,6 @@
 /** Small signs of the scenes: over heads, on maps, and the fog. */
-import { circle, type Drawing, glow, rect, shape, stroked, washAcross } from '../../../art/draw';
+import { circle, type Drawing, edge, glow, rect, shape, stroked, washAcross } from '../../../art/draw';
 import { gold, ink, jade, paper, seal } from '../../../art/tokens';
-
-const edge = (width: number) => `stroke="${ink[900]}" stroke-width="${width}" stroke-linejoin="round"`;
 
 const stroke = (fill: string) =>
   shape('M14 4Q22 0 30 4L26 38Q22 42 18 38Z', fill, edge(4)) + circle(22, 53, 6.5, fill, edge(4));

@@ -5,6 +5,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   oval,
   pts,
@@ -25,7 +26,7 @@ import { bitten } from '../../../art/ui';
 import { head, lanternString, presents } from './paintings';
 import { jadeChest } from './treasures';
 
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 const FOOT = 960;
 
 /** A cart with its load, which somebody pulls. */

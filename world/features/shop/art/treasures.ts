@@ -4,6 +4,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   pts,
   random,
   rect,
@@ -22,16 +23,15 @@ import { bitten } from '../../../art/ui';
 
 /** What the shops and offers show off. Things that stand have their foot at (0, 0). */
 
-const inked = (width = 2.4) => `stroke="${ink[900]}" stroke-width="${width}" stroke-linejoin="round"`;
-const cut = (d: string, fill: string, width?: number) => shape(d, fill, inked(width));
+const cut = (d: string, fill: string, width = 2.4) => shape(d, fill, edge(width));
 const gilt = wash([0, gold[100]], [1, gold[500]]);
 
 const jadeRing = (x: number, y: number, turn: number) =>
   at(
     x,
     y,
-    circle(0, 0, 17, wash([0, '#BFE0CF'], [1, '#5E9C88']), inked(2.2)) +
-      circle(0, 0, 5.5, jade[700], inked(1.8)) +
+    circle(0, 0, 17, wash([0, '#BFE0CF'], [1, '#5E9C88']), edge()) +
+      circle(0, 0, 5.5, jade[700], edge(1.8)) +
       stroked('M-11 -3Q-9 -9 -3 -11', '#F0FAF2', 2.4),
     '1 0.9',
     turn,
@@ -71,7 +71,7 @@ const cauldron = () =>
   cut('M-44 -14L-54 2H-34L-24 -10ZM44 -14L54 2H34L24 -10Z', gold[500]) +
   cut('M-74 -66C-84 -20 -50 -6 0 -6C50 -6 84 -20 74 -66Z', gilt) +
   cut('M-82 -74H82L78 -60H-78Z', gold[100]) +
-  circle(0, -34, 17, seal[500], inked()) +
+  circle(0, -34, 17, seal[500], edge(2.4)) +
   text(0, -34, '寶', { size: 21, align: 'middle', color: gold[100] });
 
 const heaps = [

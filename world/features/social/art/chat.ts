@@ -1,12 +1,11 @@
 /** The parts of the chat, and its faces: round masks cut from paper. */
-import { at, circle, type Drawing, oval, rect, shape, stroked, text, wash, washAcross } from '../../../art/draw';
+import { at, circle, type Drawing, edge, oval, rect, shape, stroked, text, wash, washAcross } from '../../../art/draw';
 import { type ObjectName, object } from '../../../art/object';
 import { skinAt } from '../../../art/skin';
 import { gold, ink, jade, lacquer, paper, quality, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
-const edge = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 const inked = (d: string, width = 3) => stroked(d, ink[900], width);
 
 const STRAW = '#F6E0A8';
@@ -15,9 +14,8 @@ const WATER = quality[2].line;
 // Faces are drawn in a box of 64 around (0, 0).
 const both = (left: string) => left + at(0, 0, left, '-1 1');
 const heart = (x: number) =>
-  at(x, -5, shape('M0 8L-7 0A4 4 0 0 1 0 -4A4 4 0 0 1 7 0Z', seal[500], edge(seal[700], 1.5)));
-const drop = (x: number, y: number) =>
-  at(x, y, shape('M0 -9Q7 1 5 4A5.5 5.5 0 0 1 -5 4Q-7 1 0 -9Z', WATER, edge(ink[900], 1.8)));
+  at(x, -5, shape('M0 8L-7 0A4 4 0 0 1 0 -4A4 4 0 0 1 7 0Z', seal[500], edge(1.5, seal[700])));
+const drop = (x: number, y: number) => at(x, y, shape('M0 -9Q7 1 5 4A5.5 5.5 0 0 1 -5 4Q-7 1 0 -9Z', WATER, edge(1.8)));
 const sign = (glyph: string, color: string) =>
   text(21, -19, glyph, { size: 26, align: 'middle', color, rim: paper[50] });
 
@@ -27,7 +25,7 @@ const eyes = {
   shut: both(inked('M-16 -5Q-11 1 -5 -5')),
   flat: both(inked('M-16 -4H-5')),
   squeezed: both(inked('M-16 -10L-7 -5L-16 -1')),
-  wide: both(circle(-10, -6, 6.5, paper[50], edge(ink[900], 2)) + circle(-10, -6, 2.6, ink[900])),
+  wide: both(circle(-10, -6, 6.5, paper[50], edge(2)) + circle(-10, -6, 2.6, ink[900])),
   crossed: both(inked('M-15 -10L-6 -1M-6 -10L-15 -1')),
   wink: oval(-10, -5, 3, 4, ink[900]) + inked('M16 -9L7 -5L16 -2'),
   sly: both(inked('M-17 -7H-5')) + circle(-7, -4, 2.8, ink[900]) + circle(15, -4, 2.8, ink[900]),
@@ -35,13 +33,12 @@ const eyes = {
 const brows = { worried: both(inked('M-18 -12L-7 -16', 2.4)), angry: both(inked('M-18 -15L-5 -9')) };
 const mouths = {
   smile: inked('M-10 9Q0 19 10 9'),
-  laugh:
-    shape('M-13 6H13Q12 21 0 21Q-12 21 -13 6Z', seal[700], edge(ink[900], 2.4)) + rect(-9, 7.4, 18, 4, paper[50], 1),
-  tongue: shape('M-3 12H9V17A6 6 0 0 1 -3 17Z', seal[300], edge(ink[900], 2)) + inked('M-11 9Q0 15 12 9'),
+  laugh: shape('M-13 6H13Q12 21 0 21Q-12 21 -13 6Z', seal[700], edge(2.4)) + rect(-9, 7.4, 18, 4, paper[50], 1),
+  tongue: shape('M-3 12H9V17A6 6 0 0 1 -3 17Z', seal[300], edge(2)) + inked('M-11 9Q0 15 12 9'),
   small: inked('M-5 12Q0 16 5 12'),
   sad: inked('M-9 17Q0 8 9 17'),
-  wail: shape('M-9 20Q-9 7 0 7Q9 7 9 20Z', seal[700], edge(ink[900], 2.4)),
-  round: oval(0, 14, 4.5, 6, seal[700], edge(ink[900], 2.2)),
+  wail: shape('M-9 20Q-9 7 0 7Q9 7 9 20Z', seal[700], edge(2.4)),
+  round: oval(0, 14, 4.5, 6, seal[700], edge()),
   flat: inked('M-8 14H8'),
   smirk: inked('M-7 14Q5 17 12 7'),
   wavy: inked('M-11 15Q-7 10 -4 14T4 14T11 13', 2.6),
@@ -50,7 +47,7 @@ const cheeks = (alpha = 0.45) => both(oval(-18, 6, 5.5, 3.6, seal[300], `opacity
 const tears = both(stroked('M-14 1V22', WATER, 6));
 
 const mask = (features: string, colors = ['#FBE7A6', '#EFC260']) =>
-  circle(0, 0, 29, wash([0, colors[0]], [1, colors[1]]), edge(ink[900], 2.6)) + features;
+  circle(0, 0, 29, wash([0, colors[0]], [1, colors[1]]), edge(2.6)) + features;
 
 const masks = [
   mask(cheeks() + eyes.open + mouths.smile),
@@ -96,17 +93,17 @@ const tabWords = (word: string, thing: ObjectName, color: string) =>
 
 /** The tail points to the left; it lies within the corner that isn't stretched. */
 const bubble = (fill: string, line: string) =>
-  shape('M19 1H61Q69 1 69 9V45Q69 53 61 53H19Q11 53 11 45V30L1.5 19L11 17V9Q11 1 19 1Z', fill, edge(line, 1.8));
+  shape('M19 1H61Q69 1 69 9V45Q69 53 61 53H19Q11 53 11 45V30L1.5 19L11 17V9Q11 1 19 1Z', fill, edge(1.8, line));
 
 const partnerGround = (height: number, fill: string, line: string, width: number) =>
-  picture(124, height, shape(bitten(2, 2, 120, height - 4, 9), fill, edge(line, width)));
+  picture(124, height, shape(bitten(2, 2, 120, height - 4, 9), fill, edge(width, line)));
 
 const sexSign = (color: string, d: string, x: number, y: number) =>
   picture(
     30,
     30,
-    circle(15, 15, 13, color, edge(paper[50], 2)) +
-      circle(x, y, 4.4, 'none', edge(paper[50], 2.2)) +
+    circle(15, 15, 13, color, edge(2, paper[50])) +
+      circle(x, y, 4.4, 'none', edge(2.2, paper[50])) +
       stroked(d, paper[50], 2.2),
   );
 
@@ -115,7 +112,7 @@ export const tickerHandle = (toLeft: boolean) =>
   picture(
     36,
     68,
-    shape(bitten(6, 9, 28, 50, 6), lacquer[700], edge(gold[300], 2)) +
+    shape(bitten(6, 9, 28, 50, 6), lacquer[700], edge(2, gold[300])) +
       at(20, 34, stroked('M-4 -9L4 0L-4 9', gold[100], 3.4), toLeft ? '-1 1' : 1),
   );
 
@@ -141,7 +138,7 @@ export const chatParts: Record<string, Drawing> = {
   chat_selected: picture(
     136,
     90,
-    shape('M134 1H20A10 10 0 0 1 10 11V77A10 10 0 0 1 20 87H134', paper[50], edge(gold[300], 2)) +
+    shape('M134 1H20A10 10 0 0 1 10 11V77A10 10 0 0 1 20 87H134', paper[50], edge(2, gold[300])) +
       rect(130, 2, 6, 84, paper[50]),
   ),
   chat_tab_line: picture(
@@ -155,11 +152,11 @@ export const chatParts: Record<string, Drawing> = {
   private_tab_off_bg: partnerGround(136, paper[50], jade[300], 1.5),
   chat_male: sexSign(quality[2].text, 'M16.5 13.5L21 9M16.5 9H21V13.5', 13, 17),
   chat_female: sexSign('#B8486A', 'M15 16.5V23.5M11.5 20.5H18.5', 15, 11.8),
-  button_face: picture(56, 56, circle(28, 28, 26, lacquer[700], edge(gold[300], 2.5)) + at(28, 28, masks[0], 0.6)),
+  button_face: picture(56, 56, circle(28, 28, 26, lacquer[700], edge(2.5, gold[300])) + at(28, 28, masks[0], 0.6)),
   button_friend_list: picture(
     72,
     72,
-    circle(36, 36, 33, paper[200], edge(gold[500], 3)) +
+    circle(36, 36, 33, paper[200], edge(3, gold[500])) +
       object('person', 35, 34, 0.72) +
       at(45, 45, skinAt('plus', 26, 26)),
   ),

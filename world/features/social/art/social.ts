@@ -1,5 +1,5 @@
 /** Pictures of the screens that show one player to another: friends and previews. */
-import { at, circle, clipped, type Drawing, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { at, circle, clipped, type Drawing, edge, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { hero } from '../../../art/hero';
 import { type ObjectName, object } from '../../../art/object';
 import { landscape, mistBand, moods } from '../../../art/scene';
@@ -7,20 +7,17 @@ import { pine, plum } from '../../../art/scenery';
 import { gold, ink, jade, lacquer, onPaper, paper, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 
-export const edge = (color: string, width: number) =>
-  `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
-
 const HEART = 'M0 27C-34 4 -28 -24 -12 -23C-5 -23 -1 -18 0 -13C1 -18 5 -23 12 -23C28 -24 34 4 0 27Z';
 
 const heart = (color: string): Drawing => ({
   width: 42,
   height: 40,
-  body: at(21, 19, shape(HEART, color, edge(ink[900], 2.6)), 0.72),
+  body: at(21, 19, shape(HEART, color, edge(2.6)), 0.72),
 });
 
 /** A small round sign at the corner of a thing. */
 const sign = (mark: string, color: string) =>
-  at(20, 17, circle(0, 0, 11, color, edge(paper[50], 2)) + stroked(mark, paper[50], 3));
+  at(20, 17, circle(0, 0, 11, color, edge(2, paper[50])) + stroked(mark, paper[50], 3));
 const PLUS = 'M-5 0H5M0 -5V5';
 const MINUS = 'M-5 0H5';
 const TICK = 'M-5 0L-1 4L5 -4';
@@ -30,8 +27,8 @@ const OUT = 'M-5 0H5M1 -4L5 0L1 4';
 function action(word: string, thing: ObjectName, more = '', [light, deep] = [paper[100], paper[300]]): Drawing {
   const ground =
     circle(0, 3, 33, ink[900], 'opacity=".35"') +
-    circle(0, 0, 33, wash([0, light], [1, deep]), edge(lacquer[500], 2.4)) +
-    circle(0, 0, 28.5, 'none', edge(gold[500], 1.4));
+    circle(0, 0, 33, wash([0, light], [1, deep]), edge(2.4, lacquer[500])) +
+    circle(0, 0, 28.5, 'none', edge(1.4, gold[500]));
   const caption = text(38, 86, word, { size: 20, align: 'middle', color: onPaper.text });
   return { width: 76, height: 100, body: at(38, 36, ground + object(thing, 0, 0, 0.66) + more) + caption };
 }

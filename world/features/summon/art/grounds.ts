@@ -4,6 +4,7 @@ import {
   between,
   circle,
   type Drawing,
+  edge,
   faded,
   glow,
   line,
@@ -25,7 +26,7 @@ import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
 import { gear } from './things';
 
 const [W, H] = [720, 1580];
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+const EDGE = edge(2.4);
 const WARM = '#FFD98A';
 
 export const painting = (...parts: string[]): Drawing => ({ width: W, height: H, body: parts.join('') });

@@ -5,6 +5,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   oval,
   type Point,
@@ -26,7 +27,7 @@ import { gold, ink, jade, lacquer, paper, quality, seal } from '../../../art/tok
 import { bitten } from '../../../art/ui';
 
 const [WHITE, LIGHT, AMBER] = ['#FFFFFF', '#FFFDF0', '#FFC24A'];
-const EDGE = `stroke="${ink[900]}" stroke-width="3" stroke-linejoin="round"`;
+const EDGE = edge(3);
 const CARD = { width: 166, height: 284 };
 const cardShape = bitten(1, 1, CARD.width - 2, CARD.height - 2, 13);
 

@@ -1,7 +1,7 @@
 /** The summit above the clouds on which teams of three meet: heaven, earth and man, each on a pillar of its own. */
-import { at, circle, type Drawing, oval, random, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { at, circle, type Drawing, edge, oval, random, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { hero } from '../../../art/hero';
-import { edge, times } from '../../../art/places/land';
+import { times } from '../../../art/places/land';
 import { crag } from '../../../art/places/plants';
 import { poster } from '../../../art/poster';
 import { disc, fog, mistBand, moods, mountains } from '../../../art/scene';

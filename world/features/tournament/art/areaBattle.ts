@@ -5,6 +5,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   oval,
   polygon,
@@ -15,7 +16,7 @@ import {
   text,
   wash,
 } from '../../../art/draw';
-import { edge, rock, times } from '../../../art/places/land';
+import { rock, times } from '../../../art/places/land';
 import { disc, fog, mistBand, moods, mountains } from '../../../art/scene';
 import { lamp, pine, plum, stone } from '../../../art/scenery';
 import { gold, ink, lacquer, paper, quality, seal } from '../../../art/tokens';
@@ -167,7 +168,7 @@ export function groupSword(type: string): Drawing | null {
     times(5, (i) => stroked(`M-9 ${250 + i * 76}l9 12l9 -12`, hilt, 2.4, 'opacity=".65"')).join('') +
     shape('M-12 60H12L10 160H-10Z', hilt, edge(2)) +
     times(6, (i) => stroked(`M-11 ${72 + i * 14}l22 8`, gold[300], 2.2)).join('') +
-    at(0, 166, shape(guard, wash([0, gold[100]], [1, gold[500]]), edge(2.2)) + circle(0, 3, 9, gem, edge(1.8))) +
+    at(0, 166, shape(guard, wash([0, gold[100]], [1, gold[500]]), edge()) + circle(0, 3, 9, gem, edge(1.8))) +
     circle(0, 48, 15, wash([0, gold[100]], [1, gold[500]]), edge(2)) +
     circle(0, 48, 6, gem) +
     stroked('M12 56Q46 66 40 110T56 190', seal[500], 5) +
@@ -244,7 +245,7 @@ export const thumb = (color: string) =>
   shape(
     'M-16 2H-6L0 -20Q10 -22 9 -10L7 -2H18Q24 2 21 8Q23 13 18 16Q19 21 13 22Q12 27 6 27H-4L-8 24H-16Z',
     color,
-    edge(2.2),
+    edge(),
   ) + stroked('M-7 3V23', ink[900], 1.8);
 
 export const thumbPicture = (): Drawing => ({ width: 52, height: 56, body: at(24, 25, thumb(gold[100])) });

@@ -5,6 +5,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   oval,
   type Point,
@@ -16,7 +17,7 @@ import {
   wash,
 } from '../../../art/draw';
 import { type ObjectName, object } from '../../../art/object';
-import { edge, times } from '../../../art/places/land';
+import { times } from '../../../art/places/land';
 import { disc, fog, mistBand, moods, mountains } from '../../../art/scene';
 import { lamp, pine, stone } from '../../../art/scenery';
 import { gold, ink, jade, lacquer, paper, quality, seal } from '../../../art/tokens';

@@ -4,6 +4,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   oval,
   pts,
@@ -13,7 +14,7 @@ import {
   text,
   wash,
 } from '../../../art/draw';
-import { edge, times } from '../../../art/places/land';
+import { times } from '../../../art/places/land';
 import { fog, mountains } from '../../../art/scene';
 import { gold, ink, jade, lacquer, paper, quality, seal } from '../../../art/tokens';
 import { coil } from './dragon';

@@ -1,4 +1,4 @@
-import { at, circle, clipped, type Drawing, oval, rect, shape, stroked, wash } from '../../../art/draw';
+import { at, circle, clipped, type Drawing, edge, oval, rect, shape, stroked, wash } from '../../../art/draw';
 import { type ObjectName, object, objects } from '../../../art/object';
 import { landscape, mistBand, moods } from '../../../art/scene';
 import { pine, plum } from '../../../art/scenery';
@@ -50,7 +50,7 @@ export function arenaEntry(thing: string, width = 120): Drawing | null {
 /** Two teams change places. */
 export function swapButton(size = 56): Drawing {
   const arrow = 'M-6 14V-6H-13L0 -19L13 -6H6V14Z';
-  const plain = `stroke="${ink[900]}" stroke-width="1.6" stroke-linejoin="round"`;
+  const plain = edge(1.6);
   const body =
     circle(0, 0, 26, wash([0, lacquer[500]], [1, lacquer[900]]), `stroke="${gold[300]}" stroke-width="2.4"`) +
     at(-8, 2, shape(arrow, gold[100], plain), 0.72) +

@@ -1,5 +1,5 @@
-import { at, circle, type Drawing, glow, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
-import { edge, times } from '../../../art/places/land';
+import { at, circle, type Drawing, edge, glow, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { times } from '../../../art/places/land';
 import { head } from '../../../art/portrait';
 import { fog, mistBand, moods, mountains, sky } from '../../../art/scene';
 import { element, elements, gold, ink, lacquer, paper, seal } from '../../../art/tokens';

@@ -4,6 +4,7 @@ import {
   blob,
   circle,
   type Drawing,
+  edge,
   glow,
   oval,
   pts,
@@ -14,7 +15,7 @@ import {
   stroked,
   wash,
 } from '../../../art/draw';
-import { edge, rock, times } from '../../../art/places/land';
+import { rock, times } from '../../../art/places/land';
 import { disc, fog, mistBand, moods, mountains, sky } from '../../../art/scene';
 import { bamboo, stone } from '../../../art/scenery';
 import { gold, ink, paper, seal } from '../../../art/tokens';

@@ -7,6 +7,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   faded,
   glow,
   oval,
@@ -22,7 +23,7 @@ import {
   wash,
 } from '../../../art/draw';
 import { hero } from '../../../art/hero';
-import { edge, rock, times } from '../../../art/places/land';
+import { rock, times } from '../../../art/places/land';
 import { disc, fog, mistBand, moods, mountains } from '../../../art/scene';
 import { bamboo, house, lamp, pine, plum, stone } from '../../../art/scenery';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';

@@ -1,6 +1,6 @@
 /** What stands in the places of the trials. Each has its foot at the given point. */
-import { at, circle, column, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
-import { edge, rock, times, wood } from '../../../art/places/land';
+import { at, circle, column, edge, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { rock, times, wood } from '../../../art/places/land';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
 
 const PILLAR = '#8A3324';
@@ -24,7 +24,7 @@ export const drum = (x: number, y: number, size: number) =>
     y,
     stroked('M-22 0L10 -40M22 0L-10 -40', ink[900], 8) +
       stroked('M-22 0L10 -40M22 0L-10 -40', wood.plain, 4) +
-      circle(0, -52, 30, seal[700], edge(2.2)) +
+      circle(0, -52, 30, seal[700], edge()) +
       circle(0, -52, 22, paper[200], edge(1.6)) +
       times(12, (i) => circle(Math.cos(i / 1.91) * 26, -52 + Math.sin(i / 1.91) * 26, 1.7, gold[300])).join('') +
       stroked('M0 -64A12 12 0 1 1 -12 -52A7 7 0 1 1 2 -52', seal[500], 3.4),

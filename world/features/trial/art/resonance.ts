@@ -1,6 +1,6 @@
 /** 登仙臺, storey by storey. Each has its balcony at the foot, and its roof under the balcony above. */
-import { at, between, circle, type Drawing, glow, random, rect, shape, stroked, wash } from '../../../art/draw';
-import { edge, rock, times } from '../../../art/places/land';
+import { at, between, circle, type Drawing, edge, glow, random, rect, shape, stroked, wash } from '../../../art/draw';
+import { rock, times } from '../../../art/places/land';
 import { disc, fog, mistBand, moods, mountains } from '../../../art/scene';
 import { pine } from '../../../art/scenery';
 import { gold, ink, paper, seal } from '../../../art/tokens';

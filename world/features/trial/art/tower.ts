@@ -1,6 +1,6 @@
-import { at, circle, clipped, type Drawing, glow, rect, shape, stroked, wash } from '../../../art/draw';
+import { at, circle, clipped, type Drawing, edge, glow, rect, shape, stroked, wash } from '../../../art/draw';
 import { object } from '../../../art/object';
-import { edge, rock, times } from '../../../art/places/land';
+import { rock, times } from '../../../art/places/land';
 import { fog, landscape, type Mood, mistBand, moods } from '../../../art/scene';
 import { house, lamp, pine, stone } from '../../../art/scenery';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
@@ -86,7 +86,7 @@ export function towerFloor(level: string, state: string): Drawing {
     ) +
     PILLARS.map(
       (x) =>
-        rect(x - 9, BEAM, 18, FLOOR - BEAM + 8, pillar, 0, edge(2.2)) +
+        rect(x - 9, BEAM, 18, FLOOR - BEAM + 8, pillar, 0, edge()) +
         rect(x - 4, BEAM, 4, FLOOR - BEAM + 6, paper[50], 0, 'opacity=".16"') +
         rect(x - 13, FLOOR + 2, 26, 12, rock.light, 2, edge(2)),
     ).join('') +
@@ -95,7 +95,7 @@ export function towerFloor(level: string, state: string): Drawing {
     lantern(176, BEAM + 8, lit) +
     lantern(544, BEAM + 8, lit) +
     (lit ? '' : rect(LEFT, BEAM + 10, RIGHT - LEFT, LEDGE - BEAM - 10, ink[900], 0, 'opacity=".5"')) +
-    rect(LEFT - 22, LEDGE, RIGHT - LEFT + 44, STOREY - LEDGE, wash([0, rock.light], [1, rock.dark]), 2, edge(2.2)) +
+    rect(LEFT - 22, LEDGE, RIGHT - LEFT + 44, STOREY - LEDGE, wash([0, rock.light], [1, rock.dark]), 2, edge()) +
     stroked(times(10, (i) => `M${LEFT + 20 + i * 60} ${LEDGE + 2}v22`).join(''), rock.dark, 1.4, 'opacity=".6"') +
     eave(tile);
   return { width: WIDTH, height: STOREY, body };

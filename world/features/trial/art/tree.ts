@@ -6,6 +6,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   glow,
   oval,
   type Point,
@@ -18,7 +19,7 @@ import {
   wash,
 } from '../../../art/draw';
 import { object } from '../../../art/object';
-import { edge, times } from '../../../art/places/land';
+import { times } from '../../../art/places/land';
 import { disc, fog, landscape, type Mood, mistBand, moods, mountains, sky } from '../../../art/scene';
 import { lamp, pine, stone } from '../../../art/scenery';
 import { gold, ink, paper, seal } from '../../../art/tokens';

@@ -4,6 +4,7 @@ import {
   between,
   circle,
   type Drawing,
+  edge,
   glow,
   line,
   oval,
@@ -107,8 +108,7 @@ export function innerRing(): Drawing {
 
 /** Somebody in meditation on a lotus, with the points through which his breath runs. The navel is the picture's middle. */
 export function seatedFigure(): Drawing {
-  const cut = (d: string, fill: string) =>
-    stroked(d, paper[50], 7) + shape(d, fill, `stroke="${ink[900]}" stroke-width="2" stroke-linejoin="round"`);
+  const cut = (d: string, fill: string) => stroked(d, paper[50], 7) + shape(d, fill, edge(2));
   const both = (body: string) => body + at(0, 0, body, '-1 1');
   const robe = wash([0, '#4F7F86'], [1, ink[700]]);
   const skin = '#E8C49C';

@@ -5,6 +5,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  edge,
   faded,
   glow,
   oval,
@@ -30,7 +31,6 @@ const BREATH = '#7FE0CF';
 const NODE = 84;
 const DEGREE = Math.PI / 180;
 
-const rim = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 const shine = (radius: number, color: string) => circle(0, 0, radius, glow([0.3, color, 0.9], [1, color, 0]));
 const centred = (size: number, body: string): Drawing => ({
   width: size,
@@ -51,21 +51,21 @@ function specks(width: number, height: number, number: number): string {
 export function sky(kind: string): Drawing {
   const [w, h] = [644, 160];
   const [top, foot] = kind === 'night' ? NIGHT : [lacquer[900], '#6B2A1C'];
-  const edge = bitten(2, 2, w - 4, h - 4, 12);
+  const frame = bitten(2, 2, w - 4, h - 4, 12);
   const view =
     rect(0, 0, w, h, wash([0, top], [1, foot])) +
     oval(w * 0.45, h * 0.5, 300, 46, glow([0, LIGHT, 0.14], [1, LIGHT, 0])) +
     specks(w, h, 90) +
     mountains(w, h + 6, 62, top, `sky ${kind}`, { alpha: 0.9, peaks: 7 });
-  return { width: w, height: h, body: clipped(edge, view) + stroked(edge, gold[500], 3) };
+  return { width: w, height: h, body: clipped(frame, view) + stroked(frame, gold[500], 3) };
 }
 
 export const starNode = (lit: boolean): Drawing =>
   centred(
     NODE,
     lit
-      ? shine(40, AMBER) + shape(starShape(25), wash([0, LIGHT], [1, AMBER]), rim(gold[700], 2))
-      : shape(starShape(20), NIGHT[0], rim('#8A9BC8', 2.5)),
+      ? shine(40, AMBER) + shape(starShape(25), wash([0, LIGHT], [1, AMBER]), edge(2, gold[700]))
+      : shape(starShape(20), NIGHT[0], edge(2.5, '#8A9BC8')),
   );
 
 export const fireNode = (lit: boolean): Drawing =>
@@ -73,23 +73,23 @@ export const fireNode = (lit: boolean): Drawing =>
     NODE,
     lit
       ? shine(42, AMBER) +
-          circle(0, 0, 29, glow([0.2, LIGHT], [1, AMBER]), rim(seal[700], 3)) +
+          circle(0, 0, 29, glow([0.2, LIGHT], [1, AMBER]), edge(3, seal[700])) +
           at(0, -2, objects.fire, 0.7)
-      : circle(0, 0, 26, wash([0, lacquer[500]], [1, ink[900]]), rim(gold[500], 3)) +
+      : circle(0, 0, 26, wash([0, lacquer[500]], [1, ink[900]]), edge(3, gold[500])) +
           faded(0.22, at(0, 0, objects.fire, 0.44)),
   );
 
 export function gasNode(lit: boolean): Drawing {
   const curl = stroked('M-13 5A13 13 0 1 1 8 11A9 9 0 0 1 -3 -3A5 5 0 0 1 5 1', lit ? LIGHT : jade[500], 3.5);
   const ball = lit
-    ? shine(42, BREATH) + circle(0, 0, 28, glow([0, BREATH], [1, jade[500]]), rim(gold[100], 3))
-    : circle(0, 0, 26, wash([0, jade[700]], [1, ink[900]]), rim(gold[500], 3));
+    ? shine(42, BREATH) + circle(0, 0, 28, glow([0, BREATH], [1, jade[500]]), edge(3, gold[100]))
+    : circle(0, 0, 26, wash([0, jade[700]], [1, ink[900]]), edge(3, gold[500]));
   return centred(NODE, ball + curl);
 }
 
 /** Marks the node that comes next. */
 export const nextMark = (): Drawing =>
-  centred(NODE, circle(0, 0, 37, 'none', `${rim(LIGHT, 3)} stroke-dasharray="17 12" stroke-linecap="round"`));
+  centred(NODE, circle(0, 0, 37, 'none', `${edge(3, LIGHT)} stroke-dasharray="17 12" stroke-linecap="round"`));
 
 /** Three quarters of a circle, open at the foot. */
 export function ringLine(kind: string): Drawing {
@@ -110,8 +110,8 @@ export function stageSeal(stage: number, reached: boolean): Drawing {
   return centred(
     96,
     (reached ? shine(48, AMBER) : '') +
-      shape(petals, ground, rim(line, 2.5)) +
-      circle(0, 0, 27, 'none', rim(line, 1.5)) +
+      shape(petals, ground, edge(2.5, line)) +
+      circle(0, 0, 27, 'none', edge(1.5, line)) +
       text(0, 0, '人地天'[stage - 1], { size: 34, color: reached ? LIGHT : gold[500], align: 'middle' }),
   );
 }
@@ -126,13 +126,13 @@ export function pentagon(lit: number): Drawing {
       x,
       y,
       (isLit ? shine(28, color) : '') +
-        circle(0, 0, 18, isLit ? deep : ink[900], rim(isLit ? color : ink[500], 2.5)) +
-        (i === lit ? circle(0, 0, 23, 'none', rim(gold[100], 2)) : '') +
+        circle(0, 0, 18, isLit ? deep : ink[900], edge(2.5, isLit ? color : ink[500])) +
+        (i === lit ? circle(0, 0, 23, 'none', edge(2, gold[100])) : '') +
         text(0, 0, name, { size: 20, color: isLit ? LIGHT : ink[300], align: 'middle' }),
     );
   });
   const lines = stroked(polygon([0, 2, 4, 1, 3].map((i) => points[i])), gold[700], 1.5);
-  return centred(168, shape(polygon(points), NIGHT[0], rim(gold[300], 2.5)) + lines + orbs.join(''));
+  return centred(168, shape(polygon(points), NIGHT[0], edge(2.5, gold[300])) + lines + orbs.join(''));
 }
 
 export function summit(): Drawing {
@@ -151,13 +151,13 @@ export function summit(): Drawing {
 export function rebirthLesson(): Drawing {
   const [w, h] = [576, 220];
   const medal = (x: number, picture: string, words: string) =>
-    at(x, 92, shine(76, AMBER) + circle(0, 0, 52, paper[100], rim(gold[500], 3)) + picture) +
+    at(x, 92, shine(76, AMBER) + circle(0, 0, 52, paper[100], edge(3, gold[500])) + picture) +
     text(x, 182, words, { size: 24, color: gold[100], align: 'middle', rim: ink[900] });
   const arrow = (x: number) => at(x, 92, shape('M-20 -7H2V-18L22 0L2 18V7H-20Z', gold[300]));
-  const edge = bitten(2, 2, w - 4, h - 4, 12);
+  const frame = bitten(2, 2, w - 4, h - 4, 12);
   const body =
-    clipped(edge, rect(0, 0, w, h, wash([0, NIGHT[0]], [1, NIGHT[1]])) + specks(w, h, 80)) +
-    stroked(edge, gold[500], 3) +
+    clipped(frame, rect(0, 0, w, h, wash([0, NIGHT[0]], [1, NIGHT[1]])) + specks(w, h, 80)) +
+    stroked(frame, gold[500], 3) +
     medal(98, objects.person, '練過的夥伴') +
     medal(288, objects.fire, '重生') +
     medal(478, objects.gourd, '取回經驗丹') +

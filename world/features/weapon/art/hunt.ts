@@ -4,6 +4,7 @@ import {
   between,
   circle,
   type Drawing,
+  edge,
   glow,
   oval,
   pts,
@@ -23,7 +24,7 @@ import { ledge, pine, shadow, stone } from '../../../art/scenery';
 import { gold, ink, paper, seal } from '../../../art/tokens';
 
 const [WIDTH, STAGE, HEAD, GROUND] = [720, 1580, 680, 628];
-const EDGE = `stroke="${ink[900]}" stroke-width="2.6" stroke-linejoin="round"`;
+const EDGE = edge(2.6);
 const EMBER = '#FF9A4A';
 
 const sparks = (seed: string, number: number, from: number, to: number) => {

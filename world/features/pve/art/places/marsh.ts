@@ -1,9 +1,8 @@
-import { at, between, pick, pts, rect, stroked } from '../../../../art/draw';
+import { at, between, edge, pick, pts, rect, stroked } from '../../../../art/draw';
 import {
   alpha,
   birds,
   deck,
-  edge,
   glitter,
   haze,
   horizon,

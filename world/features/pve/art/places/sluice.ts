@@ -1,10 +1,9 @@
-import { at, between, type Point, pick, rect, shape, stroked, text, wash } from '../../../../art/draw';
+import { at, between, edge, type Point, pick, rect, shape, stroked, text, wash } from '../../../../art/draw';
 import {
   alpha,
   birds,
   d,
   deck,
-  edge,
   haze,
   horizon,
   lotus,
