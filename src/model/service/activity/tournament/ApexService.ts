@@ -1,6 +1,4 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
-import { Channel } from '@/conf/ChannelConstants';
-import { ChatType } from '@/conf/ChatConstants';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
@@ -27,7 +25,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { ChatService } from '../../common/social/ChatService';
 import { FightService } from '../../pve/fight/FightService';
 import { ApexTeamService } from './ApexTeamService';
 import { PartnerService, type PlacedPartner } from './PartnerService';
@@ -326,11 +323,6 @@ export class ApexService extends PartnerService {
     this.notify('APEX_RECORD_LIST');
   }
 
-  private setRankListUpdate(list: ScoreMember[]) {
-    this.data.setScoreMemberList(list);
-    this.data.update();
-  }
-
   private setInitAward() {
     const awards = ConstantTemplate.getAwardItemList(FIRST_AWARDS);
     this.offerAwards('初賽已開啟，快領取初始資源吧！', '報名獎勵', awards, () => this.receiveInitAward(0));
@@ -383,10 +375,6 @@ export class ApexService extends PartnerService {
     if (warriorVOList?.length) this.setWarriorList(warriorVOList);
     this.setTree(tree);
     this.refresh(tree.openView);
-  }
-
-  private setNotice(text: string) {
-    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
 
   private doCheckApexPrompt() {

@@ -1,6 +1,4 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
-import { Channel } from '@/conf/ChannelConstants';
-import { ChatType } from '@/conf/ChatConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
@@ -22,7 +20,6 @@ import { DragonBattleCmd, DragonFormationCmd, DragonMatchCmd, DragonSupportRankC
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { ChatService } from '../../common/social/ChatService';
 import { FightService } from '../../pve/fight/FightService';
 import { PartnerService, type PlacedPartner } from './PartnerService';
 import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './TournamentService';
@@ -279,11 +276,6 @@ export class DragonService extends PartnerService {
     this.notify('DRAGON_RECORD_LIST');
   }
 
-  private setRankListUpdate(list: ScoreMember[]) {
-    this.data.setScoreMemberList(list);
-    this.data.update();
-  }
-
   private setDragonPlayerUpdate({ score = 0, rank = 0 }: Standing) {
     this.data.myInfo = { score, rank };
     this.data.update();
@@ -306,10 +298,6 @@ export class DragonService extends PartnerService {
   private setFinalsTree(tree: FinalsTreeRecord) {
     this.setTree(tree);
     this.refresh(!!tree.openView && this.answered('getDragonInfo'));
-  }
-
-  private setNotice(text: string) {
-    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
 
   private setDragonInfo() {

@@ -1,3 +1,5 @@
+import { Channel } from '@/conf/ChannelConstants';
+import { ChatType } from '@/conf/ChatConstants';
 import { JADE } from '@/conf/goods';
 import { type NoticeOf, Service } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
@@ -14,11 +16,12 @@ import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
 import { Inspire, MatchRecords, type NodeRecords, type OwnRecords } from '@/model/meta/tournament/FinalsRecords';
 import { FinalsRound, type FinalsRoundRecord, LOCKED } from '@/model/meta/tournament/FinalsRound';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
-import type { Finalist, TournamentData, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
+import type { Finalist, ScoreMember, TournamentData, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { FinalsInspireCmd, FinalsMatchCmd, FinalsWaitCmd, MyFinalsCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { ChatService } from '../../common/social/ChatService';
 import { FightService } from '../../pve/fight/FightService';
 import { alertBuyLimit } from '../../pve/trial/buyLimitAlert';
 
@@ -262,6 +265,16 @@ export abstract class TournamentService extends Service {
 
   protected loginGetWorshipData(): void {
     if (this.stage <= this.guessStage) this.getWorshipData();
+  }
+
+  /** The best of the preliminaries. */
+  protected setRankListUpdate(list: ScoreMember[]): void {
+    this.data.setScoreMemberList(list);
+    this.data.update();
+  }
+
+  protected setNotice(text: string): void {
+    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
 
   protected setTree(tree: FinalsTreeRecord): void {
