@@ -1,7 +1,6 @@
 import { JADE } from '@/conf/goods';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import type { ChallengeMember, PreliminaryRecord } from '@/model/meta/tournament/BattleData';
-import type { ScoreMember } from '@/model/meta/tournament/TournamentData';
 import { between, pick, random } from '../../art/draw';
 import { int } from '../../game/args';
 import { personOf } from '../../game/neighbours';
@@ -13,6 +12,7 @@ import { openFight } from '../fight/fights';
 import { progress } from '../quests/quests';
 import { defendersOf, serverOf } from '../trial/ladder';
 import { areaBattle, finals, ranking, standings } from './areaBattle';
+import { scoreList } from './scoreList';
 
 const INFO = 21001;
 const RANKS = 21003;
@@ -37,7 +37,6 @@ const SWORD_SENSE = 10100052;
 
 const [CHALLENGER, CHALLENGED] = [8, 4];
 const [VICTORY, DEFEAT] = [40, 8];
-const LISTED = 50;
 const KEPT_RECORDS = 30;
 /** Who has played for long is among the last of the best 32, and his mate is not. */
 const FIRST_SCORE = { player: 640, others: 90 };
@@ -81,19 +80,7 @@ function targetsOf(player: Player): ChallengeMember[] {
   });
 }
 
-const ranksOf = ({ world }: Player): ScoreMember[] =>
-  standings(world)
-    .slice(0, LISTED)
-    .map(({ profileId: id, name, rank, score, fc, bodyAssets, avatar, avatarBox }) => ({
-      id,
-      name,
-      rank,
-      score,
-      fc,
-      bodyAssets,
-      avatar,
-      avatarBox,
-    }));
+const ranksOf = ({ world }: Player) => scoreList(standings(world));
 
 function sendInfo(player: Player) {
   if (!player.hasFeature(FEATURE)) player.refuse('功能尚未開放');

@@ -1,15 +1,14 @@
 // The dragon tournament as its rules see it: who takes part, with which partners, and how far he has come.
 import type { DuelRecord } from '@/model/meta/tournament/PartnerData';
-import type { ScoreMember } from '@/model/meta/tournament/TournamentData';
 import { playerOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { areaActivity, Ranking } from '../activity/blocks';
 import { dragonPartners } from './dragonPartners';
 import { drawPartners, type Partner, Partners } from './partners';
+import { scoreList } from './scoreList';
 
 const PRELIMINARIES = 21135;
-const LISTED = 50;
 export const [TOKEN, STONE] = [32500001, 32500002];
 
 export const dragon = areaActivity(1004);
@@ -48,20 +47,7 @@ export function partnersOf(world: World, id: number, score: number): Partner[] {
 
 export const standingOf = (player: Player) => ({ score: ranking.score(player), rank: ranking.rank(player) });
 
-export const ranksOf = (player: Player): ScoreMember[] =>
-  ranking
-    .list(player)
-    .slice(0, LISTED)
-    .map(({ profileId: id, name, rank, score, fc, bodyAssets, avatar, avatarBox }) => ({
-      id,
-      name,
-      rank,
-      score,
-      fc,
-      bodyAssets,
-      avatar,
-      avatarBox,
-    }));
+export const ranksOf = (player: Player) => scoreList(ranking.list(player));
 
 export function sendPreliminaries(player: Player) {
   const lists = { recordList: preliminaryOf(player).records, scoreList: ranksOf(player) };

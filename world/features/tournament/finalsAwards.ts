@@ -26,3 +26,27 @@ export const cheerOptions = (currency: number) => [
     loseAward: [{ id: COPPER, num: 10_000 }],
   },
 ];
+
+/** How the champion is guessed: free, and for jade. */
+export const guessOptions = (currency: number) => [
+  {
+    id: 1,
+    winAward: [
+      { id: currency, num: 50 },
+      { id: COPPER, num: 10_000 },
+    ],
+    loseAward: [{ id: COPPER, num: 3000 }],
+  },
+  {
+    id: 2,
+    consumeItem: [{ id: JADE, num: 100 }],
+    winAward: [
+      { id: JADE, num: 300 },
+      { id: currency, num: 200 },
+    ],
+    loseAward: [
+      { id: currency, num: 40 },
+      { id: COPPER, num: 20_000 },
+    ],
+  },
+];
