@@ -1,4 +1,4 @@
-import type { Sprite } from '@/engine';
+import type { List, Sprite } from '@/engine';
 
 /** One of the heavy moments of the game, built from made pictures. */
 export interface Scene {
@@ -22,4 +22,14 @@ export function timed(run: () => void): number {
   const start = performance.now();
   run();
   return performance.now() - start;
+}
+
+/** Scrolls from one end to the other in so many ms, and back. */
+export function toAndFro({ vScrollBar: bar }: Pick<List, 'vScrollBar'>, oneWay: number): (ms: number) => void {
+  let time = 0;
+  return (ms) => {
+    time += ms;
+    const way = (time / oneWay) % 2;
+    bar!.value = bar!.max * (way < 1 ? way : 2 - way);
+  };
 }

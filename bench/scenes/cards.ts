@@ -1,7 +1,7 @@
 import { ListProxy, liftLayers } from '@/component/list/ListProxy';
 import { Clip, List, Rect, Sprite, SpriteLayer, type Texture } from '@/engine';
 import { blob, card, clip, picture, Sheet } from '../pictures';
-import type { Scene } from './Scene';
+import { type Scene, toAndFro } from './Scene';
 
 const LAYERS = 9;
 
@@ -56,14 +56,5 @@ export function cards(): Scene {
   list.vScrollBarSkin = '';
   list.array = Array.from({ length: 300 }, (_, i) => i);
   new ListProxy(list);
-  let time = 0;
-  return {
-    root,
-    frame(ms) {
-      time += ms;
-      const bar = list.vScrollBar!;
-      const way = (time / 5000) % 2;
-      bar.value = bar.max * (way < 1 ? way : 2 - way);
-    },
-  };
+  return { root, frame: toAndFro(list, 5000) };
 }

@@ -6,7 +6,7 @@ import { List, Panel, Sprite } from '@/engine';
 import { Item } from '@/model/meta/item/Item';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { sheetsAsJson } from '../../world/sheets';
-import { type Scene, timed } from './Scene';
+import { type Scene, timed, toAndFro } from './Scene';
 
 const COUNT = 540;
 
@@ -38,16 +38,9 @@ export function items(): Scene {
   list.spaceX = list.spaceY = 12;
   list.vScrollBarSkin = '';
   list.array = things;
-  let time = 0;
   return {
     root,
-    frame(ms) {
-      // From one end to the other in two seconds, and back.
-      time += ms;
-      const bar = list.vScrollBar!;
-      const way = (time / 2000) % 2;
-      bar.value = bar.max * (way < 1 ? way : 2 - way);
-    },
+    frame: toAndFro(list, 2000),
     calls: {
       'list drawn anew': {
         limit: 12,
@@ -71,14 +64,8 @@ export function allItems(): Scene {
     const cell = panel.addChild(new Cell()).pos((i % 5) * 116, Math.floor(i / 5) * 116);
     cell.dataSource = thing;
   });
-  let time = 0;
   return {
     root,
-    frame(ms) {
-      time += ms;
-      const bar = panel.vScrollBar!;
-      const way = (time / 2000) % 2;
-      bar.value = bar.max * (way < 1 ? way : 2 - way);
-    },
+    frame: toAndFro(panel, 2000),
   };
 }

@@ -1,36 +1,21 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
-import { testGame } from '@/core/mvc/testing';
 import { GameData } from '@/model/meta/GameData';
-import { RoleData } from '@/model/meta/look/RoleData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { sheetsAsJson } from '../../../../../world/sheets';
+import { FERRY, sheets, startAtFerry } from '../../../../../test/atFerry';
 import { QuestsPathService } from './QuestsPathService';
-import { QuestsService } from './QuestsService';
 
-const FERRY = 1001;
 const REEDS = 1005;
 const SCALE_MAN = 10010002;
 const WEASEL = 10050021;
 
-const { pveData, profile, questsData, dramaData, uiStatus } = GameData;
+const { pveData, questsData, uiStatus } = GameData;
 const scene = (id: number) => pveData.getScene(id)!;
-const sheets = JSON.parse(sheetsAsJson());
 
-let game: ReturnType<typeof testGame>;
-/** A player of the first chapter, at the ferry. */
+let game: ReturnType<typeof startAtFerry>;
 beforeEach(() => {
-  vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = testGame(QuestsService);
-  GameConfig.load(sheets);
-  Object.assign(profile, { sceneType: 1, level: 20, name: '信差' });
-  for (const { id } of GameConfig.getSheetList('pveScene', 'id'))
-    Object.assign(scene(id), { templateId: id, open: true });
-  pveData.currScene = scene(FERRY);
-  pveData.currScene.role = new RoleData();
-  questsData.setData({ quests: [], finished: [] });
-  dramaData.init([]);
+  game = startAtFerry();
 });
 
 const notices = () => game.notices.map(([name]) => name).filter((name) => name !== 'PATH_GUIDE_UPDATE');

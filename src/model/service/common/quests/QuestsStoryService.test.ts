@@ -5,42 +5,28 @@ import { testGame } from '@/core/mvc/testing';
 import { GameApp, installView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { RoleData } from '@/model/meta/look/RoleData';
 import { DramaContext } from '@/model/meta/pve/DramaContext';
 import { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
-import { sheetsAsJson } from '../../../../../world/sheets';
+import { sheets, startAtFerry } from '../../../../../test/atFerry';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
 import { QuestsStoryService } from './QuestsStoryService';
 import { takeLead } from './stage';
 
-const FERRY = 1001;
 const HUNT = 10000040;
 const LOOK_MS = 400;
 const FIRST_DRAMA = 10000010;
 
 const { pveData, profile, questsData, dramaData, uiStatus } = GameData;
 const quests = () => Facade.getService(QuestsStoryService);
-const scene = (id: number) => pveData.getScene(id)!;
-const sheets = JSON.parse(sheetsAsJson());
 
-let game: ReturnType<typeof testGame>;
-/** A player of the first chapter, at the ferry. */
+let game: ReturnType<typeof startAtFerry>;
 beforeEach(() => {
-  vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = testGame(QuestsService);
-  GameConfig.load(sheets);
-  Object.assign(profile, { sceneType: 1, level: 20, name: '信差' });
-  for (const { id } of GameConfig.getSheetList('pveScene', 'id'))
-    Object.assign(scene(id), { templateId: id, open: true });
-  pveData.currScene = scene(FERRY);
-  pveData.currScene.role = new RoleData();
-  questsData.setData({ quests: [], finished: [] });
-  dramaData.init([]);
+  game = startAtFerry();
 });
 afterEach(() => void vi.restoreAllMocks());
 
@@ -184,7 +170,7 @@ it('looks for the next step in less than 5 ms at the end of a long story', () =>
 
 it('lets the next drama of a line take over from the one before, and no other', () => {
   testGame(QuestsService);
-  GameConfig.load(JSON.parse(sheetsAsJson()));
+  GameConfig.load(sheets);
   const [FIRST, SCALES, LETTER] = [10000010, 10000020, 10000030];
   dramaData.init([FIRST]);
   const starts = (id: number, ...line: number[]) => {
