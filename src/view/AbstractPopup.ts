@@ -36,6 +36,8 @@ export abstract class AbstractPopup extends View {
   modalAlpha = 0.66;
   /** A great moment: all news wait until it has gone. */
   celebrates = false;
+  /** Nobody has asked for it. */
+  isOffered = false;
   showTween: Tween | null = null;
   /** The frame has its width, so what lies on it can be tapped. It may still swing a little. */
   isUnrolled = false;
@@ -99,7 +101,7 @@ export abstract class AbstractPopup extends View {
   /** Keeps it unseen while it still lacks what it begins with. */
   holdBack(): void {
     if (this.heldBy) return;
-    this.heldBy = new Wait();
+    this.heldBy = new Wait(this.isOffered);
     this.alpha = 0;
     GameData.uiStatus.lock(OPENING, this);
   }

@@ -3,6 +3,7 @@ import { discard } from '@/core/mvc/discard';
 import { scriptOf } from '@/core/mvc/scripts';
 import { loader, reportFault, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractPopup } from './AbstractPopup';
 import { FirstLook } from './FirstLook';
 import { GameApp } from './GameApp';
 
@@ -77,6 +78,7 @@ export const inLayer =
           return;
         }
         view = createView(started.context);
+        if (view instanceof AbstractPopup) view.isOffered = started.isOffered;
         show(GameApp.getInstance(), view);
         const screen = new mediator(view, started);
         Facade.registerMediator(screen);

@@ -453,6 +453,10 @@ class LetterViewMediator extends AbstractPopupMediator<LetterView, LetterCmd> {
   }
 }
 
+class NewsViewMediator extends LetterViewMediator {
+  override closeOtherPopup = false;
+}
+
 const settled = () => new Promise((done) => setTimeout(done));
 
 /** Scripts come when the test says so. */
@@ -482,6 +486,41 @@ it('tells of a lost script and asks for it again with the next tap; then five qu
   await settled();
   const [letter, ...more] = Facade.getMediators() as LetterViewMediator[];
   expect([letter.view.letter, letter.later, more]).toEqual(['0', ['1', '2', '3', '4'], []]);
+});
+
+class NewsCmd extends LetterCmd {
+  override get script() {
+    return 'news';
+  }
+}
+class AnswerCmd extends LetterCmd {
+  override get script() {
+    return 'answer';
+  }
+}
+
+it('brings unseen what nobody has asked for, and shows it in its turn, after what the player has asked for', async () => {
+  registerScreens([
+    popup(NewsCmd, NewsViewMediator, (letter) => new LetterView(letter)),
+    popup(AnswerCmd, LetterViewMediator, (letter) => new LetterView(letter)),
+  ]);
+  const letters = () => Facade.getMediators().map(({ command }) => command!.context);
+  const scripts = holdScripts();
+  const turn = vi.fn();
+  Command.offer(() => NewsCmd.start('news'), turn);
+  clock.advance(2000);
+  expect(uiCalls).toEqual([]);
+  AnswerCmd.start('answer');
+  scripts[0]![0]();
+  await settled();
+  clock.advance(200);
+  expect(turn).not.toHaveBeenCalled();
+  scripts[1]![0]();
+  await settled();
+  clock.advance(200);
+  expect(letters()).toEqual(['answer']);
+  turn.mock.calls[0]![0]();
+  expect(letters()).toEqual(['answer', 'news']);
 });
 
 it('opens nothing that was asked for before the logout', async () => {

@@ -1,4 +1,4 @@
-import { loader, type ResType, reportFault } from '@/engine';
+import { clock, loader, type ResType, reportFault } from '@/engine';
 import { AlertContext, AlertView } from '../ui/AlertView';
 import { TipsView } from '../ui/TipsView';
 import { Facade } from './Facade';
@@ -8,12 +8,16 @@ import type { Ctor, Given } from './types';
 import { Wait } from './Wait';
 
 const TRY_AGAIN = '重試';
+const LOOK_MS = 100;
 
 /** The parts of the game. Each has its table of commands, its file of layouts, and a folder for each feature. */
 export type ModuleName = 'login' | 'common' | 'fight' | 'major' | 'pve' | 'clan' | 'activity' | 'debug';
 
 /** An address, or one with the kind of file that it names. */
 export type ResRequest = string | { url: string; type?: ResType };
+
+/** Shows a screen that has come: at once, later, or not at all. */
+type Turn = (show: () => void) => void;
 
 type StartArgs<K extends Command> = K extends { take(...args: infer Args): void } ? Args : Given<K['context']>;
 
@@ -55,9 +59,11 @@ export abstract class Command<C = unknown> {
 
   /** Who starts commands now. */
   private static starter: 'player' | 'server' | 'game' = 'player';
+  private static turn: Turn | null = null;
 
-  /** Nobody has asked for its screen, which takes taps only once the player has seen it. */
+  /** Nobody has asked for its screen: it comes unseen, and takes taps only once the player has seen it. */
   isOffered = false;
+  turn: Turn | null = null;
 
   /** What the one argument of `start` was. */
   context!: C;
@@ -72,15 +78,16 @@ export abstract class Command<C = unknown> {
   static start<K extends Command>(this: abstract new () => K, ...args: StartArgs<K>): void {
     const command = new (this as Ctor<K>)();
     command.isOffered = Command.starter === 'game';
+    command.turn = Command.turn;
     if (Command.starter === 'player') Command.chosen = command;
     if (command.take) command.take(...args);
     else command.context = args[0];
     command.init();
   }
 
-  /** For what the game opens by itself: `open` starts the commands. */
-  static offer(open: () => void): void {
-    Command.startAs('game', open);
+  /** For what the game opens by itself: `open` starts the commands. The player may have gone on before they are here: `turn` looks. */
+  static offer(open: () => void, turn: Turn | null = null): void {
+    Command.startAs('game', open, turn);
   }
 
   /** For what follows from a message of the server. */
@@ -88,13 +95,13 @@ export abstract class Command<C = unknown> {
     Command.startAs('server', handle);
   }
 
-  private static startAs(starter: typeof Command.starter, start: () => void): void {
-    const outer = Command.starter;
-    Command.starter = starter;
+  private static startAs(starter: typeof Command.starter, start: () => void, turn: Turn | null = null): void {
+    const outer = [Command.starter, Command.turn] as const;
+    [Command.starter, Command.turn] = [starter, turn];
     try {
       start();
     } finally {
-      Command.starter = outer;
+      [Command.starter, Command.turn] = outer;
     }
   }
 
@@ -162,9 +169,10 @@ class Opening {
   /** Whoever logs out doesn't want to see it any more. */
   private dropped = false;
   private readonly condition = Command.condition;
-  private readonly wait = new Wait();
+  private readonly wait: Wait;
 
   constructor(private readonly command: Command) {
+    this.wait = new Wait(command.isOffered);
     Command.opening.add(command);
     Facade.addNotify('LOGOUT', this, () => {
       this.dropped = true;
@@ -177,12 +185,22 @@ class Opening {
   }
 
   private arrived(): void {
-    if (--this.missing) return;
+    if (!--this.missing) this.open();
+  }
+
+  private open(): void {
     const { command } = this;
+    // What the player has asked for meanwhile comes first.
+    if (command.isOffered && [...Command.opening].some((other) => !other.isOffered)) {
+      clock.once(null, LOOK_MS, this, this.open);
+      return;
+    }
     this.end();
     if (this.dropped) return;
-    if (this.condition?.() ?? true) command.run();
-    else command.notOpened();
+    const show = () => command.run();
+    if (!(this.condition?.() ?? true)) command.notOpened();
+    else if (command.turn) command.turn(show);
+    else show();
   }
 
   private fail(): void {

@@ -5,13 +5,15 @@ import { LoadingView } from '../ui/LoadingView';
 const PATIENCE_MS = 300;
 const LOADING = '正在載入…';
 
-/** Something is loading that the player waits for. When that takes longer than a moment, he reads it. */
+/** Something is loading. When the player waits for it, and that takes longer than a moment, he reads it. */
 export class Wait {
   /** Those that the loading view is up for. */
   private static readonly slow = new Set<Wait>();
   private static hiddenAt = Number.NaN;
 
-  constructor() {
+  /** `isOffered`: he hasn't asked for it, and goes on meanwhile. */
+  constructor(isOffered: boolean) {
+    if (isOffered) return;
     // Right behind another one he waits on.
     if (Wait.hiddenAt === clock.now) this.show();
     else clock.once(null, PATIENCE_MS, this, this.show);

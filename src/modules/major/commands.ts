@@ -1,3 +1,5 @@
+import { restOfKit } from '@/component/layout/skins';
+import { RESULT_SCENE } from '@/conf/addresses';
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
 import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import { GameConfig } from '@/conf/GameConfig';
@@ -319,6 +321,11 @@ export class MajorSkillLearnCmd extends MajorCommand<MajorSkill> {
 export class MajorSkillReplaceCmd extends MajorCommand<Pick<MajorSkillSlot, 'type' | 'pos' | 'skill'>> {}
 /** The protagonist has reached another level. */
 export class MajorUpgradeCmd extends MajorCommand<WarriorContext> {
+  /** While they are on their way he can still do what he likes. */
+  override initRes() {
+    return [restOfKit, RESULT_SCENE.rays, 'ui/customother/light_three.png'];
+  }
+
   override notOpened() {
     TipsView.showAlert(`主角升至${this.context.newLevel}級`);
     const { uiStatus, warriorData } = GameData;

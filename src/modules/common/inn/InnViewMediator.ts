@@ -2,7 +2,7 @@ import type { RoleView } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature, InnPoint, InnRoleType } from '@/conf/inn/InnConstants';
-import type { Notice } from '@/core/mvc';
+import { Command, type Notice } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -161,8 +161,14 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
   private onTimer(): void {
     const { innData, uiStatus } = GameData;
     const award = innData.offlineAward;
-    const isAlone = this.view.dynamicLayer.isSeen && uiStatus.navigatorFlag.visible && uiStatus.surfaceFlag.visible;
-    if (award && !award.show && isAlone) InnOfflineCmd.start(award);
+    const isAlone = () =>
+      this.view.dynamicLayer.isSeen && uiStatus.navigatorFlag.visible && uiStatus.surfaceFlag.visible;
+    if (award && !award.show && isAlone()) {
+      Command.offer(
+        () => InnOfflineCmd.start(award),
+        (show) => isAlone() && show(),
+      );
+    }
     this.visitors.checkGuideNpc();
   }
 

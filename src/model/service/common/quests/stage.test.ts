@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { Facade } from '@/core/mvc';
+import { Command, Facade } from '@/core/mvc';
 import { GameApp, GuideView, installView } from '@/core/ui';
 import { clock } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -81,4 +81,20 @@ it.each([
   let waited = 0;
   for (; !open.mock.calls.length && waited < 100_000; waited += LOOK_MS) clock.advance(LOOK_MS);
   expect(Math.abs(waited - after)).toBeLessThan(2000);
+});
+
+it('keeps an offer for later when the player has opened something before it is here', () => {
+  class PackCmd extends Command {}
+  const opener = vi.spyOn(Command, 'opener').mockImplementation(() => {});
+  takeLead();
+  offer('pack', () => PackCmd.start());
+  while (!opener.mock.calls.length) clock.advance(LOOK_MS);
+  const show = vi.fn();
+  app.hasPopup = true;
+  opener.mock.calls[0]![0].turn!(show);
+  for (let i = 0; i < 20; i++) clock.advance(LOOK_MS);
+  expect(show).not.toHaveBeenCalled();
+  app.hasPopup = false;
+  for (let i = 0; i < 100; i++) clock.advance(LOOK_MS);
+  expect(show).toHaveBeenCalledOnce();
 });

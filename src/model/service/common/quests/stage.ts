@@ -93,11 +93,11 @@ export function afterBanner(name: string, open: () => void): void {
 
 /**
  * Opens what nobody has asked for: when the story rests, one at a time, and with a breath between them. A tap that was meant for
- * something else does nothing there.
+ * something else does nothing there. Whoever has gone on to something else before it is here comes first.
  */
 export function offer(name: string, open: () => void): void {
   const act = () => {
-    Command.offer(open);
+    Command.offer(open, (show) => (isSceneClear() ? show() : offer(name, show)));
     // Some have nothing to offer any more.
     if (!isSceneClear()) pauseOffers();
   };

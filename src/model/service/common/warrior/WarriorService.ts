@@ -4,7 +4,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
-import { type Answers, Service } from '@/core/mvc';
+import { type Answers, Command, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -192,7 +192,7 @@ export class WarriorService extends Service {
 
   /** Shows the protagonist's level-up that waits, as soon as nothing else celebrates. That of a fight belongs to its drama. */
   checkShowLevelUpgrade(): void {
-    const { warriorData, itemData, uiStatus } = GameData;
+    const { warriorData, itemData, uiStatus, fightData } = GameData;
     const context = warriorData.majorUpgradeContext;
     if (!context) return;
     if (!context.handler && isInDrama()) {
@@ -204,7 +204,11 @@ export class WarriorService extends Service {
     if (warriorData.showLevelUpgrade) return;
     warriorData.majorUpgradeContext = null;
     warriorData.showLevelUpgrade = true;
-    MajorUpgradeCmd.start(context);
+    const start = () => MajorUpgradeCmd.start(context);
+    const isFree = () => !fightData.fight && !isInDrama();
+    // The end of a fight waits for it, and the player with it. One that he has begun before it is here leaves only a word of it.
+    if (isFree()) Command.startIf(isFree, () => Command.offer(start));
+    else start();
   }
 
   setWarriorUpdate(record: WarriorRecord): void {

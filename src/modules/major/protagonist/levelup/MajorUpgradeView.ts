@@ -45,13 +45,13 @@ export class MajorUpgradeView extends ResultPopup {
 
   protected override openWithPictures(): void {
     this.alpha = 0;
-    this.timerOnce(NEWS_MS, this, this.enter);
+    this.timerOnce(NEWS_MS, this, () => super.openWithPictures());
   }
 
-  private enter(): void {
+  protected override startOpening(): void {
     this.alpha = 1;
     this.darken();
-    super.openWithPictures();
+    super.startOpening();
   }
 }
 

@@ -1,7 +1,7 @@
 import { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
-import type { Notifications } from '@/core/mvc';
+import { Command, type Notifications } from '@/core/mvc';
 import { AlertContext, AlertView, CommonRuleView, LoadingView, TipsView } from '@/core/ui';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -15,7 +15,7 @@ import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { payQuestion } from '@/utils/payQuestion';
 import { SoundUtil } from '@/utils/SoundUtil';
-import { AbstractFullScreenMediator } from '@/view';
+import { AbstractFullScreenMediator, GameApp } from '@/view';
 import { PveHangUpAwardCmd, PveHangUpChangeSceneCmd, PveSceneNavigateCmd } from '../../commands';
 import { PveSceneNavigateViewMediator } from '../PveSceneNavigateViewMediator';
 import { SKIP_FEATURE } from './HangUpControls';
@@ -70,8 +70,9 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     SoundUtil.playMusicTemplate(view.scene!.getTemplate().sound);
     const { targetPos } = view.context;
     if (targetPos) view.pathPointTo(targetPos.x, targetPos.y);
-    // The scene alone takes long enough to be felt.
-    view.callLater(this, this.onHangUpStatus, [false]);
+    // The scene alone takes long enough to be felt. What was won meanwhile shows unless the player opens something himself.
+    const open = () => this.onHangUpStatus(false);
+    view.callLater(this, () => Command.offer(open, (show) => this.hasLeft || GameApp.getInstance().hasPopup || show()));
   }
 
   private listenToView(): void {
