@@ -12,7 +12,8 @@ const EVERYWHERE = new Rect(-1000, -2000, 3000, 5000);
 
 /**
  * Lies over a popup that nobody has asked for, and takes all taps until that has been the topmost one for a moment without any:
- * whoever taps away what lies above it doesn't mean its buttons yet. What comes over it later without a tap begins this anew.
+ * whoever taps away what lies above it doesn't mean its buttons yet. What comes over it later without a tap begins this anew, until
+ * the player has used the popup: from then on it is like one that he has opened.
  */
 export class FirstLook extends Sprite {
   private lookedAt = clock.now;
@@ -37,7 +38,12 @@ export class FirstLook extends Sprite {
   private look(): void {
     const passed = Math.min(clock.now - this.lookedAt, LONGEST_STEP_MS);
     this.lookedAt = clock.now;
-    this.quiet = this.presses === pointer.presses ? this.quiet + passed : 0;
+    const hasTapped = this.presses !== pointer.presses;
+    if (hasTapped && !this.mouseEnabled && !this.isCovered) {
+      this.destroy();
+      return;
+    }
+    this.quiet = hasTapped ? 0 : this.quiet + passed;
     this.presses = pointer.presses;
     const isQuiet = this.quiet >= SEEN_AFTER_MS;
     const wasCovered = this.isCovered;

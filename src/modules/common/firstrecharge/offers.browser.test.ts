@@ -151,6 +151,24 @@ it.each<[string, number, number[]]>([
   expect(jade - game.player.bag.count(JADE)).toBe(100);
 });
 
+it('takes taps at once below a card when the player was already busy with the pack', async () => {
+  const game = await play('player', { whole: true });
+  await game.press('送出限時禮包', '3');
+  await game.press('送出限時禮包', '1');
+  await look(game);
+  await game.tapInTurn('leftBtn', 'rightBtn');
+  await game.pass(1500);
+  await game.press('主角升級', '1');
+  const { parent } = game.find('buyBtn');
+  const isCovered = () => !GameApp.getInstance().isOnTop(parent);
+  expect(isCovered()).toBe(true);
+  await game.pass(1500);
+  while (isCovered()) await game.tapAt(360, 200);
+  await game.tap('buyBtn');
+  await game.pass(300);
+  expect(game.shows('yesBtn')).toBe(true);
+});
+
 it('shows the awards of a pack whose payment arrives after its screen has closed', async () => {
   const game = await play('player', { whole: true });
   await game.press('送出限時禮包', '3');
