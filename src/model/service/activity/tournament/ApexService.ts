@@ -1,4 +1,6 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { Channel } from '@/conf/ChannelConstants';
+import { ChatType } from '@/conf/ChatConstants';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
@@ -25,6 +27,7 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { ChatService } from '../../common/social/ChatService';
 import { FightService } from '../../pve/fight/FightService';
 import { ApexTeamService } from './ApexTeamService';
 import { PartnerService, type PlacedPartner } from './PartnerService';
@@ -375,6 +378,10 @@ export class ApexService extends PartnerService {
     if (warriorVOList?.length) this.setWarriorList(warriorVOList);
     this.setTree(tree);
     this.refresh(tree.openView);
+  }
+
+  private setNotice(text: string) {
+    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
 
   private doCheckApexPrompt() {

@@ -1,4 +1,6 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { Channel } from '@/conf/ChannelConstants';
+import { ChatType } from '@/conf/ChatConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -19,6 +21,7 @@ import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/Tournam
 import { AreaBattleCmd, AreaBattlePreCmd, AreaBattleSupportRankCmd } from '@/modules/activity/commands';
 import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
+import { ChatService } from '../../common/social/ChatService';
 import { FightService } from '../../pve/fight/FightService';
 import {
   type GuessAnswer,
@@ -307,5 +310,9 @@ export class BattleService extends TournamentService {
   private setBattlePrompt() {
     const isBusy = Facade.isHeard('AREA_BATTLE_REFRESH_VIEW') || !!GameData.fightData.fight;
     if (!isBusy && this.data.areChallengesOn && GameData.checkLocalTipTime(SILENCE)) this.alertTip();
+  }
+
+  private setNotice(text: string) {
+    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
 }

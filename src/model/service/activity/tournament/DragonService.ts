@@ -1,4 +1,6 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { Channel } from '@/conf/ChannelConstants';
+import { ChatType } from '@/conf/ChatConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
@@ -20,6 +22,7 @@ import { DragonBattleCmd, DragonFormationCmd, DragonMatchCmd, DragonSupportRankC
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { ChatService } from '../../common/social/ChatService';
 import { FightService } from '../../pve/fight/FightService';
 import { PartnerService, type PlacedPartner } from './PartnerService';
 import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './TournamentService';
@@ -298,6 +301,10 @@ export class DragonService extends PartnerService {
   private setFinalsTree(tree: FinalsTreeRecord) {
     this.setTree(tree);
     this.refresh(!!tree.openView && this.answered('getDragonInfo'));
+  }
+
+  private setNotice(text: string) {
+    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
 
   private setDragonInfo() {

@@ -1,5 +1,3 @@
-import { Channel } from '@/conf/ChannelConstants';
-import { ChatType } from '@/conf/ChatConstants';
 import { JADE } from '@/conf/goods';
 import { type NoticeOf, Service } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
@@ -21,7 +19,6 @@ import { FinalsInspireCmd, FinalsMatchCmd, FinalsWaitCmd, MyFinalsCmd } from '@/
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { ChatService } from '../../common/social/ChatService';
 import { FightService } from '../../pve/fight/FightService';
 import { alertBuyLimit } from '../../pve/trial/buyLimitAlert';
 
@@ -271,10 +268,6 @@ export abstract class TournamentService extends Service {
   protected setRankListUpdate(list: ScoreMember[]): void {
     this.data.setScoreMemberList(list);
     this.data.update();
-  }
-
-  protected setNotice(text: string): void {
-    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
 
   protected setTree(tree: FinalsTreeRecord): void {
