@@ -69,6 +69,7 @@ it('learns what has become of an exchange without an answer before it pays for t
   await game.pass(15_000);
   expect([bag.count(TROPHY), GameData.itemData.getItemNum(TROPHY)]).toEqual([0, 6]);
   touch(game, rows[0]!.button);
+  expect(game.text).toContain('伺服器繁忙，請稍後再試！');
   await game.reconnect();
   expect([GameData.itemData.getItemNum(TROPHY), bag.count(JADE)]).toEqual([0, before]);
   touch(game, rows[0]!.button);

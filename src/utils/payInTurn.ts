@@ -27,13 +27,16 @@ let socket = Service.socket;
 
 /**
  * What something costs, and what is there to pay with, is known once all that was asked before is answered. So payments go one
- * after the other. Another tap for the same `subject` meanwhile is none. Where an answer was lost, a new login tells first, and the
- * player chooses anew.
+ * after the other. Another tap for the same `subject` meanwhile is none. Where an answer was lost, a new login tells first: the player
+ * reads that nothing was paid, and chooses anew.
  */
 export function payInTurn(subject: unknown, pay: () => void): void {
   if (Service.isBehind()) {
     Facade.notify('PAYMENT_UNSURE');
-    if (!Service.isConnected()) return;
+    if (!Service.isConnected()) {
+      tellUnpaid();
+      return;
+    }
   }
   goOn();
   if (turns.some((turn) => turn.subject === subject)) return;
@@ -65,9 +68,11 @@ function take(turn: Turn): void {
 
 /** A lost connection has taken the answers with it: the next login tells what is true, and the player chooses anew. */
 function dropLost(): void {
-  if (socket !== Service.socket) turns = [];
+  const isLost = socket !== Service.socket;
   socket = Service.socket;
-  const inTime = turns.filter(({ pay, since }) => !pay || clock.now < since + PATIENCE);
-  if (inTime.length < turns.length) TipsView.showAlert('伺服器繁忙，請稍後再試！');
-  turns = inTime;
+  const dropped = turns.filter(({ pay, since }) => pay && (isLost || clock.now >= since + PATIENCE));
+  turns = isLost ? [] : turns.filter((turn) => !dropped.includes(turn));
+  if (dropped.length) tellUnpaid();
 }
+
+const tellUnpaid = () => TipsView.showAlert('伺服器繁忙，請稍後再試！');
