@@ -22,6 +22,7 @@ import type { RaceGuessLog } from '@/model/meta/festival/race/RaceGuessLog';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
+import { BOX_FIGURE, BOX_GROUND } from '@/model/meta/summon/ThousandLottery';
 import { groundOfTab } from '@/model/meta/summon/WarriorLottery';
 import { CARD_PICTURES, type WarriorLotteryResultContext } from '@/model/meta/summon/WarriorLotteryResultContext';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
@@ -29,6 +30,7 @@ import type { TabContext } from '@/model/meta/TabContext';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
 import type { MatchRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Which of the two pools of the common tab shows first, and which of its heroes. */
 export interface PoolChoice {
@@ -428,7 +430,11 @@ export class LimitLotteryWishCmd extends ActivityCommand {}
 /** The packs beside that pool. */
 export class LimitLotteryGiftCmd extends ActivityCommand {}
 export class WarriorMeetLotteryWishCmd extends ActivityCommand {}
-export class WarriorThousandLotteryCmd extends ActivityCommand<Item> {}
+export class WarriorThousandLotteryCmd extends ActivityCommand<Item> {
+  override initRes(): string[] {
+    return [BOX_GROUND, AssetsUtil.getPersonUrl(BOX_FIGURE)];
+  }
+}
 export class WarriorThousandSelectCmd extends ActivityCommand<WarriorThousandSelectContext> {}
 /** A limited hero event, and one of its screens at once. */
 export class WarriorUpCmd extends ActivityCommand<WarriorUpContext> {}

@@ -6,6 +6,8 @@ import type { Fields } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 
 export const THOUSAND_BOX = 30300001;
+export const BOX_GROUND = 'ui/bg/thousand_lottery_bg.jpg';
+export const BOX_FIGURE = 9900140;
 /** So many ten-draws are in a box. */
 export const BOX_DRAWS = 100;
 /** The place of the latest result; the plans are 1 and 2. */

@@ -4,7 +4,14 @@ import { AlertContext, AlertView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { HeldRecord, Item } from '@/model/meta/item/Item';
-import { isAdvanced, LATEST, THOUSAND_BOX, ThousandLottery, timeLeftOf } from '@/model/meta/summon/ThousandLottery';
+import {
+  BOX_GROUND,
+  isAdvanced,
+  LATEST,
+  THOUSAND_BOX,
+  ThousandLottery,
+  timeLeftOf,
+} from '@/model/meta/summon/ThousandLottery';
 import { WarriorLotteryResultContext as Result } from '@/model/meta/summon/WarriorLotteryResultContext';
 import { WarriorLotteryResultCmd } from '@/modules/activity/commands';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
@@ -12,8 +19,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';
 import { REMOTE, WarriorLotteryService } from './WarriorLotteryService';
-
-export const BOX_GROUND = 'ui/bg/thousand_lottery_bg.jpg';
 
 const EXPIRY_PROMPT = 1008;
 const WARNS_WITHIN = 3 * DAY;

@@ -2,13 +2,12 @@ import { CountDownView, EffectView, hover, RoleBonesView, TitleSweep } from '@/c
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import type { Item } from '@/model/meta/item/Item';
-import { BOX_GROUND } from '@/model/service/common/summon/ThousandLotteryService';
+import { BOX_FIGURE, BOX_GROUND } from '@/model/meta/summon/ThousandLottery';
 import { AbstractFullPopup } from '@/view';
 import { showTimeLeft, writeUseCount } from '../boxTexts';
 import { BoxLights } from './BoxLights';
 import type layout from './WarriorThousandLotteryView.layout';
 
-const FIGURE = 9900140;
 const CIRCLE = { x: 360, y: 894, scale: 1.2 };
 const BUTTON_LIGHT_PAUSE = 50;
 /** The beams lean so far outwards, and sway by so much in so many steps. */
@@ -33,7 +32,7 @@ export class WarriorThousandLotteryView extends AbstractFullPopup {
     pointView.addChildren(circle.pos(CIRCLE.x, CIRCLE.y), new BoxLights());
     const figure = this.figureBox.addChild(new RoleBonesView());
     figure.offsetType = 'warriorUpLottery';
-    figure.setData(FIGURE);
+    figure.setData(BOX_FIGURE);
     hover(figure, { x: 0, y: 14, ms: 4800 });
     const light = lotteryBtn.addChild(EffectView.create()).pos(lotteryBtn.width / 2, lotteryBtn.height / 2 - 3);
     light.loopDelay = BUTTON_LIGHT_PAUSE;
@@ -44,6 +43,11 @@ export class WarriorThousandLotteryView extends AbstractFullPopup {
     this.box.onUpdate(this, this.draw);
     this.drawLight();
     this.draw();
+  }
+
+  /** Its beams would fall on the bag. */
+  protected override get needsPictures(): boolean {
+    return true;
   }
 
   draw(): void {

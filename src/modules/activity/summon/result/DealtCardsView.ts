@@ -23,7 +23,10 @@ const DECK_BELOW = 640;
 
 export interface DealtCardsView extends Named<ReturnType<typeof resultFrame<[]>>> {}
 
-/** Deals the cards of a draw and turns them. Raises "USE_WARRIOR_CARD" with the ids of those whose show is over. */
+/**
+ * Deals the cards of a draw and turns them. Raises "TABLE_SET" as soon as it covers the screen that drew, and
+ * "USE_WARRIOR_CARD" with the ids of those whose show is over.
+ */
 export abstract class DealtCardsView extends AbstractFullPopup {
   override celebrates = true;
   cards: DrawnCards;
@@ -83,6 +86,7 @@ export abstract class DealtCardsView extends AbstractFullPopup {
   protected override startOpening(): void {
     const [ms, after] = [OPEN.ms, OPEN.after].map(SpeedUtil.transformTime);
     GameData.uiStatus.lock(OPENING, this);
+    this.event('TABLE_SET');
     this.showTween = Tween.from(
       this.table,
       { scaleX: 0, alpha: 0.1 },

@@ -23,9 +23,9 @@ export class WarriorLotteryResultViewMediator<
   override hideItemUse = true;
 
   override onRegister(): void {
+    this.view.on('TABLE_SET', this, () => this.notify('WARRIOR_LOTTERY_HIDE'));
     super.onRegister();
     this.view.on('USE_WARRIOR_CARD', this, this.useWarriorCard);
-    this.notify('WARRIOR_LOTTERY_HIDE');
   }
 
   override onStartAgain(context: WarriorLotteryResultContext): void {
