@@ -20,6 +20,7 @@ import { GuTowerPointView } from './GuTowerPointView';
 const STEP = 284;
 /** Below the upper edge of a point's picture, where the plate of the point above ends and the heads of its keepers begin. */
 const ABOVE_HEADS = 54;
+const POINT_HEIGHT = 384;
 const CLIMB_MS = 300;
 const CLOUD = { y: -300, ms: 500 };
 const DRIFTS = [1.5, 3, 1, 2.6];
@@ -53,8 +54,7 @@ export class GuTowerInfoView extends AbstractFullPopup implements GuideClient {
 
   override layout(): void {
     super.layout();
-    this.pointPanel.refresh();
-    this.pointPanel.scrollTo(undefined, this.placeOf(this.guTower.getCurrAttackId()));
+    this.standAtCurrent();
   }
 
   setData(guTower: GuTower): void {
@@ -82,8 +82,7 @@ export class GuTowerInfoView extends AbstractFullPopup implements GuideClient {
       view.setData(template);
       return view;
     });
-    pointPanel.refresh();
-    pointPanel.scrollTo(undefined, this.placeOf(guTower.getCurrAttackId()));
+    this.standAtCurrent();
   }
 
   /** `refresh`: climbs to the point that comes next. */
@@ -143,6 +142,15 @@ export class GuTowerInfoView extends AbstractFullPopup implements GuideClient {
     if (id !== SOUL_GUIDE || !guMu || !featureData.isFeatureOpen(FeatureId.GU_SOUL)) return null;
     const cost = guMu.guMuSoulTrainConsumes > 0 ? null : guMu.getNextSoulStageTemplate()?.trainConsume;
     return cost && GameUtil.checkItemConsume(cost) ? this.guMuSoulBtn : null;
+  }
+
+  private standAtCurrent(): void {
+    const { pointPanel, pointViewList } = this;
+    // At its end the panel stops between two points as well: else it would cut a name in half.
+    const end = (pointViewList.length - 1) * STEP + POINT_HEIGHT - pointPanel.height - ABOVE_HEADS;
+    pointViewList[0].height = POINT_HEIGHT + (end > 0 ? STEP - 1 - ((end - 1) % STEP) : 0);
+    pointPanel.refresh();
+    pointPanel.scrollTo(undefined, this.placeOf(this.guTower.getCurrAttackId()));
   }
 
   /** Where the panel stands when a point is a little below its middle, with the next two whole above it, heads included. */
