@@ -3,7 +3,6 @@ import {
   between,
   circle,
   clipped,
-  column,
   edge,
   oval,
   pick,
@@ -41,7 +40,9 @@ export const evening: Palette = {
 const { width: WIDTH, wall: WALL, rail: RAIL } = ROOM;
 /** The gallery of the upper floor ends here. */
 const BEAM = 190;
-const MENU = ['陽春麵', '小籠包', '清蒸魚', '紅燒肉', '叫花雞'];
+/** The inn's name hangs low enough to be read below the buttons, also on a short phone. */
+const SIGN = { x: 530, y: 322 };
+const MENU = ['清蒸魚', '叫花雞'];
 
 /** The inn's hall with its gallery, and the yard before it. What can be bought or tapped is no part of the painting. */
 export function hall(width: number, height: number): Painting {
@@ -156,11 +157,11 @@ function wall(p: Painting): void {
     text(5, -1, '渡口客棧', { size: 38, color: gold[100], align: 'middle', gap: 10 });
   const menu = MENU.map((dish, i) =>
     at(
-      434 + i * 48,
-      0,
-      stroked('M0 306V318', seal[700], 2) +
-        rect(-16, 311, 32, 70, i % 2 ? paper[50] : '#E9CF9A', 3, edge(1.8)) +
-        column(0, 326, dish, { size: 18 }),
+      SIGN.x + (i - 0.5) * 108,
+      SIGN.y + 48,
+      stroked('M-24 -18V-8M24 -18V-8', seal[700], 2) +
+        rect(-38, -14, 76, 28, i % 2 ? paper[50] : '#E9CF9A', 3, edge(1.8)) +
+        text(0, 0, dish, { size: 20, align: 'middle' }),
     ),
   );
   const larder =
@@ -190,7 +191,7 @@ function wall(p: Painting): void {
       lattice(1156, 250, 192, 104) +
       posts.join('') +
       beam +
-      at(530, 270, plaque) +
+      at(SIGN.x, SIGN.y, plaque) +
       menu.join('') +
       larder +
       lanterns.join(''),
