@@ -10,7 +10,7 @@ export default sheet<RowOf<'pvePoint'>>([
     name: '尋寶人',
     type: PERSON,
     scene: 1001,
-    x: 1380,
+    x: 1430,
     y: 1180,
     dir: DOWN_LEFT,
     assets: 110113,
