@@ -4,10 +4,10 @@ import { pictures } from '../../../art/pictures';
 import { featureIcon, foreshown, motifOf } from '../../../assets/names';
 import { rowsOf } from '../../../sheets';
 
-/** Those that stand on the main screen every day. An activity's comes singly, while it runs. */
+/** Those of the main screen and of its board 更多, which would fill one by one. */
 const mainIcons = () =>
   rowsOf('feature')
-    .filter(({ pos, activity, areaActivity, regionActivity }) => pos && !activity && !areaActivity && !regionActivity)
+    .filter(({ pos }) => pos)
     .map(({ id, icon }) => icon || id);
 
 export default pictures({
