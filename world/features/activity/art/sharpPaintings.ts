@@ -132,7 +132,7 @@ export function head(page: string): Drawing {
     at(0, -330, land(mood)),
     // The lowest stage shows no more than what lies below y = 217.
     blade(500, 620, 0.66),
-    ...things.map((thing, i) => object(thing, [250, 645, 372][i], [450, 450, 350][i], [1.7, 1.6, 1.4][i])),
+    ...things.map((thing, i) => object(thing, [250, 645, 424][i], [460, 450, 428][i], [1.7, 1.6, 1.4][i])),
     petals(page, '#F2A99B', 700),
     sparks(page, 640),
   );

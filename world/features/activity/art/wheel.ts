@@ -151,7 +151,7 @@ export function hall(): Drawing {
 export function keyStall(): Drawing {
   const mood = moods.dusk;
   const r = random('keys');
-  const keys = pts('230 200, 360 120, 470 230, 640 150, 300 350, 680 320, 420 380').map(([x, y]) =>
+  const keys = pts('230 200, 360 120, 470 230, 640 150, 270 460, 690 250, 360 410').map(([x, y]) =>
     at(x, y, object('key', 0, 0, 1), between(r, 0.7, 1.1), between(r, -30, 30)),
   );
   const body =

@@ -182,7 +182,7 @@ export function makeGift(mood = moods.day): Drawing {
     rect(402, 584, 18, 58, '#6B3A2A', 0, EDGE) + rect(682, 584, 18, 58, '#6B3A2A', 0, EDGE),
     ware.map(([thing, x, y, size]) => object(thing, x, y, size)).join(''),
     rect(552, 500, 66, 60, seal[500], 4, EDGE) + rect(580, 500, 10, 60, gold[300], 0, EDGE),
-    drifting('circle-bench', ['flower', 'star'], '260 220, 360 320, 470 220, 660 240'),
+    drifting('circle-bench', ['flower', 'star'], '260 220, 350 400, 470 220, 660 240'),
   );
 }
 

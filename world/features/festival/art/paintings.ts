@@ -215,7 +215,7 @@ export const money = (mood = moods.dawn): Drawing =>
   head(
     'newyear-money',
     mood,
-    drifting('newyear-money', ['letter', 'coin', 'letter'], '236 150, 330 60, 420 190, 690 110, 260 330, 690 260'),
+    drifting('newyear-money', ['letter', 'coin', 'letter'], '236 150, 420 60, 420 190, 690 110, 260 330, 690 260'),
     street(606, 'money-far', [
       [330, 0.9, 1],
       [690, 1.2, 2],

@@ -147,7 +147,7 @@ const THINGS: Record<string, ObjectName> = {
   warrior_up_gift: 'pouch',
   warrior_up_star_gift: 'vial',
 };
-const AIR = pts('96 250, 250 130, 330 330, 620 200, 470 90, 200 430');
+const AIR = pts('96 250, 250 130, 330 330, 620 200, 470 90, 200 330');
 
 /** Behind the head of one of the screens. Its middle is free for a hero. */
 export function themeHead(theme: string, name: string): Drawing {
