@@ -3,10 +3,10 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { TeamService } from '@/model/service/pve/trial/TeamService';
-import { play } from '../../../../test/play';
+import { type Game, play } from '../../../../test/play';
 import { TeamPointCmd } from '../commands';
 
-const { teamPointData: data } = GameData;
+const { teamPointData: data, fightData } = GameData;
 
 it('announces two stages that have opened at once, one after the other', async () => {
   const game = await play('player', { whole: true });
@@ -33,4 +33,25 @@ it('shows in the lobby the teams of the new day’s cave', async () => {
   await game.press('到明天');
   await game.pass(2000);
   expect([data.currentGroup, groups()]).toEqual([1, new Set([1])]);
+});
+
+const OPENED = 1108;
+
+// It would keep him from every other one, and he would never see what it has brought.
+it.each<[string, string, (game: Game) => unknown]>([
+  ['that he has begun as the line broke', 'createBtn', ({ world }) => world.faults.aim('cutAfter', 'initTeamFight')],
+  ['that he has begun without an answer', 'createBtn', ({ world }) => world.faults.aim('loseAnswer', 'initTeamFight')],
+  ['that his leader has begun as the line broke', '加入', ({ world }) => world.faults.lose(OPENED)],
+])('shows the player the fight of his team %s', async (_, enter, harm) => {
+  const game = await play('player', { whole: true });
+  await game.open(TeamPointCmd);
+  await game.tap((await game.waitFor<any>('stage1')).attackBtn);
+  await game.tapInTurn(enter, 'autoFormationBtn');
+  harm(game);
+  await game.tapInTurn('startBtn');
+  if (data.team!.isLed) await game.tap('繼續');
+  game.world.advance(5000);
+  if (!data.team!.isLed) await game.reconnect();
+  await game.pass(20_000);
+  expect(fightData.fight?.receiveResult).toBe(true);
 });

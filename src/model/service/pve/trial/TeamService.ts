@@ -123,7 +123,10 @@ export class TeamService extends Service {
     this.onNotify('AREA_CD_UPDATE', this.checkTeamPointTip);
     this.onNotify('RECONNECTED', this.onReconnected);
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
-      if (object === REMOTE && ['createTeam', 'joinTeam'].includes(method)) this.isLeaving = !this.data.team;
+      if (object !== REMOTE) return;
+      if (['createTeam', 'joinTeam'].includes(method)) this.isLeaving = !this.data.team;
+      // The team may be in a fight of which the player hasn't heard, and which keeps him from the next.
+      if (['initTeamFight', 'ready'].includes(method)) this.findFight();
     });
     const fights = this.getService(FightService);
     fights.registerFightStart(TEAM_FIGHT, () => this.answered('initTeamFight'));
@@ -369,6 +372,12 @@ export class TeamService extends Service {
     if (!this.data.team) return;
     this.exitTeam();
     TipsView.showAlert('連線中斷，已離開隊伍');
+    // Its leader may have begun just before.
+    this.findFight();
+  }
+
+  private findFight() {
+    if (Service.isConnected()) this.getService(FightService).findFight();
   }
 
   private setTeamExit() {
