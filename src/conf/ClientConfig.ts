@@ -64,7 +64,7 @@ export class ClientConfig {
   /** Versions whose scripts lie on the device. */
   static nativeAssetsVersionMap: Record<string, string> = {};
 
-  // The operator's addresses; "{0}" takes `serverPid()` or `noticePid()`
+  // The operator's addresses; "{0}" takes `serverPid()`
   static GET_IP_URL = '';
   static NOTICE_LIST_URL = '';
   static QUERY_LOGIN_NAME = '';

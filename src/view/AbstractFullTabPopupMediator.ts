@@ -26,7 +26,7 @@ const ENOUGH_MS = 30;
  * Drives a screen with feature tabs. The page of the chosen tab is a mediator of its own over a view in `infoView`. Any
  * feature brings one with a line in its own `screens.ts`:
  *
- *     page(100301, () => new InnStaffViewMediator(new InnStaffView()))
+ *     page(10020601, () => new InnFurnitureListViewMediator(new InnFurnitureListView()))
  */
 export abstract class AbstractFullTabPopupMediator<
   V extends AbstractFullTabPopup = AbstractFullTabPopup,

@@ -79,7 +79,7 @@ export type MazeResultRecord = Omit<MazeResult, keyof typeof NOTHING_DONE> & Par
 
 /**
  * The mazes, and the level through which the player walks. Events: "SCENE_CHANGE" when the hero is in another room or other
- * rooms show, "ENTERED_ROOM_CHANGE", "TARGET_LIST_UPDATE", "BUFF_UPDATE", "HIDE_FOG", and "RIDE_START" and "RIDE_END" when a
+ * rooms show, "ENTERED_ROOM_CHANGE", "TARGET_LIST_UPDATE", "BUFF_UPDATE", and "RIDE_START" and "RIDE_END" when a
  * platform carries him.
  */
 export class MazeData extends Flagable {
