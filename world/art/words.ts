@@ -17,7 +17,7 @@ export const phrases: Record<string, string> = {
   starup_succ: '升星成功',
   apparel_upgrade_succ: '進階成功',
   soul_equip_forge_succ: '鑄魂成功',
-  weapon_attr_succ: '洗煉成功',
+  weapon_attr_succ: '專屬啟動',
   weapon_color_succ: '品質提升',
   symbol_active_success: '符文啟動',
   suit_skill_succ: '套裝啟動',
