@@ -159,6 +159,20 @@ it('leaves the team that it has not heard of before it founds another', async ()
   expect(data.team?.teamTemplateId).toBe(2);
 });
 
+it('may invite a friend again whom a full team has had no room for', async () => {
+  const game = await enter();
+  teams().createTeam(2);
+  await game.settle();
+  teams().inviteDalao();
+  await game.settle();
+  game.world.advance(5000);
+  await game.settle();
+  expect(data.team!.playerNum).toBe(Team.MOST);
+  teams().inviteFriend(900002, 2);
+  await game.settle();
+  expect([game.says().at(-1), teams().isAsked('inviteFriend', 900002)]).toEqual(['隊伍人數已滿', false]);
+});
+
 it('has a red dot for the fights that are left only while the realm is open, and as soon as the player may enter', async () => {
   const game = await enter();
   const { featureData } = GameData;

@@ -55,7 +55,7 @@ declare module '@/core/mvc' {
     14013: number; // somebody has left
     14014: TeamMemberRecord & { warriorList?: FightWarriorRecord[] };
     14015: number; // the team to join is gone
-    14016: null; // the team to join is full
+    14016: null; // the team to join is full, or the one to which a friend was invited
     14018: null; // the fight of the team to join isn't open
     14019: null; // the team to join fights
     14020: number; // the friend who was invited
@@ -104,7 +104,7 @@ export class TeamService extends Service {
     this.onRpc(14013, this.setTeamMemberExit);
     this.onRpc(14014, this.setTeamMemberJoin);
     this.onRpc(14015, this.setTeamJoinErrorNotExists);
-    this.onRpc(14016, () => this.refuseJoin('隊伍人數已滿'));
+    this.onRpc(14016, this.setTeamFull);
     this.onRpc(14018, () => this.refuseJoin('該關卡暫未開啟'));
     this.onRpc(14019, () => this.refuseJoin('隊伍正在戰鬥中'));
     this.onRpc(14020, this.setTeamInviteFriend);
@@ -472,6 +472,11 @@ export class TeamService extends Service {
     this.data.inviteFriendMap[profileId] = DateUtil.now();
     GameData.relationData.friendList.find((friend) => friend.profileId === profileId)?.update();
     TipsView.showAlert('邀請已發出');
+  }
+
+  private setTeamFull() {
+    if (this.data.team) this.refuseInvitation('隊伍人數已滿');
+    else this.refuseJoin('隊伍人數已滿');
   }
 
   private refuseInvitation(why: string): void {
