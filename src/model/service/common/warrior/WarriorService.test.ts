@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
-import { Facade } from '@/core/mvc';
+import { Command, Facade } from '@/core/mvc';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
@@ -206,6 +206,16 @@ describe('experience', () => {
     expect(opened.slice(3)).toMatchObject([
       ['MajorUpgradeCmd', { oldLevel: 60, newLevel: 61, oldLevelStrengthen: 80 }],
     ]);
+  });
+
+  it('is celebrated in no fight that begins before the card is here', async () => {
+    const { answer } = await enterWorld();
+    let mayOpen = () => false;
+    vi.spyOn(Command, 'opener').mockImplementation(() => (mayOpen = Command.condition!));
+    answer(2804, { templateId: PROTAGONIST, level: 61, exp: 0 });
+    expect(mayOpen()).toBe(true);
+    GameData.fightData.fight = new FightRecord();
+    expect(mayOpen()).toBe(false);
   });
 
   it('outlasts a reconnect, and holds nothing back when a new login has taken its celebration away', async () => {
