@@ -48,9 +48,10 @@ export class Connection {
     readonly address: string,
     version = world.versions.game,
   ) {
-    const { clock } = world;
+    const { clock, faults } = world;
     this.send([KEY, this.key]);
-    this.send([HANDSHAKE, { time: clock.now(), offset: clock.offset, version }]);
+    const moreArgs = !faults.older || undefined;
+    this.send([HANDSHAKE, { time: clock.now(), offset: clock.offset, version, moreArgs }]);
   }
 
   /** Takes a frame of the client. Calls are answered one after another, in the order in which they came. */

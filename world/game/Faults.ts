@@ -25,6 +25,8 @@ export class Faults {
   ballast = 0;
   /** Records come without what is 0, off or empty in them. */
   terse = false;
+  /** Greets without `moreArgs`, as a server that hasn't learned the arguments which calls got later. */
+  older = false;
   /** Lists of worn gear come in the opposite order. */
   reversed = false;
   /** Answers the next login instead of letting it in. */

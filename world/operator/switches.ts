@@ -60,6 +60,9 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
     '省略零值 (1 / 0)': (world, value) => {
       world.faults.terse = value !== '0';
     },
+    '下次連線起的新增參數 (1 / 0)': (world, value) => {
+      world.faults.older = value === '0';
+    },
     '重新啟動 (停機毫秒)': (world, value) => world.restart(Number(value) || 0),
     '遺失下一則 (代碼)': (world, value) => world.faults.lose(Number(value)),
     '跨服連線 (1 / 0)': (world, value) => {

@@ -60,6 +60,8 @@ export abstract class Service extends Notifier {
   static lost = false;
   /** The handshake of the current connection is done, so calls may go out. */
   static handshaken = false;
+  /** The server has learned the arguments that were added to calls: its greeting says so. */
+  static takesMore = false;
   /** The login that waits for the handshake. */
   static loginParam: Call | null = null;
   /** Calls that the server may not have seen yet, divided by the heartbeats that went out between them. */
@@ -198,7 +200,7 @@ export abstract class Service extends Notifier {
     Service.key = -1;
     Service.submsg = 0;
     Service.nextTimeOut = 0;
-    Service.lost = Service.handshaken = false;
+    Service.lost = Service.handshaken = Service.takesMore = false;
     Service.loginParam = null;
     Service.unconfirmed = [[]];
     Service.doubted = null;
@@ -249,6 +251,11 @@ export abstract class Service extends Notifier {
 
   rpc(remote: string, method: string, args: unknown[] = []): void {
     this.request([remote, method, args, false]);
+  }
+
+  /** Arguments that a call got later. A server that hasn't learned them gets the call as it always was. */
+  protected more(...args: unknown[]): unknown[] {
+    return Service.takesMore ? args : [];
   }
 
   /**

@@ -152,7 +152,7 @@ export class Finals {
     getFinalsRecordList: takes([int], (player, node) => this.rules.send.match(player, this.matchAt(player, node))),
     getMyFinals: (player: Player) => this.rules.send.ownMatches(player, this.ownMatches(player)),
     getInspireList: (player: Player) => this.rules.send.inspires(player, this.inspiresOf(player)),
-    /** `read`: the jade that the player has agreed to. Where a team-mate was quicker it costs more, and he is refused. */
+    /** `read`, for a team: the jade that the player has agreed to. Where a mate was quicker it costs more, and he is refused. */
     offlineInspire: takes([int, count, priceRead], (player, round, num, read) =>
       this.inspire(player, round, num, read),
     ),

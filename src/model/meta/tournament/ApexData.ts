@@ -22,7 +22,6 @@ const TERMS: PartnerTerms = {
   upgradeItem: 32700003,
   rule: 8601,
   formationType: 18,
-  isShared: true,
   growths: [LEVEL, STAR, TALENT, EQUIP, WEAPON],
   tabs: [310200101, 310200102, 310200103, 310200104, 310200108],
   features: {
@@ -94,6 +93,10 @@ export class ApexData extends PartnerData {
 
   get finals(): FinalsTerms {
     return FINALS;
+  }
+
+  override get isShared(): boolean {
+    return true;
   }
 
   override get ownSide(): Side {

@@ -95,7 +95,7 @@ export class ApexWarrior extends Warrior {
 
   /** The player has recruited him, and no teammate. */
   get isOwn(): boolean {
-    return !this.#data.terms.isShared || this.profileId === GameData.profile.id;
+    return !this.#data.isShared || this.profileId === GameData.profile.id;
   }
 
   /** How far he has come in one way. The stages of his awakening count as further stars. */

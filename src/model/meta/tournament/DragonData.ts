@@ -18,7 +18,6 @@ const TERMS: PartnerTerms = {
   upgradeItem: 32500002,
   rule: 4102,
   formationType: 11,
-  isShared: false,
   growths: [LEVEL, STAR, TALENT, EQUIP],
   tabs: [210010101, 210010102, 210010103, 210010104],
   features: {

@@ -55,8 +55,6 @@ export interface PartnerTerms {
   /** Explains the recruiting. */
   rule: number;
   formationType: number;
-  /** A team has them together, and some things are up to whoever has recruited one. */
-  isShared: boolean;
   /** The ways in which they grow, in the order of their tabs. */
   growths: readonly Growth[];
   /** The features of those tabs. */

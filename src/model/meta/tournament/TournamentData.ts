@@ -90,6 +90,11 @@ export abstract class TournamentData extends Updater {
 
   abstract get finals(): FinalsTerms;
 
+  /** A team has its side and its partners together, and some things are up to whoever has recruited one. */
+  get isShared(): boolean {
+    return false;
+  }
+
   get ownId(): number {
     return GameData.profile.id;
   }

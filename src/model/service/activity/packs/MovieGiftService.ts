@@ -27,7 +27,7 @@ export class MovieGiftService extends DailyService {
 
   /** `consume`: the player pays in place of watching. `watched`: a sale has begun while he did, and is not for him. */
   receiveMovieGift(templateId: number, consume: boolean, watched = false): void {
-    this.rpcOnce(REMOTE, 'receiveMovieGift', watched ? [templateId, consume, watched] : [templateId, consume]);
+    this.rpcOnce(REMOTE, 'receiveMovieGift', [templateId, consume, ...this.more(watched)]);
   }
 
   /** What a number of videos brings. */

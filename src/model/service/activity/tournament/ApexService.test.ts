@@ -297,6 +297,12 @@ it('shows each of two players at once what the other does for their team', async
   apex().offlineInspire(inspire, 1);
   await game.settle();
   expect([inspire.inspireCount, game.says().at(-1)]).toEqual([3, '鼓舞成功']);
+  // A server that hasn't learned to compare prices gets none.
+  game.world.faults.older = true;
+  await game.reconnect();
+  apex().offlineInspire(data.offlineInspireList.at(-2)!, 1);
+  await game.settle();
+  expect([game.says().at(-1), game.calls.at(-1)]).toEqual(['鼓舞成功', ['apexRO', 'offlineInspire', 4, 1]]);
 });
 
 it('fights for the score of the team, and is paid on the next day', async () => {

@@ -85,9 +85,7 @@ export abstract class PartnerService extends TournamentService {
     if (kind === WEAPON && !partner.isOwn) return false;
     // What an awakening takes is the server's business alone.
     if (!isAwakening && !GameUtil.checkItem(this.data.terms.upgradeItem, step.consume, true, true)) return false;
-    // A team-mate may have raised him meanwhile: the server refuses to take more than the player has read.
-    const read = this.data.terms.isShared && !isAwakening ? [step.consume] : [];
-    this.rpcOnce(this.remote, request, [partner.templateId, ...read]);
+    this.rpcOnce(this.remote, request, [partner.templateId, ...(isAwakening ? [] : this.priceRead(step.consume))]);
     return true;
   }
 

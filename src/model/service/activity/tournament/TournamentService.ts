@@ -180,7 +180,8 @@ export abstract class TournamentService extends Service {
     if (finalsRound.data.status === LOCKED) TipsView.showAlert('雙方陣型鎖定後不可鼓舞');
     else {
       const price = this.priceOf(inspireCount, 1);
-      if (GameUtil.checkItem(JADE, price, true, true)) this.rpcOnce(this.remote, 'onlineInspire', [price], null);
+      if (GameUtil.checkItem(JADE, price, true, true))
+        this.rpcOnce(this.remote, 'onlineInspire', this.priceRead(price), null);
     }
   }
 
@@ -200,10 +201,7 @@ export abstract class TournamentService extends Service {
     this.rpcToOpen(this.remote, 'getInspireList', [], opens);
   }
 
-  /**
-   * Inspires his side for a round that is still to come, or has begun. The price that he has read goes with it: a team-mate who was
-   * quicker has raised it, and the server refuses then.
-   */
+  /** Inspires his side for a round that is still to come, or has begun. */
   offlineInspire({ battleType, inspireCount }: Inspire, count: number): void {
     const { guessStage, endedStage, stage, data } = this;
     const { finals, finalsTree } = data;
@@ -214,7 +212,7 @@ export abstract class TournamentService extends Service {
     } else if (inspireCount + count <= MOST_INSPIRES) {
       const price = this.priceOf(inspireCount, count);
       if (GameUtil.checkItem(JADE, price, true, true))
-        this.rpcOnce(this.remote, 'offlineInspire', [battleType, count, price]);
+        this.rpcOnce(this.remote, 'offlineInspire', [battleType, count, ...this.priceRead(price)]);
     }
   }
 
@@ -222,6 +220,11 @@ export abstract class TournamentService extends Service {
   priceOf(inspired: number, count: number): number {
     const prices = Array.from({ length: count }, (_, i) => this.data.finals.inspirePrice(inspired + i));
     return prices.reduce((sum, price) => sum + price, 0);
+  }
+
+  /** Goes with what a team-mate may have made dearer meanwhile: the server refuses to take more than the player has read. */
+  protected priceRead(price: number): unknown[] {
+    return this.data.isShared ? this.more(price) : [];
   }
 
   loadGame({ type }: MatchRecords, round: number, fightRecordId: number): void {

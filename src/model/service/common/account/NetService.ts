@@ -302,6 +302,7 @@ export class NetService extends Service {
       return;
     }
     Service.handshaken = true;
+    Service.takesMore = !!greeting!.moreArgs;
     Service.lost = this.hbBeforeReconnect = false;
     loader.tryAgain();
     this.getService(AccountService).acceptVersion();
@@ -394,6 +395,8 @@ interface ServerTime {
 interface Greeting extends ServerTime {
   /** The game version that the server runs. */
   version: string;
+  /** The server has learned the arguments that calls got later. */
+  moreArgs?: boolean;
 }
 
 /** Some servers tell numbers as text. */
