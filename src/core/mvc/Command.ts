@@ -85,8 +85,11 @@ export abstract class Command<C = unknown> {
     command.init();
   }
 
-  /** For what the game opens by itself: `open` starts the commands. The player may have gone on before they are here: `turn` looks. */
-  static offer(open: () => void, turn: Turn | null = null): void {
+  /**
+   * For what the game opens by itself: `open` starts the commands. The player may have gone on before they are here: `turn` looks.
+   * What is offered within another offer takes its turn.
+   */
+  static offer(open: () => void, turn: Turn | null = Command.turn): void {
     Command.startAs('game', open, turn);
   }
 

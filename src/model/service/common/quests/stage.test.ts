@@ -87,7 +87,7 @@ it('keeps an offer for later when the player has opened something before it is h
   class PackCmd extends Command {}
   const opener = vi.spyOn(Command, 'opener').mockImplementation(() => {});
   takeLead();
-  offer('pack', () => PackCmd.start());
+  offer('pack', () => Command.offer(() => PackCmd.start()));
   while (!opener.mock.calls.length) clock.advance(LOOK_MS);
   const show = vi.fn();
   app.hasPopup = true;
