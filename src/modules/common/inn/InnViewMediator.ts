@@ -163,10 +163,11 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
     const award = innData.offlineAward;
     const isAlone = () =>
       this.view.dynamicLayer.isSeen && uiStatus.navigatorFlag.visible && uiStatus.surfaceFlag.visible;
-    if (award && !award.show && isAlone()) {
+    const isDue = () => !award?.show && isAlone();
+    if (award && isDue()) {
       Command.offer(
         () => InnOfflineCmd.start(award),
-        (show) => isAlone() && show(),
+        (show) => isDue() && show(),
       );
     }
     this.visitors.checkGuideNpc();
