@@ -147,8 +147,8 @@ export class GuTowerInfoView extends AbstractFullPopup implements GuideClient {
   private standAtCurrent(): void {
     const { pointPanel, pointViewList } = this;
     // At its end the panel stops between two points as well: else it would cut a name in half.
-    const end = (pointViewList.length - 1) * STEP + POINT_HEIGHT - pointPanel.height - ABOVE_HEADS;
-    pointViewList[0].height = POINT_HEIGHT + (end > 0 ? STEP - 1 - ((end - 1) % STEP) : 0);
+    const end = Math.max(0, (pointViewList.length - 1) * STEP + POINT_HEIGHT - pointPanel.height - ABOVE_HEADS);
+    pointViewList[0].height = POINT_HEIGHT + Math.ceil(end / STEP) * STEP - end;
     pointPanel.refresh();
     pointPanel.scrollTo(undefined, this.placeOf(this.guTower.getCurrAttackId()));
   }
