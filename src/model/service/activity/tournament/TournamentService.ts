@@ -401,7 +401,7 @@ export abstract class TournamentService extends Service {
   /** Team-mates inspire the same side. */
   protected setOfflineInspire({ type, finalsBuff = 0, byMate }: InspireRecord): void {
     const isOwn = !byMate && (this.isAsked('offlineInspire', type) || this.isAsked('onlineInspire', null));
-    if (isOwn) {
+    if (!byMate) {
       this.answered('offlineInspire', type);
       this.answered('onlineInspire');
     }
