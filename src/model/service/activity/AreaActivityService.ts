@@ -1,5 +1,4 @@
 import { Channel } from '@/conf/ChannelConstants';
-import { ChatType } from '@/conf/ChatConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ActivityRecord } from '@/model/meta/activity/AbstractActivity';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
@@ -33,6 +32,6 @@ export class AreaActivityService extends SharedActivityService<AreaActivity> {
 
   private blowHorn(id = 0) {
     const horn = id > 0 && GameConfig.getHornTemplate(id);
-    if (horn) this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, horn.content, '', ChatType.SYSTEM);
+    if (horn) this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, horn.content);
   }
 }

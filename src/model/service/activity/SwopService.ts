@@ -1,5 +1,4 @@
 import { Channel } from '@/conf/ChannelConstants';
-import { ChatType } from '@/conf/ChatConstants';
 import { DAILY_POINTS } from '@/conf/goods';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
@@ -183,7 +182,7 @@ export abstract class SwopService extends DailyService {
     const line = name
       ? GameResource.fill('您與<#g>[{0}]<#n>交換祝福成功！', TextUtil.escape(name))
       : '您的五靈賜福已經交換成功！';
-    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, line, null, ChatType.SYSTEM);
+    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, line);
   }
 
   /** The market has changed since the player looked. */

@@ -1,6 +1,4 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
-import { Channel } from '@/conf/ChannelConstants';
-import { ChatType } from '@/conf/ChatConstants';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
@@ -27,7 +25,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { ChatService } from '../../common/social/ChatService';
 import { FightService } from '../../pve/fight/FightService';
 import { ApexTeamService } from './ApexTeamService';
 import { PartnerService, type PlacedPartner } from './PartnerService';
@@ -90,7 +87,6 @@ declare module '@/core/mvc' {
     21545: GuessAnswer;
     21546: WorshipPlayer[];
     21547: WorshipAnswer;
-    21548: string;
     21549: number[]; // the rounds that the team has reached
     21550: NodeRecords | null;
     21551: OwnRecords | null;
@@ -167,7 +163,6 @@ export class ApexService extends PartnerService {
     this.onRpc(21545, this.setGuessChampionRankList);
     this.onRpc(21546, this.setWorshipData);
     this.onRpc(21547, this.setWorshipSucc);
-    this.onRpc(21548, this.setNotice);
     this.onRpc(21549, this.setFinalsWinAward);
     this.onRpc(21550, this.setFinalsNodeRecordList);
     this.onRpc(21551, this.setOwnRecordList);
@@ -378,10 +373,6 @@ export class ApexService extends PartnerService {
     if (warriorVOList?.length) this.setWarriorList(warriorVOList);
     this.setTree(tree);
     this.refresh(tree.openView);
-  }
-
-  private setNotice(text: string) {
-    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
 
   private doCheckApexPrompt() {

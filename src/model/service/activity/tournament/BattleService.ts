@@ -1,6 +1,4 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
-import { Channel } from '@/conf/ChannelConstants';
-import { ChatType } from '@/conf/ChatConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -21,7 +19,6 @@ import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/Tournam
 import { AreaBattleCmd, AreaBattlePreCmd, AreaBattleSupportRankCmd } from '@/modules/activity/commands';
 import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
-import { ChatService } from '../../common/social/ChatService';
 import { FightService } from '../../pve/fight/FightService';
 import {
   type GuessAnswer,
@@ -79,7 +76,6 @@ declare module '@/core/mvc' {
     21046: null; // the player was overtaken
     21047: WorshipAnswer;
     21048: WorshipPlayer[];
-    21049: string;
   }
   interface Notifications {
     AREA_BATTLE_RECORD_LIST: undefined;
@@ -134,7 +130,6 @@ export class BattleService extends TournamentService {
     this.onRpc(21046, this.setBattlePrompt);
     this.onRpc(21047, this.setWorshipSucc);
     this.onRpc(21048, this.setWorshipData);
-    this.onRpc(21049, this.setNotice);
     this.getService(FightService).registerFightStart(PRELIMINARY_FIGHT, () => this.checkBattleTipNum());
     this.onNotify('OPEN_AREA_BATTLE', this.openBattle);
     this.onNotify('PVE_RECONNECTED', this.checkPrompt);
@@ -310,9 +305,5 @@ export class BattleService extends TournamentService {
   private setBattlePrompt() {
     const isBusy = Facade.isHeard('AREA_BATTLE_REFRESH_VIEW') || !!GameData.fightData.fight;
     if (!isBusy && this.data.areChallengesOn && GameData.checkLocalTipTime(SILENCE)) this.alertTip();
-  }
-
-  private setNotice(text: string) {
-    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
 }

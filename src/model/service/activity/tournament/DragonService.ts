@@ -1,6 +1,4 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
-import { Channel } from '@/conf/ChannelConstants';
-import { ChatType } from '@/conf/ChatConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
@@ -22,7 +20,6 @@ import { DragonBattleCmd, DragonFormationCmd, DragonMatchCmd, DragonSupportRankC
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { ChatService } from '../../common/social/ChatService';
 import { FightService } from '../../pve/fight/FightService';
 import { PartnerService, type PlacedPartner } from './PartnerService';
 import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './TournamentService';
@@ -80,7 +77,6 @@ declare module '@/core/mvc' {
     21159: null; // as 21128, and the hub stays closed
     21160: WorshipAnswer;
     21161: WorshipPlayer[];
-    21162: string;
     21163: PartnerRecord; // the partner with the chain skill that was chosen
   }
   interface Notifications {
@@ -161,7 +157,6 @@ export class DragonService extends PartnerService {
     this.onRpc(21159, () => this.refresh(false));
     this.onRpc(21160, this.setWorshipSucc);
     this.onRpc(21161, this.setWorshipData);
-    this.onRpc(21162, this.setNotice);
     this.onRpc(21163, this.setSelectEquipChainSkill);
     this.getService(FightService).registerFightEnd(PRELIMINARY_FIGHT, () => this.preFightEnd());
     this.onNotify('OPEN_DRAGON_BATTLE', this.openBattle);
@@ -301,10 +296,6 @@ export class DragonService extends PartnerService {
   private setFinalsTree(tree: FinalsTreeRecord) {
     this.setTree(tree);
     this.refresh(!!tree.openView && this.answered('getDragonInfo'));
-  }
-
-  private setNotice(text: string) {
-    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
 
   private setDragonInfo() {

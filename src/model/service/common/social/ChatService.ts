@@ -1,5 +1,5 @@
 import { Channel, ChannelConstants, ChatTab } from '@/conf/ChannelConstants';
-import { ChatConstants } from '@/conf/ChatConstants';
+import { ChatConstants, ChatType } from '@/conf/ChatConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Notice, Service } from '@/core/mvc';
@@ -101,8 +101,8 @@ export class ChatService extends Service {
   }
 
   /** A line that only this player sees. */
-  sendLocalMsg(channel: number, content: string, fromName: string | null, type: number): void {
-    const record = { id: --this.lastLocalId, channel, type, content, fromName: fromName ?? '' };
+  sendLocalMsg(channel: number, content: string, type: number = ChatType.SYSTEM): void {
+    const record = { id: --this.lastLocalId, channel, type, content };
     if (isKnown(record)) this.addChannelMsg(ChatMsg.of({ ...record, sendTime: DateUtil.now() }));
   }
 

@@ -27,6 +27,10 @@ declare module '@/core/mvc' {
     2002: HornRecord;
     2003: number; // the horn that was cancelled
     2004: TemplateHorn;
+    /** News of the tournaments, which stand in the chat alone. */
+    21049: string;
+    21162: string;
+    21548: string;
   }
 }
 
@@ -37,6 +41,9 @@ export class HornService extends Service {
     this.onRpc(2002, this.setChatHornMsg);
     this.onRpc(2003, this.setChatHornMsgCancel);
     this.onRpc(2004, this.setChatHornTemplateMsg);
+    this.onRpc(21049, this.tell);
+    this.onRpc(21162, this.tell);
+    this.onRpc(21548, this.tell);
   }
 
   override onInitialize() {
@@ -66,7 +73,7 @@ export class HornService extends Service {
     const shown = type === ChatType.TEXT ? values : values.map(TextUtil.escape);
     const content = GameResource.fill(template.content, ...shown);
     if (template.horn) queueHorn(HornMsg.of({ type, content, sendTime }));
-    this.getService(ChatService).sendLocalMsg(channel, content, null, type);
+    this.getService(ChatService).sendLocalMsg(channel, content, type);
   }
 
   private setChatHornMsg(record: HornRecord) {
@@ -99,7 +106,7 @@ export class HornService extends Service {
   }
 
   private tell(content: string) {
-    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, content, null, ChatType.SYSTEM);
+    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, content);
   }
 }
 

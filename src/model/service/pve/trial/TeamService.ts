@@ -1,6 +1,5 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { Channel } from '@/conf/ChannelConstants';
-import { ChatType } from '@/conf/ChatConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -464,7 +463,7 @@ export class TeamService extends Service {
   private setOtherAward({ name, awards = [] }: { name: string; awards: Goods[] }) {
     const goods = awards.map(({ id, num }) => `<#o>[${GameConfig.getItemTemplate(id)?.name ?? ''}]<#n>×${num}`);
     const line = GameResource.fill('{0}獲得了{1}', TextUtil.escape(name), goods.join('、'));
-    this.getService(ChatService).sendLocalMsg(Channel.TEAM, line, null, ChatType.SYSTEM);
+    this.getService(ChatService).sendLocalMsg(Channel.TEAM, line);
   }
 
   private setTeamInviteFriend(profileId: number) {
