@@ -1,7 +1,7 @@
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import type { SkinName } from '@/component/layout/skins';
-import { ink, jade, paper } from '@/component/layout/tokens';
-import { drawPicture, measureTextWidth } from '@/engine';
+import { ink, jade, paper, quality } from '@/component/layout/tokens';
+import { drawLoaded, drawPicture, measureTextWidth } from '@/engine';
 import type { Flagable } from '@/model/meta/Flagable';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -11,6 +11,8 @@ import { WarriorGradeView } from './WarriorGradeView';
 
 const ELEMENT = 36;
 const RIM = 9;
+/** How far a card's ground lies within its edges, and where its sides end. */
+const GROUND = [2, 17] as const;
 const NAME_SIZE = 27;
 const STAR = { size: 22, step: 19 };
 const LEGEND_SCALE = 0.72;
@@ -92,9 +94,10 @@ export abstract class HeroCard<Entry extends Flagable> extends LayoutButtonBox {
     for (const layer of [pictureView, markView, textView, redView]) layer.graphics.clear();
     if (!entry) return;
     const { form, picture, name, isOwned, hasRedDot } = this.describe(entry);
-    drawPicture(pictureView.graphics, picture, 0, 0, width, height);
+    const grade = qualityIndex(form.getColor());
+    this.paint(picture, quality[grade].deep);
     pictureView.gray = !isOwned;
-    const frame = `cardFrame${isOwned ? qualityIndex(form.getColor()) : 'Off'}` as SkinName;
+    const frame = `cardFrame${isOwned ? grade : 'Off'}` as SkinName;
     TextureUtil.drawSkin(markView.graphics, frame, 0, 0, width, height);
     const size = Math.min(
       NAME_SIZE,
@@ -112,6 +115,17 @@ export abstract class HeroCard<Entry extends Flagable> extends LayoutButtonBox {
     this.showElement(form.template.elementType);
     if (hasRedDot) TextureUtil.drawTipAlert(redView.graphics, width - 8, 7);
     this.drawMore(entry);
+  }
+
+  /** His name is written for a painting: on a slow line it stands on the ground of his quality first. */
+  private paint(picture: string, ground: string): void {
+    const { width: w, height: h } = this;
+    const { graphics } = this.pictureView;
+    // Under the frame, whose corners are bitten inwards.
+    const [i, c] = GROUND;
+    const corners = [c, i, w - c, i, w - i, c, w - i, h - c, w - c, h - i, c, h - i, i, h - c, i, c];
+    const draw = () => graphics.drawTexture(picture, 0, 0, w, h);
+    drawLoaded(graphics, [picture], draw, undefined, () => graphics.drawPoly(0, 0, corners, ground));
   }
 
   private showElement(id: number): void {

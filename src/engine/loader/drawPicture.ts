@@ -6,14 +6,21 @@ import { loader } from './Loader';
 /**
  * Draws what needs pictures. While some are still on their way it waits, and then appears in the same place among the other
  * drawings, unless the graphics were cleared meanwhile. `atlas`: the file that brings them, if their folder doesn't say.
+ * `meanwhile` draws what stands there until then.
  */
-export function drawLoaded(g: Graphics, urls: string[], draw: () => void, atlas?: string): void {
+export function drawLoaded(
+  g: Graphics,
+  urls: string[],
+  draw: () => void,
+  atlas?: string,
+  meanwhile = () => g.drawRect(0, 0, 0, 0, null),
+): void {
   const isHere = () => urls.every((url) => Texture.find(url));
   if (isHere()) {
     draw();
     return;
   }
-  const place = g.drawRect(0, 0, 0, 0, null);
+  const place = meanwhile();
   const drawing = {
     get destroyed() {
       return !g.cmds.includes(place);
