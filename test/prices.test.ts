@@ -56,8 +56,11 @@ it.each(Object.keys(exchanges))('names the jade for what the exchange before has
   expect(before - jade()).toBe(Number(asked));
 });
 
-it('learns what has become of an exchange without an answer before it pays for the next one', async () => {
-  const game = await play('player');
+it.each([
+  ['is tapped later', 15_000, 0],
+  ['has waited for that answer', 12_000, 3100],
+])('learns what became of an unanswered exchange before it pays for one that %s', async (_, later, waits) => {
+  const game = await play('player', { whole: true });
   const { bag } = game.player;
   bag.take([{ id: TROPHY, num: bag.count(TROPHY) - 6 }]);
   await game.open(FestivalMonsterChildCmd, 50181902);
@@ -66,9 +69,10 @@ it('learns what has become of an exchange without an answer before it pays for t
   game.world.faults.aim('loseAnswer', 'monsterExchange');
   touch(game, rows[1]!.button);
   await game.rest();
-  await game.pass(15_000);
+  await game.pass(later);
   expect([bag.count(TROPHY), GameData.itemData.getItemNum(TROPHY)]).toEqual([0, 6]);
   touch(game, rows[0]!.button);
+  await game.pass(waits);
   expect(game.text).toContain('伺服器繁忙，請稍後再試！');
   await game.reconnect();
   expect([GameData.itemData.getItemNum(TROPHY), bag.count(JADE)]).toEqual([0, before]);

@@ -31,13 +31,6 @@ let socket = Service.socket;
  * reads that nothing was paid, and chooses anew.
  */
 export function payInTurn(subject: unknown, pay: () => void): void {
-  if (Service.isBehind()) {
-    Facade.notify('PAYMENT_UNSURE');
-    if (!Service.isConnected()) {
-      tellUnpaid();
-      return;
-    }
-  }
   goOn();
   if (turns.some((turn) => turn.subject === subject)) return;
   turns.push({ subject, pay, since: clock.now, isAnswerDue: Service.watchAnswers() });
@@ -47,11 +40,22 @@ export function payInTurn(subject: unknown, pay: () => void): void {
 function goOn(): void {
   dropLost();
   for (let [turn] = turns; turn && !turn.isAnswerDue(); [turn] = turns) {
-    if (turn.pay) take(turn);
-    else turns.shift();
+    if (!turn.pay) turns.shift();
+    else if (isSure()) take(turn);
+    else {
+      turns = [];
+      tellUnpaid();
+    }
     if (turns[0]) turns[0].isAnswerDue = Service.watchAnswers();
   }
   if (turns.length) clock.frameOnce(null, LOOK_EVERY, null, goOn);
+}
+
+/** Not when an answer was lost before, nor when it has waited for that one in vain. */
+function isSure(): boolean {
+  if (!Service.isBehind()) return true;
+  Facade.notify('PAYMENT_UNSURE');
+  return Service.isConnected();
 }
 
 function take(turn: Turn): void {
