@@ -25,7 +25,7 @@ export class MovieGiftService extends DailyService {
     this.onRpc(46406, this.setMovieCountReceive);
   }
 
-  /** `consume`: the player pays in place of watching. `watched`: a sale has begun while he did, and is not for him. */
+  /** `consume`: the player pays in place of watching. `watched`: he has, and a sale that has begun meanwhile is not for him. */
   receiveMovieGift(templateId: number, consume: boolean, watched = false): void {
     this.rpcOnce(REMOTE, 'receiveMovieGift', [templateId, consume, ...this.more(watched)]);
   }

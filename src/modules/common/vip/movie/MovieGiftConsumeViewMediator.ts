@@ -1,3 +1,4 @@
+import { Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { MovieGiftService } from '@/model/service/activity/packs/MovieGiftService';
 import { GameResource } from '@/utils/GameResource';
@@ -5,7 +6,7 @@ import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
 import { AbstractPopupMediator } from '@/view';
 import type { MovieGiftConsumeView } from './MovieGiftConsumeView';
-import { SALE } from './sale';
+import { buyInSale, SALE } from './sale';
 
 export class MovieGiftConsumeViewMediator extends AbstractPopupMediator<MovieGiftConsumeView> {
   private readonly service = this.getService(MovieGiftService);
@@ -31,6 +32,10 @@ export class MovieGiftConsumeViewMediator extends AbstractPopupMediator<MovieGif
     }
     const { id } = gift.getTemplate();
     this.removeMediator(this);
-    SDKManager.showAd({ id }, () => this.service.receiveMovieGift(id, false, SALE.isOn));
+    SDKManager.showAd({ id }, () => {
+      // A sale that has begun meanwhile isn't for him. A server that can't be told so takes its price: he is asked first.
+      if (SALE.isOn && !Service.takesMore) buyInSale(gift);
+      else this.service.receiveMovieGift(id, false, true);
+    });
   }
 }

@@ -1,13 +1,11 @@
-import { askForOne } from '@/component';
 import { MovieGiftCountTemplate } from '@/conf/activity/MovieGiftCountTemplate';
 import { GameData } from '@/model/meta/GameData';
 import type { MovieGift } from '@/model/meta/shop/MovieGift';
 import { MovieGiftService } from '@/model/service/activity/packs/MovieGiftService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { MovieGiftConsumeCmd } from '../../commands';
 import type { MovieGiftView } from './MovieGiftView';
-import { SALE } from './sale';
+import { buyInSale, SALE } from './sale';
 
 export class MovieGiftViewMediator extends AbstractPopupMediator<MovieGiftView> {
   private readonly service = this.getService(MovieGiftService);
@@ -37,13 +35,8 @@ export class MovieGiftViewMediator extends AbstractPopupMediator<MovieGiftView> 
   }
 
   private onBuy(gift: MovieGift): void {
-    if (!SALE.isOn) {
-      MovieGiftConsumeCmd.start(gift);
-      return;
-    }
-    const { id, consumes } = gift.getTemplate();
-    if (!GameUtil.checkItemConsumeList(consumes, true)) return;
-    askForOne(consumes[0], () => this.service.receiveMovieGift(id, false));
+    if (SALE.isOn) buyInSale(gift);
+    else MovieGiftConsumeCmd.start(gift);
   }
 
   private onCount(): void {

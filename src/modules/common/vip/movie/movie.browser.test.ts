@@ -34,13 +34,18 @@ it('gives a gift for a whole video, and nothing for one that was broken off', as
   await game.until(() => count() === 1, 'the gift never came');
 });
 
-it('takes no jade from who was watching when the sale began', async () => {
+it.each([
+  ['gives it free', false],
+  ['asks first where the server would take jade', true],
+])('takes no jade from who was watching when the sale began: %s', async (_, older) => {
   const game = await openVideos();
+  game.world.faults.older = older;
+  await game.reconnect();
   const jade = game.player.bag.count(JADE);
   await watch(game);
   await game.press('開啟活動', '3011');
-  await game.until(() => count() === 1);
-  expect(game.player.bag.count(JADE)).toBe(jade);
+  await game.until(() => (older ? game.text.includes('是否花費') : count() === 1));
+  expect([game.player.bag.count(JADE), count()]).toEqual([jade, older ? 0 : 1]);
 });
 
 it("plays the platform's own video where there is one, and asks for goods during the sale", async () => {

@@ -1,4 +1,9 @@
+import { askForOne } from '@/component';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import type { MovieGift } from '@/model/meta/shop/MovieGift';
+import { MovieGiftService } from '@/model/service/activity/packs/MovieGiftService';
+import { GameUtil } from '@/utils/GameUtil';
 
 /** The event during which gifts cost goods in place of a video. */
 export const SALE = {
@@ -7,3 +12,9 @@ export const SALE = {
     return GameData.activityData.isActivityRunning(SALE.activityId);
   },
 };
+
+export function buyInSale(gift: MovieGift): void {
+  const { id, consumes } = gift.getTemplate();
+  if (!GameUtil.checkItemConsumeList(consumes, true)) return;
+  askForOne(consumes[0], () => Facade.getService(MovieGiftService).receiveMovieGift(id, false));
+}
