@@ -75,6 +75,16 @@ export abstract class AbstractPopup extends View {
     this.show();
   }
 
+  /** A tap that was meant for something else does no harm here: it takes taps at once, also when nobody has asked for it. */
+  get onlyTells(): boolean {
+    return this.celebrates;
+  }
+
+  /** How dark it is below now: what nobody has asked for darkens nothing before it is here. */
+  get darkness(): number {
+    return this.heldBy && this.isOffered ? 0 : this.modalAlpha;
+  }
+
   /** Opens the popup; a second call does nothing. */
   show(): void {
     if (this.isShown) return;
@@ -103,6 +113,7 @@ export abstract class AbstractPopup extends View {
     if (this.heldBy) return;
     this.heldBy = new Wait(this.isOffered);
     this.alpha = 0;
+    this.mouseEnabled = false;
     GameData.uiStatus.lock(OPENING, this);
   }
 
@@ -111,6 +122,7 @@ export abstract class AbstractPopup extends View {
     this.heldBy.end();
     this.heldBy = null;
     this.alpha = 1;
+    this.mouseEnabled = true;
     GameData.uiStatus.unlock(OPENING, this);
   }
 
@@ -129,9 +141,9 @@ export abstract class AbstractPopup extends View {
     if (popupDown && this.closeAnyWhere && GameApp.getInstance().isPopup(this) && this.isBeside(e)) this.onClose(e);
   }
 
-  /** Where a popup is still to unroll nothing lies beside it yet: whoever taps twice to open it would close it again. */
+  /** Where a popup is still to come or to unroll nothing lies beside it yet: whoever taps twice to open it would close it again. */
   onPopupMouseDown(e: PointerEvt): void {
-    this.popupDown = !this.mask && this.isBeside(e);
+    this.popupDown = !this.heldBy && !this.mask && this.isBeside(e);
   }
 
   override destroy(destroyChildren = true): void {
@@ -178,9 +190,11 @@ export abstract class AbstractPopup extends View {
     const open = () => {
       if (!this.heldBy) return;
       this.comeForth();
+      GameApp.getInstance().checkCoverLayer();
       this.openNow();
     };
     this.holdBack();
+    GameApp.getInstance().checkCoverLayer();
     loader.load(missing, open);
     this.timerOnce(PATIENCE_MS, this, open);
   }

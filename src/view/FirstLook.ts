@@ -1,4 +1,5 @@
 import { clock, pointer, Rect, Sprite } from '@/engine';
+import { AbstractPopup } from './AbstractPopup';
 import { GameApp } from './GameApp';
 
 /** How long (ms) a player needs to see what has opened by itself, and to hold back the tap that was meant for something else. */
@@ -11,9 +12,9 @@ const LONGEST_STEP_MS = 250;
 const EVERYWHERE = new Rect(-1000, -2000, 3000, 5000);
 
 /**
- * Lies over a popup that nobody has asked for, and takes all taps until that has been the topmost one for a moment without any:
- * whoever taps away what lies above it doesn't mean its buttons yet. What comes over it later without a tap begins this anew, until
- * the player has used the popup: from then on it is like one that he has opened.
+ * Lies over a popup that nobody has asked for, unless that only tells something, and takes all taps until it has been the topmost
+ * one for a moment without any: whoever taps away what lies above it doesn't mean its buttons yet. What comes over it later without
+ * a tap begins this anew, until the player has used the popup: from then on it is like one that he has opened.
  */
 export class FirstLook extends Sprite {
   private lookedAt = clock.now;
@@ -24,6 +25,7 @@ export class FirstLook extends Sprite {
   private isCovered = false;
 
   static at(popup: Sprite): void {
+    if (popup instanceof AbstractPopup && popup.onlyTells) return;
     popup.children.find((child) => child instanceof FirstLook)?.destroy();
     popup.addChild(new FirstLook());
   }

@@ -162,7 +162,7 @@ export class GameApp extends Sprite implements GameAppView {
     if (!top) return;
     const layer = top.parent!;
     layer.addChildAt(this.cover, layer.getChildIndex(top));
-    this.drawCover(top.modalAlpha);
+    this.drawCover(top.darkness);
   }
 
   /** Where the way into the chat stands until the player moves it. */

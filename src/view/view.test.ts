@@ -523,6 +523,28 @@ it('brings unseen what nobody has asked for, and shows it in its turn, after wha
   expect(letters()).toEqual(['answer', 'news']);
 });
 
+it.each([
+  ['a card that only tells something', true, true],
+  ['what can take or choose something', false, false],
+])('closes %s by a tap that comes before the player has seen it: %s', async (_, celebrates, closes) => {
+  registerScreens([
+    popup(NewsCmd, NewsViewMediator, (letter) => Object.assign(new LetterView(letter), { celebrates })),
+  ]);
+  Command.offer(() => NewsCmd.start('news'));
+  await settled();
+  clock.advance(200);
+  const [news] = Facade.getMediators();
+  const tapBeside = () => {
+    pointer.down(1, 1);
+    pointer.up(1, 1);
+  };
+  tapBeside();
+  expect(news!.removed).toBe(closes);
+  clock.advance(3000);
+  tapBeside();
+  expect(news!.removed).toBe(true);
+});
+
 it('opens nothing that was asked for before the logout', async () => {
   LetterCmd.start('late');
   Facade.notify('LOGOUT');

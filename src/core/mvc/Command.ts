@@ -61,7 +61,7 @@ export abstract class Command<C = unknown> {
   private static starter: 'player' | 'server' | 'game' = 'player';
   private static turn: Turn | null = null;
 
-  /** Nobody has asked for its screen: it comes unseen, and takes taps only once the player has seen it. */
+  /** Nobody has asked for its screen, which comes unseen. */
   isOffered = false;
   turn: Turn | null = null;
 

@@ -68,9 +68,7 @@ it('is dragged without a tap on what lay under the finger, and the arrow leads t
 it('tells once what an absence has brought, and hawks from its button', async () => {
   await game.press('客棧離線', '5');
   await game.tap('feature1002');
-  const read = await game.waitFor('確定');
-  await game.pass(1200);
-  await game.tap(read);
+  await game.tap(await game.waitFor('確定'));
   await doBusiness(game, 3000);
   expect(game.text).not.toContain('照常營業');
 

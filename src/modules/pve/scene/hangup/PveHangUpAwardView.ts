@@ -28,6 +28,10 @@ export class PveHangUpAwardView extends AbstractPopup {
     this.draw();
   }
 
+  override get onlyTells(): boolean {
+    return true;
+  }
+
   draw(): void {
     const awards = AwardItem.generate(GameData.profile.commonData.hangUpAwardList, true);
     this.awardList.setData(awards);
