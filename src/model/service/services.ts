@@ -176,6 +176,7 @@ export { ElementPointService } from './pve/trial/ElementPointService';
 export { GuTowerService } from './pve/trial/GuTowerService';
 export { ResonateArenaService } from './pve/trial/ResonateArenaService';
 export { SwordTrainService } from './pve/trial/SwordTrainService';
+export { TeamPointService } from './pve/trial/TeamPointService';
 export { TeamService } from './pve/trial/TeamService';
 export { TrialTowerService } from './pve/trial/TrialTowerService';
 export { XuyuMirageService } from './pve/trial/XuyuMirageService';

@@ -1,5 +1,6 @@
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { TeamPointService } from '@/model/service/pve/trial/TeamPointService';
 import { TeamService } from '@/model/service/pve/trial/TeamService';
 import { AbstractPopupMediator } from '@/view';
 import { type TeamPointActiveCmd, TeamPointJoinCmd } from '../commands';
@@ -29,7 +30,7 @@ export class TeamPointActiveViewMediator extends AbstractPopupMediator<TeamPoint
   /** More may have opened with it. */
   override closeHandler(): void {
     super.closeHandler();
-    this.getService(TeamService).tellLater(this.command.context.isFight);
+    this.getService(TeamPointService).tellLater(this.command.context.isFight);
   }
 
   private onFight(): void {

@@ -3,6 +3,7 @@ import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { TeamPoint, TeamPointGroup } from '@/model/meta/trial/TeamPoint';
+import { TeamPointService } from '@/model/service/pve/trial/TeamPointService';
 import { TeamService } from '@/model/service/pve/trial/TeamService';
 import { AbstractFullPopupMediator, openPopup } from '@/view';
 import { TeamPointFormationCmd } from '../commands';
@@ -26,7 +27,7 @@ export class TeamPointViewMediator extends AbstractFullPopupMediator<TeamPointVi
       openPopup(TeamPointSoulTipViewMediator, TeamPointSoulTipView, award),
     );
     view.lobbyBtn.on('click', this, () => this.openTeams());
-    this.teams.checkTeamPointEject();
+    this.getService(TeamPointService).checkTeamPointEject();
   }
 
   override listNotify(): void {

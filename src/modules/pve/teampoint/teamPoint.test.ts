@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { TeamService } from '@/model/service/pve/trial/TeamService';
+import { TeamPointService } from '@/model/service/pve/trial/TeamPointService';
 import { type Game, play } from '../../../../test/play';
 import { TeamPointCmd } from '../commands';
 
@@ -11,7 +11,7 @@ const { teamPointData: data, fightData } = GameData;
 it('announces two stages that have opened at once, one after the other', async () => {
   const game = await play('player', { whole: true });
   data.pointMap[5].pass = data.pointMap[9].pass = true;
-  Facade.getService(TeamService).checkTeamPointEject();
+  Facade.getService(TeamPointService).checkTeamPointEject();
   const told: (string | undefined)[] = [];
   for (let i = 0; i < 2; i++) {
     await game.waitForText('恭喜解鎖');

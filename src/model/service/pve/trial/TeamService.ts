@@ -1,10 +1,7 @@
-import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { Channel } from '@/conf/ChannelConstants';
-import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import { CounterId } from '@/conf/profile/CounterId';
 import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
-import { type Answers, Command, Service } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { type Goods, TipsView } from '@/core/ui';
 import { runCallback } from '@/engine';
 import { TeamInviteInfo } from '@/model/meta/career/FishTeam';
@@ -13,23 +10,16 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightWarrior, FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { Team, type TeamDetail, type TeamMemberRecord, type TeamRecord } from '@/model/meta/trial/Team';
-import { TeamPoint, TeamPointGroup } from '@/model/meta/trial/TeamPoint';
 import type { Fields } from '@/model/meta/Updater';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
-import { afterBanner } from '@/model/service/common/quests/stage';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { PveHangUpService } from '@/model/service/pve/pve/PveHangUpService';
-import {
-  TeamPointActiveCmd,
-  TeamPointFormationCmd,
-  TeamPointInviteCmd,
-  TeamPointJoinCmd,
-} from '@/modules/pve/commands';
-import { CallLater } from '@/utils/CallLater';
+import { TeamPointFormationCmd, TeamPointInviteCmd, TeamPointJoinCmd } from '@/modules/pve/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { FightService } from '../fight/FightService';
+import { TeamPointService } from './TeamPointService';
 import { findPlace } from './teamPlaces';
 
 const REMOTE = 'teamRO';
@@ -47,7 +37,6 @@ declare module '@/core/mvc' {
     14004: TeamDetail; // the player has come into a team
     14006: { warriorList: FightWarriorRecord[]; cal?: boolean }; // `cal`: the columns have changed places
     14007: { profileId: number; ready: boolean }; // who is ready, or isn't any more
-    14009: { templateId: number; pass: boolean };
     14010: number; // a team has begun to fight
     14011: null; // the player has left
     14012: null; // he was put out
@@ -77,9 +66,6 @@ declare module '@/core/mvc' {
     TEAM_JOIN_REFUSED: undefined;
     TEAM_KICKED: undefined;
     TEAM_NOTIFY_INVITE_VIEW: undefined;
-    TEAM_POINT_ACTIVE_OPEN: undefined;
-    TEAM_POINT_CURR_GROUP_UPDATE: undefined;
-    TEAM_POINT_REFRESH_GROUP: undefined;
   }
 }
 
@@ -87,6 +73,7 @@ declare module '@/core/mvc' {
 export class TeamService extends Service {
   /** The server may still have the player in a team that he has left, or hasn't heard of, and let him into no other one. */
   private isLeaving = false;
+  private readonly points = this.getService(TeamPointService);
 
   override onRegister() {
     super.onRegister();
@@ -96,7 +83,6 @@ export class TeamService extends Service {
     this.onRpc(14004, this.setTeamJoin);
     this.onRpc(14006, this.setTeamChangePosition);
     this.onRpc(14007, this.setTeamMemberReady);
-    this.onRpc(14009, this.setTeamPointUpdate);
     this.onRpc(14010, this.setTeamFight);
     this.onRpc(14011, this.setTeamExit);
     this.onRpc(14012, this.setTeamKicked);
@@ -115,11 +101,7 @@ export class TeamService extends Service {
     this.onRpc(14027, this.setNoCdAlert);
     this.onRpc(14028, this.updateTeamCd);
     this.onRpc(14029, this.setOtherAward);
-    this.onNotify('PROFILE_LEVEL_UP', this.onLevelUp);
-    for (const change of ['AREA_ACTIVITY_START', 'AREA_ACTIVITY_STOP'] as const) {
-      this.onNotify(change, ({ data: { id } }) => id === AreaActivityId.TEAM_POINT && this.checkTeamPointTip());
-    }
-    this.onNotify('AREA_CD_UPDATE', this.checkTeamPointTip);
+    this.onNotify('TEAM_POINT_REFRESH_GROUP', this.onNewCaves);
     this.onNotify('RECONNECTED', this.onReconnected);
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
       if (object !== REMOTE) return;
@@ -130,23 +112,6 @@ export class TeamService extends Service {
     const fights = this.getService(FightService);
     fights.registerFightStart(TEAM_FIGHT, () => this.answered('initTeamFight'));
     fights.registerFightEnd(TEAM_FIGHT, (record: FightRecord) => this.teamPointAutoEnd(record));
-  }
-
-  override onInitialize() {
-    super.onInitialize();
-    const { data } = this;
-    const points = GameConfig.getSheetList('teamPoint', 'id').map(({ id }) => new TeamPoint(id));
-    for (const point of points) point.pass = data.passedPoints.includes(point.templateId);
-    data.pointMap = Object.fromEntries(points.map((point) => [point.templateId, point]));
-    this.checkPointListUnlock();
-    this.initGroupList();
-    // After a lost line the screens stay with the group that the player has chosen.
-    const isOpen = data.currentGroup === TEAM_ALL_POINT || data.pointGroupMap[data.currentGroup]?.isOpen;
-    if (!GameData.reconnect || !isOpen) data.currentGroup = data.getOpenGroup()?.templateId ?? TEAM_ALL_POINT;
-    GameData.profile.getCd(CounterId.TEAM_POINT).onUpdate(this, this.checkTeamPointTip);
-    GameData.featureData.on('FEATURE_UPDATE', this, this.checkTeamPointTip);
-    DateUtil.onDaily(this, this.checkTeamGroupOpen);
-    this.checkTeamPointTip();
   }
 
   private get data() {
@@ -506,29 +471,9 @@ export class TeamService extends Service {
     TeamPointInviteCmd.start();
   }
 
-  private setTeamPointUpdate({ templateId, pass = false }: { templateId: number; pass: boolean }) {
-    const point = this.data.getPointByTemplateId(templateId);
-    if (!point) return;
-    if (pass && !point.pass) point.addFlag(TeamPoint.FLAG_PASSED_NOW);
-    else point.removeFlag(TeamPoint.FLAG_PASSED_NOW);
-    point.pass = pass;
-    point.update();
-    for (const member of this.data.team?.playerList ?? []) {
-      member.firstPass = false;
-      member.update();
-    }
-  }
-
   private teamPointAutoEnd(record: FightRecord): void {
-    const { data } = this;
-    const point = data.getPointByTemplateId(record.defender.playerId);
-    if (record.isWin() && point) {
-      point.pass = true;
-      point.update();
-    }
-    data.update();
-    this.checkTeamPointTip();
-    this.checkPointListUnlock();
+    const { data, points } = this;
+    points.finishFight(record);
     this.dropClosedTeam();
     if (data.team) data.team.update();
     else {
@@ -537,80 +482,16 @@ export class TeamService extends Service {
       data.alertHandler = null;
       runCallback(alertHandler);
     }
-    this.checkTeamPointEject(true);
+    points.checkTeamPointEject(true);
     this.notify('TEAM_FIGHT_END');
   }
 
-  private onLevelUp(): void {
-    this.checkPointListUnlock();
-    CallLater.add(this, this.tellLater);
-  }
-
-  /** A level-up is celebrated first, and so is the end of the fight that has brought it: that of a team tells it itself. */
-  tellLater(isFight = false): void {
-    afterBanner('teamPoint', () => this.checkTeamPointEject(isFight));
-  }
-
-  private checkPointListUnlock(): void {
-    for (const point of Object.values(this.data.pointMap)) point.checkUnlock();
-  }
-
-  /** Announces what has opened since, each fight once. Of several the next one is told when the popup closes. */
-  checkTeamPointEject(isFight = false): void {
-    const { data } = this;
-    const { ejectedTeamPoints } = GameData.profile.activityData;
-    const isTold = data.activeViewIsOpen || [...Command.opening].some((one) => one instanceof TeamPointActiveCmd);
-    const opened = data.getLastUnlockTeamPointTemplateId().flatMap((id) => {
-      const next = data.getPointByTemplateId(id)?.getNextPoint();
-      next?.checkUnlock();
-      return next?.unlock && !ejectedTeamPoints.includes(next.templateId) ? next : [];
-    });
-    if (isTold || !opened.length) return;
-    const [next] = opened;
-    this.notify('TEAM_POINT_ACTIVE_OPEN');
-    TeamPointActiveCmd.start({ templateId: next.templateId, isFight });
-    ejectedTeamPoints.push(next.templateId);
-    this.rpc(REMOTE, 'teamPointEject', [next.templateId]);
-    data.update();
-    next.update();
-    this.notify('TEAM_POINT_CURR_GROUP_UPDATE');
-  }
-
-  private initGroupList(): void {
-    const { data } = this;
-    for (const template of GameConfig.getSheetList('teamPointGroup', 'id')) {
-      const group = (data.pointGroupMap[template.id] ??= new TeamPointGroup(template.id));
-      group.isOpen = template.checkOpen();
-    }
-  }
-
-  /** With the day other groups open. */
-  private checkTeamGroupOpen(): void {
-    const { data } = this;
-    this.initGroupList();
-    if (!data.pointGroupMap[data.currentGroup]?.isOpen) {
-      data.currentPoint = TEAM_ALL_POINT;
-      data.currentGroup = data.getOpenGroup()?.templateId ?? data.currentGroup;
-    }
-    if (data.team) {
-      this.exitTeam();
-      TipsView.showAlert('副本狀態更新');
-      this.notify('TEAM_KICKED');
-    }
-    this.notify('TEAM_POINT_REFRESH_GROUP');
-  }
-
-  private checkTeamPointTip(): void {
-    CallLater.add(this, this.doCheckTeamPointTip);
-  }
-
-  private doCheckTeamPointTip(): void {
-    const { featureData, areaActivityData, profile } = GameData;
-    if (!featureData.isFeatureOpen(FeatureId.TEAM_TRIAL)) return;
-    const isOn = !!areaActivityData.getAreaActivity(AreaActivityId.TEAM_POINT)?.isRunning();
-    featureData
-      .getFeature(FeatureId.TEAM_TRIAL)
-      .setTipNum(Number(isOn && profile.getCd(CounterId.TEAM_POINT).getValue() > 0));
+  /** No team stays for another day's caves. */
+  private onNewCaves(): void {
+    if (!this.data.team) return;
+    this.exitTeam();
+    TipsView.showAlert('副本狀態更新');
+    this.notify('TEAM_KICKED');
   }
 }
 
