@@ -5,7 +5,6 @@ import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Hub } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods } from '@/core/ui';
-import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
@@ -28,7 +27,7 @@ import { GameUtil } from '@/utils/GameUtil';
 import { FightService } from '../../pve/fight/FightService';
 import { ApexTeamService } from './ApexTeamService';
 import { PartnerService, type PlacedPartner } from './PartnerService';
-import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './TournamentService';
+import type { GuessAnswer, InspireRecord, Standing, SupportAnswer, WorshipAnswer } from './TournamentService';
 
 const DAY_AWARDS = 3102005;
 const PRELIMINARY_FIGHT = 42;
@@ -41,11 +40,6 @@ const ALL_DAYS = 0;
 const [ENROLMENT, TRAINING, FIGHTING, GUESSES, LAST_FINALS] = [1, 3, 4, 5, 7];
 /** By the rows of the awards. */
 const ROUNDS = ['16強', '8強', '4強', '2強', '決'];
-
-interface Standing {
-  rank?: number;
-  score?: number;
-}
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -175,14 +169,6 @@ export class ApexService extends PartnerService {
     this.onRpc(21558, this.setFinalsSupport);
     this.onRpc(21559, this.setFinalsChangeFormationSuccess);
     this.onNotify('OPEN_APEX_BATTLE', this.openBattle);
-    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.activityStartUpdate(data));
-  }
-
-  override onInitialize() {
-    super.onInitialize();
-    this.checkWarriorChain();
-    this.checkRun();
-    this.checkActivityData(this.activity);
   }
 
   openBattle(): void {
@@ -196,9 +182,8 @@ export class ApexService extends PartnerService {
     this.rpcToOpen(this.remote, 'getApexInfo', [open], open);
   }
 
-  checkActivityData(activity: AreaActivity | null): void {
-    if (activity?.id !== AreaActivityId.APEX) return;
-    if (activity.isRunning() && GameData.featureData.isFeatureOpen(FeatureId.APEX)) this.getApexInfo(false);
+  checkActivity(): void {
+    if (this.stage && GameData.featureData.isFeatureOpen(FeatureId.APEX)) this.getApexInfo(false);
     this.checkApexPrompt();
     this.checkApexTip();
   }
@@ -275,13 +260,9 @@ export class ApexService extends PartnerService {
     return this.getService(ApexTeamService);
   }
 
-  private activityStartUpdate(activity: AreaActivity) {
-    if (activity !== this.activity) return;
-    this.checkRun();
-    if (!activity.isRunning()) this.data.renew();
-    this.checkWarriorChain();
+  protected override onStageChange(): void {
+    super.onStageChange();
     this.teams.teamChanged();
-    this.checkActivityData(activity);
   }
 
   private setPreInfo(info: Answers[21530]) {

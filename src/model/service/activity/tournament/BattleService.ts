@@ -23,6 +23,7 @@ import { FightService } from '../../pve/fight/FightService';
 import {
   type GuessAnswer,
   type InspireRecord,
+  type Standing,
   type SupportAnswer,
   TournamentService,
   type WorshipAnswer,
@@ -35,11 +36,6 @@ const PRELIMINARY_FIGHT = 15;
 /** At these there is something to do, or to see. */
 const PROMPTED_STAGES = [CHALLENGE_STAGE, 5];
 const SILENCE = 'TIPTIME_AREA_BATTLE_RANK';
-
-interface Standing {
-  rank?: number;
-  score?: number;
-}
 
 declare module '@/core/mvc' {
   interface Answers {

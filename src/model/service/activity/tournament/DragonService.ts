@@ -4,7 +4,6 @@ import { CounterId } from '@/conf/profile/CounterId';
 import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
 import { type Answers, Hub } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
-import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
@@ -22,18 +21,13 @@ import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { FightService } from '../../pve/fight/FightService';
 import { PartnerService, type PlacedPartner } from './PartnerService';
-import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './TournamentService';
+import type { GuessAnswer, InspireRecord, Standing, SupportAnswer, WorshipAnswer } from './TournamentService';
 
 const PRELIMINARY_FIGHT = 26;
 const PROMPT = 2002;
 /** In `GameData.promptFlag`. */
 const PROMPT_BIT = 2;
 const [ENROLMENT, PRELIMINARIES, LAST_FINALS] = [1, 2, 5];
-
-interface Standing {
-  score?: number;
-  rank?: number;
-}
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -161,16 +155,12 @@ export class DragonService extends PartnerService {
     this.getService(FightService).registerFightEnd(PRELIMINARY_FIGHT, () => this.preFightEnd());
     this.onNotify('OPEN_DRAGON_BATTLE', this.openBattle);
     this.onNotify('PVE_RECONNECTED', this.checkPrompt);
-    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.activityStageUpdate(data));
   }
 
   override onInitialize() {
-    super.onInitialize();
     GameData.promptFlag.onFlagChange(this, this.checkDragonPrompt);
     this.checkPrompt();
-    this.checkWarriorChain();
-    this.checkRun();
-    this.checkActivityData(this.activity);
+    super.onInitialize();
   }
 
   /** The answer opens the hub, also between two runs. */
@@ -193,10 +183,9 @@ export class DragonService extends PartnerService {
     DragonFormationCmd.start();
   }
 
-  checkActivityData(activity: AreaActivity | null): void {
-    if (activity?.id !== AreaActivityId.DRAGON) return;
-    const isOpen = activity.isRunning() && GameData.featureData.isFeatureOpen(FeatureId.DRAGON);
-    if (isOpen && (activity.stage <= PRELIMINARIES || this.data.apply)) this.getDragonInfo(false);
+  checkActivity(): void {
+    const isOpen = this.stage > 0 && GameData.featureData.isFeatureOpen(FeatureId.DRAGON);
+    if (isOpen && (this.stage <= PRELIMINARIES || this.data.apply)) this.getDragonInfo(false);
     if (isOpen) this.loginGetWorshipData();
     this.checkPrompt();
     this.checkDragonTip();
@@ -305,14 +294,6 @@ export class DragonService extends PartnerService {
   private refresh(isAwaited: boolean) {
     this.hub.show(isAwaited);
     this.checkDragonTip();
-  }
-
-  private activityStageUpdate(activity: AreaActivity) {
-    if (activity !== this.activity) return;
-    this.checkRun();
-    if (!activity.isRunning()) this.data.renew();
-    this.checkWarriorChain();
-    this.checkActivityData(activity);
   }
 
   private checkPrompt() {

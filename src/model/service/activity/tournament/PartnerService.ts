@@ -46,11 +46,22 @@ export abstract class PartnerService extends TournamentService {
   };
 
   protected abstract openMatch(): void;
+  /** Asks for how the tournament stands, as far as that shows outside its screens, and counts it. */
+  abstract checkActivity(): void;
+
+  override onRegister() {
+    super.onRegister();
+    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => data === this.activity && this.onStageChange());
+  }
 
   override onInitialize() {
     super.onInitialize();
     const { recruitItem, upgradeItem } = this.data.terms;
     for (const id of [recruitItem, upgradeItem]) GameData.itemData.getDefaultItem(id).onUpdate(this, this.checkTipNum);
+    this.checkWarriorChain();
+    if (!this.activity) return;
+    this.checkRun();
+    this.checkActivity();
   }
 
   /** Asks for an opponent. Both answers open the matching. */
@@ -122,7 +133,7 @@ export abstract class PartnerService extends TournamentService {
   /** The player has partners whom he may still raise. */
   protected abstract get canGrow(): boolean;
 
-  checkWarriorChain(): void {
+  private checkWarriorChain(): void {
     CallLater.add(this, this.doCheckWarriorChain);
   }
 
@@ -209,12 +220,19 @@ export abstract class PartnerService extends TournamentService {
   }
 
   /** Partners, teams and goods last for one run, also when that ended while the player was away. */
-  protected checkRun(): void {
+  private checkRun(): void {
     const { activity, data } = this;
     if (!activity || activity.runCount === data.runCount) return;
     data.runCount = activity.runCount;
     data.renew();
     data.renewFinals();
+  }
+
+  protected onStageChange(): void {
+    this.checkRun();
+    if (!this.activity?.isRunning()) this.data.renew();
+    this.checkWarriorChain();
+    this.checkActivity();
   }
 
   private recount(): void {

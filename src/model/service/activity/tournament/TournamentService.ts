@@ -41,6 +41,12 @@ declare module '@/core/mvc' {
 
 const gameTitle = (name: string, round: number) => GameResource.fill('{0} 第{1}局', name, round);
 
+/** The player's, or his team's, in the preliminaries. */
+export interface Standing {
+  rank?: number;
+  score?: number;
+}
+
 export interface GuessAnswer {
   /** Whom the player has guessed, or 0. */
   championId?: number;

@@ -1,4 +1,3 @@
-import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
@@ -198,10 +197,7 @@ export class FeatureService extends Service {
     };
     on([1002], () => this.getService(InnService).loadMap(true));
     on([FeatureId.CHAPTER_INFO], () => quests.checkChapterRed());
-    on([21001], () => {
-      const tournament = GameData.areaActivityData.getAreaActivity(AreaActivityId.DRAGON);
-      this.getService(DragonService).checkActivityData(tournament);
-    });
+    on([FeatureId.DRAGON], () => this.getService(DragonService).checkActivity());
     on([FeatureId.WARRIOR_DEVIL_STONES], () => this.getService(DevilService).checkFeatureOpen());
     on([100214], () => this.getService(FeastService).checkFeastItemList());
     on([31005], () => scene?.updateMines());
