@@ -121,3 +121,9 @@ export class TeamInviteInfo extends Updater {
   inviterName = '';
   inviteTime = 0;
 }
+
+/** The newest first, and only the last one of each inviter. */
+export function addInvite<Invite extends TeamInviteInfo>(invite: Invite, known: readonly Invite[]): Invite[] {
+  const others = known.filter(({ inviterName }) => inviterName !== invite.inviterName);
+  return [invite, ...others].sort((a, b) => b.inviteTime - a.inviteTime);
+}

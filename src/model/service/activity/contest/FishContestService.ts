@@ -6,6 +6,7 @@ import { AlertContext, TipsView } from '@/core/ui';
 import { ContestData, type ContestStanding } from '@/model/meta/career/ContestData';
 import { FISHING } from '@/model/meta/career/contests';
 import {
+  addInvite,
   FishTeam,
   FishTeamMember,
   type MemberRecord,
@@ -376,9 +377,7 @@ export class FishContestService extends Service {
     const { data } = this;
     const invite = new TeamInviteInfo();
     invite.setData(record);
-    data.inviteList = [...data.inviteList.filter(({ inviterName }) => inviterName !== invite.inviterName), invite].sort(
-      (a, b) => b.inviteTime - a.inviteTime,
-    );
+    data.inviteList = addInvite(invite, data.inviteList);
     data.event('INVITE_LIST_UPDATE');
     GameData.promptData.addPrompt(PROMPT, () => this.onInvited());
   }

@@ -1,7 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
-import { TeamInviteInfo } from '@/model/meta/career/FishTeam';
+import { addInvite, TeamInviteInfo } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
 import type { ApexPrompt } from '@/model/meta/tournament/ApexData';
 import { type ApexApply, ApexTeam, type ApexTeamRecord } from '@/model/meta/tournament/ApexTeam';
@@ -343,8 +343,7 @@ export class ApexTeamService extends Service {
     const { data } = this;
     const invite = new TeamInviteInfo();
     invite.setData(record);
-    const others = data.inviteList.filter(({ inviterName }) => inviterName !== invite.inviterName);
-    data.setInviteList([invite, ...others].sort((a, b) => b.inviteTime - a.inviteTime));
+    data.setInviteList(addInvite(invite, data.inviteList));
     GameData.promptData.addPrompt(INVITATIONS, () => this.onInvited());
   }
 

@@ -4,7 +4,7 @@ import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { type Goods, TipsView } from '@/core/ui';
 import { runCallback } from '@/engine';
-import { TeamInviteInfo } from '@/model/meta/career/FishTeam';
+import { addInvite, TeamInviteInfo } from '@/model/meta/career/FishTeam';
 import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightWarrior, FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
@@ -457,11 +457,7 @@ export class TeamService extends Service {
 
   private setTeamInviteBeFriend(record: Invitation) {
     const { data } = this;
-    const invite = Object.assign(new TeamInviteInfo(), record);
-    const earlier = data.inviteList.findIndex(({ inviterName }) => inviterName === invite.inviterName);
-    data.inviteList = [...data.inviteList.filter((_, i) => i !== earlier), invite].sort(
-      (a, b) => b.inviteTime - a.inviteTime,
-    );
+    data.inviteList = addInvite(Object.assign(new TeamInviteInfo(), record), data.inviteList);
     data.event('INVITE_LIST_UPDATE');
     GameData.promptData.addPrompt(PROMPT, () => this.onInvited());
   }
