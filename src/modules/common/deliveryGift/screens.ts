@@ -5,9 +5,9 @@ import { DeliveryGiftView } from './DeliveryGiftView';
 import { DeliveryGiftViewMediator } from './DeliveryGiftViewMediator';
 
 registerScreens([
-  // The last pack may run out while the script loads.
+  // The pack, or the last of all, may run out before the screen is here, or before its turn has come.
   guarded(
-    ({ context }, open) => (context || GameData.deliveryGiftData.getShowGiftList().length) && open(),
+    ({ context: gift }, open) => (gift?.isShown() ?? GameData.deliveryGiftData.getShowGiftList().length > 0) && open(),
     popup(DeliveryGiftCmd, DeliveryGiftViewMediator, () => new DeliveryGiftView(true)),
   ),
 ]);
