@@ -4,7 +4,7 @@ import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { FightService } from '@/model/service/pve/fight/FightService';
+import { FightReplayService } from '@/model/service/pve/fight/FightReplayService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { AliGameService } from '@/model/service/sdk/AliGameService';
 import { Base64 } from '@/utils/Base64';
@@ -115,7 +115,7 @@ export class MagicCodeService extends Service {
       },
       playRecord: ([recordId]) => {
         this.frame.hideDebugFrame();
-        this.getService(FightService).loadFightReplay(recordId);
+        this.getService(FightReplayService).loadFightReplay(recordId);
       },
       addHomePageDebug: done(() => this.rpc('aliGameRO', 'addHomePageDebug')),
       addHomePageAward: () => {

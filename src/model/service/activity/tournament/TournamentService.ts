@@ -19,6 +19,7 @@ import { FinalsInspireCmd, FinalsMatchCmd, FinalsWaitCmd, MyFinalsCmd } from '@/
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { FightReplayService } from '../../pve/fight/FightReplayService';
 import { FightService } from '../../pve/fight/FightService';
 import { alertBuyLimit } from '../../pve/trial/buyLimitAlert';
 
@@ -235,7 +236,7 @@ export abstract class TournamentService extends Service {
 
   loadGame({ type }: MatchRecords, round: number, fightRecordId: number): void {
     const title = gameTitle(this.data.finals.getRoundName(type), round);
-    this.getService(FightService).loadFightReplay(fightRecordId, title);
+    this.getService(FightReplayService).loadFightReplay(fightRecordId, title);
   }
 
   getWorshipData(): void {

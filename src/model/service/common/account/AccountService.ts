@@ -7,7 +7,7 @@ import { phoneTime } from '@/engine';
 import { ServerInfo } from '@/model/meta/account/ServerInfo';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { FightService } from '@/model/service/pve/fight/FightService';
+import { FightReplayService } from '@/model/service/pve/fight/FightReplayService';
 import { LoginCmd, ServerInfoCmd } from '@/modules/login/commands';
 import {
   PreAirWarCmd,
@@ -257,7 +257,7 @@ export class AccountService extends Service {
   /** The sheets are loaded: what the login was made for can begin. */
   afterConfigLoaded(): void {
     if (GameUtil.shTextOn()) Template.fieldReplaceDelegate = (text) => this.wxSHTextFix(text);
-    if (ClientConfig.recordData) this.getService(FightService).replayFightExternal();
+    if (ClientConfig.recordData) this.getService(FightReplayService).replayFightExternal();
     else if (isSmallGameDue() && !GameData.loginResult.id) {
       const [game, level] = SMALL_GAMES[ClientConfig.smallGameId] ?? OTHER_SMALL_GAME;
       game.start(level, () => this.leaveSmallGame());
@@ -328,7 +328,7 @@ export class AccountService extends Service {
     }
     const { host, port, sslPort } = link;
     Object.assign(ClientConfig, { host, port, sslPort });
-    this.getService(FightService).loadFightReplayExternal();
+    this.getService(FightReplayService).loadFightReplayExternal();
     this.getService(NetService).connect();
   }
 

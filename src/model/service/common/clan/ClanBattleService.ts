@@ -15,6 +15,7 @@ import { numbered } from '@/model/meta/numbered';
 import { UIStatus } from '@/model/meta/UIStatus';
 import type { Fields } from '@/model/meta/Updater';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { FightReplayService } from '@/model/service/pve/fight/FightReplayService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import {
   ClanBattleInfoCmd,
@@ -138,7 +139,7 @@ export class ClanBattleService extends Service {
   }
 
   loadRecord(id: number): void {
-    this.getService(FightService).loadFightReplay(id);
+    this.getService(FightReplayService).loadFightReplay(id);
   }
 
   getClanBattleRankList(): void {

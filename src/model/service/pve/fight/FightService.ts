@@ -9,21 +9,16 @@ import type { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { type FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightTeamRecord } from '@/model/meta/fight/FightTeam';
 import { GameData } from '@/model/meta/GameData';
-import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
-import { GameAppService } from '@/model/service/common/account/GameAppService';
-import { NetService } from '@/model/service/common/account/NetService';
-import { AchieveNewsService } from '@/model/service/common/achieve/AchieveNewsService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { FightCmd, FightFormationCmd } from '@/modules/fight/commands';
 import { Console } from '@/utils/Console';
 import { DateUtil } from '@/utils/DateUtil';
-import { readReplayLink } from '@/utils/replayLink';
+import { FightReplayService } from './FightReplayService';
 import { fightTypes } from './fightTypes';
+import { tellAfterFight } from './tellAfterFight';
 
 interface ChargeAnswer {
   fightId: number;
@@ -52,7 +47,6 @@ const AUTO_FIGHT = 'LOCAL_FIGHT_AUTO';
 const ANSWER_TIME = 2000;
 /** After so long without an answer the server is asked what has become of the fight, and after as long again there is none. */
 const PATIENCE = 5000;
-const REPLAY_EXPIRED = '戰報已失效';
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -64,9 +58,7 @@ declare module '@/core/mvc' {
     1106: number; // the fight that ends at once
     1107: { fightId: number; text: string }; // the fight that was meant is over, and what the player reads of it
     1108: FightInit; // a fight begins
-    1111: FightInit | null; // a fight to watch again
     1112: AwardAnswer; // the awards of a fight are paid
-    1121: FightInit | null;
     1122: unknown; // for the debug log only
     2303: number[]; // the heroes of the line-up
   }
@@ -97,12 +89,6 @@ export class FightService extends Service {
   private requestTime = 0;
   /** A fight that a scene will show in a moment. The server's messages reach it already. */
   private announced: FightRecord | null = null;
-  /** What the fight is called that is to be watched again. */
-  private replayTitle = '';
-
-  /** The one fight that a client in replay mode plays round and round. */
-  private externalData: FightInit | null = null;
-
   override onRegister() {
     super.onRegister();
     this.onRpc(1101, this.setFightCharge);
@@ -113,9 +99,7 @@ export class FightService extends Service {
     this.onRpc(1106, this.setFightQuickEnd);
     this.onRpc(1107, this.setFightEnded);
     this.onRpc(1108, this.setFightInit);
-    this.onRpc(1111, this.setReplayData);
     this.onRpc(1112, this.setFightAward);
-    this.onRpc(1121, this.setReplayExternal);
     this.onRpc(1122, this.setLoginCheckRecord);
     this.onRpc(2303, this.refreshWarriorPos);
 
@@ -202,29 +186,6 @@ export class FightService extends Service {
     this.setFightGiveUp(record.data.id);
   }
 
-  loadFightReplay(recordId: number, title = ''): void {
-    if (this.isAsked('loadFightReplay', null)) return;
-    this.replayTitle = title;
-    this.rpcOnce('fightRecordRO', 'loadFightReplay', [recordId], null);
-  }
-
-  /** Asks for the fight that a link names. The request waits for the connection, as a login would. */
-  loadFightReplayExternal(): void {
-    const link = readReplayLink(ClientConfig.recordData ?? '');
-    if (!link) return;
-    Service.loginParam = ['fightRecordRO', 'loadFightReplayExternal', [link.profileId, link.fightRecordId], false];
-  }
-
-  /** Plays that fight from its beginning. */
-  replayFightExternal(): void {
-    if (!this.externalData) return;
-    if (GameData.fightData.fight) {
-      this.exitFight();
-      this.notify('FIGHT_END');
-    }
-    this.setReviewData(this.externalData);
-  }
-
   /** Shows the fight, unless another one shows. `loaded` is for the screen to call. */
   showFight(record: FightRecord, loaded: Callback = null): void {
     this.forget(record);
@@ -260,10 +221,7 @@ export class FightService extends Service {
 
   /** The player has closed the result. */
   playEnd(record: FightRecord): void {
-    if (this.externalData) {
-      this.replayFightExternal();
-      return;
-    }
+    if (this.getService(FightReplayService).replayFightExternal()) return;
     const { fightData, profile } = GameData;
     if (fightData.fight !== record || record.getFightAward) return;
 
@@ -299,7 +257,7 @@ export class FightService extends Service {
     }
     if (record.replay) return;
     this.callAll(this.fightEndHandlerMap, record);
-    this.checkStoryAfterFight(record, checkDrama);
+    tellAfterFight(record, checkDrama);
   }
 
   /** No fight shows any more. */
@@ -415,37 +373,6 @@ export class FightService extends Service {
     this.getService(WarriorService).checkShowLevelUpgrade();
   }
 
-  private setReplayData(data: FightInit | null) {
-    this.answered('loadFightReplay');
-    if (!data) {
-      TipsView.showAlert(REPLAY_EXPIRED);
-      return;
-    }
-    this.leaveSceneFight();
-    const { fight } = GameData.fightData;
-    if (fight && !fight.replay && !fight.review) return;
-    this.exitFight();
-    this.notify('FIGHT_END');
-
-    const record = new FightRecord();
-    record.setData(data);
-    record.quickEndAble = record.replay = true;
-    record.bgMap = record.getFightTypeTemplate().bg;
-    record.gameTitle = this.replayTitle;
-    this.showFight(record);
-  }
-
-  /** Once the sheets are in, the fight plays. */
-  private setReplayExternal(data: FightInit | null) {
-    // Only who has come by a link has asked for it. Anybody else would lose his connection.
-    if (!ClientConfig.recordData) return;
-    this.externalData = data;
-    // Nothing more is needed of the server.
-    this.getService(NetService).close();
-    if (data) this.getService(GameAppService).loadConfig();
-    else TipsView.showBlackAlertAlways(REPLAY_EXPIRED);
-  }
-
   private setLoginCheckRecord(data: unknown) {
     if (ClientConfig.debug) Console.debug(`1122 ${JSON.stringify(data)}`);
   }
@@ -547,7 +474,7 @@ export class FightService extends Service {
   }
 
   /** One that plays by itself inside a scene gives way to what the player begins. The server keeps what it has brought. */
-  private leaveSceneFight() {
+  leaveSceneFight(): void {
     const { fight } = GameData.fightData;
     if (!fight?.container) return;
     this.exitFight();
@@ -567,42 +494,5 @@ export class FightService extends Service {
     } catch (fault) {
       reportFault(fault, `a callback of fight type ${record.type}`);
     }
-  }
-
-  /** The words after a victory, then whatever comes next in the story. */
-  private checkStoryAfterFight(record: FightRecord, checkDrama: boolean) {
-    const { pveData, questsData } = GameData;
-    const point = record.getPvePointTemplate();
-    if (point?.fightLoseGuide && record.isLost() && fightTypes[record.type]?.guides) {
-      if (!pveData.fightBeforeList.includes(point.id)) pveData.fightBeforeList.push(point.id);
-    }
-    if (point?.fightEndDialogue && record.isWin()) {
-      const finish = (context: DialogueContext) => this.finishFightEndDialogue(point.id, record, checkDrama, context);
-      const left = () => this.checkQuestsAndDramaAfterFight(record, checkDrama);
-      const talk = DialogueContext.create([point.fightEndDialogue], finish, { left });
-      this.getService(QuestsStoryService).startDialogue(talk);
-      return;
-    }
-    const goesOn = record.isWin() || !!questsData.getLastQuests()?.isCompassable();
-    this.checkQuestsAndDramaAfterFight(record, goesOn);
-  }
-
-  private finishFightEndDialogue(pointId: number, record: FightRecord, checkDrama: boolean, context: DialogueContext) {
-    const quests = this.getService(QuestsService);
-    this.getService(QuestsStoryService).finishNpcDialogue(pointId, context);
-    if (context.params?.type === 'handTakeout') {
-      const order = GameData.innData.getAcceptedQuestsInnTakeout()?.getQuests();
-      if (order) quests.hand(order.templateId);
-    }
-    this.checkQuestsAndDramaAfterFight(record, checkDrama);
-  }
-
-  private checkQuestsAndDramaAfterFight(record: FightRecord, checkDrama: boolean) {
-    const quests = GameData.questsData.getLastQuests();
-    const isMeant = !!quests?.getTemplate().getTypeTemplate()?.fightTypes.includes(record.type);
-    if (record.haveQuestAward() || quests?.compassablePath() || (checkDrama && isMeant)) {
-      this.getService(QuestsStoryService).checkQuestsAndDrama();
-    }
-    this.getService(AchieveNewsService).checkAchieveList();
   }
 }

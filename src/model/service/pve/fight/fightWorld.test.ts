@@ -7,6 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { questsOf } from '../../../../../world/features/quests/quests';
 import { playGame } from '../../../../../world/playGame';
+import { FightReplayService } from './FightReplayService';
 import { FightService } from './FightService';
 
 const MIST_OX = 1;
@@ -174,11 +175,12 @@ it('shows a fight of the past to who asks for it', async () => {
   service.playEnd(record);
   await settle();
 
-  service.loadFightReplay(record.data.id);
+  const replays = Facade.getService(FightReplayService);
+  replays.loadFightReplay(record.data.id);
   await settle();
   expect(shown()).toMatchObject({ replay: true, receiveResult: true, defender: { name: WEAK_RIVAL.name } });
   service.playEnd(shown()!);
-  service.loadFightReplay(record.data.id + 1);
+  replays.loadFightReplay(record.data.id + 1);
   await settle();
   expect([shown(), told('TipsView.showAlert')]).toEqual([null, [['戰報已失效']]]);
 });

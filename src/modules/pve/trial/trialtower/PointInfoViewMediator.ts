@@ -1,4 +1,4 @@
-import { FightService } from '@/model/service/pve/fight/FightService';
+import { FightReplayService } from '@/model/service/pve/fight/FightReplayService';
 import { AbstractPopupMediator } from '@/view';
 import type { PointInfoView } from './PointInfoView';
 
@@ -28,7 +28,7 @@ export abstract class PointInfoViewMediator<V extends PointInfoView> extends Abs
   }
 
   private onReplay(recordId: number): void {
-    this.getService(FightService).loadFightReplay(recordId);
+    this.getService(FightReplayService).loadFightReplay(recordId);
     this.closeHandler();
   }
 }
