@@ -26,7 +26,6 @@ import { ScenePart } from './ScenePart';
 
 const WALK_RADIUS = 7202;
 const WALK_MADE = 1;
-const LEFT = '已離開遊歷區域，請重新尋找遊歷點位置';
 /** Further from the marked spot the tracking ends. */
 const TRACKING_REACH = 200;
 
@@ -101,12 +100,11 @@ export class SceneEvents extends ScenePart {
   private checkWalk(): void {
     const { view } = this;
     if (!GameData.featureData.isFeatureOpen(FeatureId.FESTIVAL_WALK)) return;
-    const thing = GameData.festivalData.walks.getAvailableWalks(view.scene!.templateId).find((one) => {
+    const walk = GameData.festivalData.walks.getAvailableWalks(view.scene!.templateId).find((one) => {
       const { x, y } = one.getTemplate().pos;
       return !one.hasFlag(WALK_MADE) && this.distanceTo(x, y) < ConstantTemplate.getIntValue(WALK_RADIUS);
     });
-    const show = (walk: FestivalWalk) => view.showFestivalWalkView(walk, () => this.visit(walk));
-    offerNearby(view, 'festivalWalkView', { thing, show, left: LEFT });
+    offerNearby(view, 'festivalWalkView', walk, (one) => view.showFestivalWalkView(one, () => this.visit(one)));
   }
 
   private visit(walk: FestivalWalk): void {

@@ -16,7 +16,6 @@ import { offerNearby } from './offerNearby';
 import { ScenePart } from './ScenePart';
 
 const DIG = { action: 102, ms: 2000 };
-const LEFT = '已離開寶藏區域，請使用羅盤重新查看寶藏位置';
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -71,9 +70,8 @@ export class SceneTreasures extends ScenePart {
     const { view } = this;
     const { featureData, circleTreasureData } = GameData;
     if (!circleTreasureData.showUseView || !featureData.isFeatureOpen(FeatureId.TREASURE_HUNT) || !this.mayDig) return;
-    const thing = this.all.find((one) => this.gapTo(one) < 0);
-    const show = (treasure: CircleTreasure) => view.showCircleTreasureView(treasure, () => this.dig(treasure));
-    offerNearby(view, 'circleTreasureView', { thing, show, left: LEFT });
+    const treasure = this.all.find((one) => this.gapTo(one) < 0);
+    offerNearby(view, 'circleTreasureView', treasure, (one) => view.showCircleTreasureView(one, () => this.dig(one)));
   }
 
   private dig({ id }: CircleTreasure): void {

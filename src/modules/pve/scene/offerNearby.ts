@@ -1,25 +1,24 @@
 import { TipsView } from '@/core/ui';
 import type { PveSceneView } from './PveSceneView';
 
-interface Nearby<Thing> {
-  /** What the hero has come to. */
-  thing: Thing | undefined;
-  show(thing: Thing): void;
-  /** Tells that he has gone away from it, until he is back. */
-  left: string;
-}
+/** What the player reads from when the hero has gone away until he is back. */
+const LEFT = {
+  circleTreasureView: '已離開寶藏區域，請使用羅盤重新查看寶藏位置',
+  festivalWalkView: '已離開遊歷區域，請重新尋找遊歷點位置',
+};
 
-/** Offers what can be done where the hero stands, and takes it back when he leaves. */
+/** Offers what can be done where the hero stands, and takes it back when he leaves. `thing`: what he has come to. */
 export function offerNearby<Thing>(
   view: PveSceneView,
-  offer: 'circleTreasureView' | 'festivalWalkView',
-  { thing, show, left }: Nearby<Thing>,
+  offer: keyof typeof LEFT,
+  thing: Thing | undefined,
+  show: (thing: Thing) => void,
 ): void {
   if (thing) {
-    TipsView.takeBackBlackAlert(left);
+    TipsView.takeBackBlackAlert(LEFT[offer]);
     show(thing);
   } else if (view[offer]) {
-    TipsView.showBlackAlert(left);
+    TipsView.showBlackAlert(LEFT[offer]);
     view.closeOffer(offer);
   }
 }
