@@ -249,6 +249,11 @@ export abstract class Service extends Notifier {
     }
   }
 
+  /** The feature opens while the player plays. What was open before, `onInitialize` finds. */
+  onFeatureOpen(id: number, begin: () => void): void {
+    this.onNotify('FEATURES_OPENED', ({ data }) => data.includes(id) && begin.call(this));
+  }
+
   rpc(remote: string, method: string, args: unknown[] = []): void {
     this.request([remote, method, args, false]);
   }

@@ -69,6 +69,7 @@ export class CircleFavorService extends DailyService {
     this.onRpc(5457, this.setFavorAwardTemp);
     this.onRpc(5458, this.setFavorDialogueTemp);
     this.onActivity(ActivityId.CIRCLE_FAVOR, { start: this.getTables, stop: this.finishCircleFavor });
+    this.onFeatureOpen(TAB, this.getTables);
   }
 
   override onInitialize() {

@@ -31,6 +31,7 @@ export class MergeGiftService extends DailyService {
     this.onRpc(44442, this.setMergeGiftBuySucc);
     this.onRpc(44443, this.setMergeGiftUpdate);
     this.onActivity(GIFTS, { start: this.reset, stop: this.reset });
+    this.onFeatureOpen(FeatureId.MERGE_GIFTS, this.checkTip);
   }
 
   /** One that is free. */

@@ -24,6 +24,7 @@ export class MergeLoginService extends MergeOfferService {
     this.onRpc(44413, this.mergeLoginReceiveSucc);
     this.onRpc(44414, this.changed);
     this.onActivity(LOGIN, { start: this.begin, stop: this.reset });
+    this.onFeatureOpen(FeatureId.MERGE_LOGIN, this.begin);
   }
 
   mergeLoginReceive(templateId: number): void {

@@ -31,6 +31,7 @@ export class MergeLotteryService extends MergeOfferService {
     this.onRpc(44415, this.setMergeLottery);
     this.onRpc(44416, this.setMergeLotteryTime);
     this.onActivity(LOTTERY, { start: this.begin, stop: this.reset });
+    this.onFeatureOpen(FeatureId.MERGE_LOTTERY, this.begin);
   }
 
   mergeLottery(): void {

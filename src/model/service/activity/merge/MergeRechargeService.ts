@@ -26,6 +26,7 @@ export class MergeRechargeService extends MergeOfferService {
     this.onRpc(44411, this.setMergeRechargeReceiveSucc);
     this.onRpc(44412, this.setMergeDayAward);
     this.onActivity(RECHARGE, { start: this.begin, stop: this.reset });
+    this.onFeatureOpen(FeatureId.MERGE_RECHARGE, this.begin);
   }
 
   mergeRechargeReceive(templateId: number): void {

@@ -182,7 +182,7 @@ export class ApexService extends PartnerService {
     this.rpcToOpen(this.remote, 'getApexInfo', [open], open);
   }
 
-  checkActivity(): void {
+  protected checkActivity(): void {
     if (this.stage && GameData.featureData.isFeatureOpen(FeatureId.APEX)) this.getApexInfo(false);
     this.checkApexPrompt();
     this.checkApexTip();

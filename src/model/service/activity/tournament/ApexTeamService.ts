@@ -187,12 +187,6 @@ export class ApexTeamService extends Service {
     this.rpcOnce(REMOTE, 'apexAppoint', [profileId], null);
   }
 
-  /** Tells the server that the team's chat has been read. */
-  apexReadChat(): void {
-    this.data.apexChatTime = DateUtil.now();
-    this.rpc(REMOTE, 'apexReadChat');
-  }
-
   /** What the team has said before, or those who look for one. */
   getApexChat(): void {
     this.rpc(REMOTE, 'getApexChat');

@@ -155,6 +155,7 @@ export class DragonService extends PartnerService {
     this.getService(FightService).registerFightEnd(PRELIMINARY_FIGHT, () => this.preFightEnd());
     this.onNotify('OPEN_DRAGON_BATTLE', this.openBattle);
     this.onNotify('PVE_RECONNECTED', this.checkPrompt);
+    this.onFeatureOpen(FeatureId.DRAGON, this.checkActivity);
   }
 
   override onInitialize() {
@@ -183,7 +184,7 @@ export class DragonService extends PartnerService {
     DragonFormationCmd.start();
   }
 
-  checkActivity(): void {
+  protected checkActivity(): void {
     const isOpen = this.stage > 0 && GameData.featureData.isFeatureOpen(FeatureId.DRAGON);
     if (isOpen && (this.stage <= PRELIMINARIES || this.data.apply)) this.getDragonInfo(false);
     if (isOpen) this.loginGetWorshipData();

@@ -47,7 +47,7 @@ export abstract class PartnerService extends TournamentService {
 
   protected abstract openMatch(): void;
   /** Asks for how the tournament stands, as far as that shows outside its screens, and counts it. */
-  abstract checkActivity(): void;
+  protected abstract checkActivity(): void;
 
   override onRegister() {
     super.onRegister();

@@ -1,5 +1,6 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { InnFeature } from '@/conf/inn/InnConstants';
 import { Service } from '@/core/mvc';
 import { FEAST_LENGTH, FeastItem } from '@/model/meta/activity/FeastItem';
 import { GameData } from '@/model/meta/GameData';
@@ -25,6 +26,7 @@ export class FeastService extends Service {
     this.onRpc(47901, this.setFeast);
     this.onActivity(ActivityId.FEAST, { start: this.renew });
     this.onNotify('ACTIVITY_STOP', ({ data }) => data.id === ActivityId.FEAST && this.checkFeastItemList());
+    this.onFeatureOpen(InnFeature.FEAST, this.checkFeastItemList);
   }
 
   override onInitialize() {

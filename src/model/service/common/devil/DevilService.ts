@@ -64,6 +64,7 @@ export class DevilService extends Service {
     this.onRpc(2856, this.setFirstEnterDevilMirageXian);
     this.onRpc(1420, this.setDevilStoneForge);
     this.onNotify('PROFILE_LEVEL_UP', this.checkFeatureOpen);
+    this.onFeatureOpen(FeatureId.WARRIOR_DEVIL_STONES, this.checkFeatureOpen);
     this.onNotify('DEVIL_STONE_FORGE_RESULT_CLOSE', this.refreshProfileFc);
     this.onNotify('REQUEST_REFUSED', this.onRefused);
   }

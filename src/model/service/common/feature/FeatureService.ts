@@ -6,18 +6,7 @@ import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { CircleFavorService } from '@/model/service/activity/circle/CircleFavorService';
-import { MergeGiftService } from '@/model/service/activity/merge/MergeGiftService';
-import { MergeLoginService } from '@/model/service/activity/merge/MergeLoginService';
-import { MergeLotteryService } from '@/model/service/activity/merge/MergeLotteryService';
-import { MergeRechargeService } from '@/model/service/activity/merge/MergeRechargeService';
-import { DragonService } from '@/model/service/activity/tournament/DragonService';
-import { FeastService } from '@/model/service/activity/welfare/FeastService';
-import { DevilService } from '@/model/service/common/devil/DevilService';
 import { features } from '@/model/service/common/feature/features';
-import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
-import { InnService } from '@/model/service/common/inn/InnService';
-import { QuestsReviewService } from '@/model/service/common/quests/QuestsReviewService';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { afterBanner } from '@/model/service/common/quests/stage';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
@@ -31,6 +20,10 @@ declare module '@/core/mvc' {
     1035: number[]; // features that have opened
     1042: number; // the feature that has been announced
     24001: number; // the foreshow whose award was taken
+  }
+  interface Notifications {
+    /** Whatever has waited for one of them begins. */
+    FEATURES_OPENED: number[];
   }
 }
 
@@ -169,7 +162,7 @@ export class FeatureService extends Service {
     const { profile, featureData } = GameData;
     profile.features = [...new Set([...profile.features, ...ids])];
     featureData.openFeatureList();
-    Service.later(() => this.startFeatures(ids));
+    Service.later(() => this.notify('FEATURES_OPENED', ids));
 
     const gifts = this.getService(DeliveryGiftService);
     gifts.checkDeliveryGift(ids);
@@ -185,31 +178,5 @@ export class FeatureService extends Service {
     commonData.ejectedFeature = null;
     this.checkNewFeatureEject();
     this.getService(QuestsStoryService).checkQuestsAndDrama();
-  }
-
-  /** Starts what waited for these features, in this order. */
-  private startFeatures(opened: number[]) {
-    const scene = GameData.pveData.currScene;
-    const quests = this.getService(QuestsReviewService);
-    const circle = this.getService(CircleFavorService);
-    const on = (ids: number[], start: () => void) => {
-      if (ids.some((id) => opened.includes(id))) start();
-    };
-    on([1002], () => this.getService(InnService).loadMap(true));
-    on([FeatureId.CHAPTER_INFO], () => quests.checkChapterRed());
-    on([FeatureId.DRAGON], () => this.getService(DragonService).checkActivity());
-    on([FeatureId.WARRIOR_DEVIL_STONES], () => this.getService(DevilService).checkFeatureOpen());
-    on([100214], () => this.getService(FeastService).checkFeastItemList());
-    on([31005], () => scene?.updateMines());
-    on([10030601, 31004, 10030602], () => scene?.updateNpcStatus(null));
-    on([FeatureId.GU_RUMORS], () => this.getService(GuRumorService).openGuRumor());
-    on([FeatureId.MERGE_RECHARGE], () => this.getService(MergeRechargeService).begin());
-    on([FeatureId.MERGE_LOGIN], () => this.getService(MergeLoginService).begin());
-    on([FeatureId.MERGE_GIFTS], () => this.getService(MergeGiftService).checkTip());
-    on([FeatureId.MERGE_LOTTERY], () => this.getService(MergeLotteryService).begin());
-    on([3100814], () => {
-      circle.getFavorLevelTemp();
-      circle.getFavorAwardTemp();
-    });
   }
 }

@@ -52,6 +52,7 @@ export class GuRumorService extends Service {
     for (const arrival of ['PVE_SCENE_ENTER_SUCC', 'PVE_SCENE_UPDATE_RECONNECTED'] as const) {
       this.onNotify(arrival, this.sceneEnterGuRumor);
     }
+    this.onFeatureOpen(FeatureId.GU_RUMORS, this.openGuRumor);
   }
 
   override onInitialize() {
@@ -65,8 +66,7 @@ export class GuRumorService extends Service {
     this.sceneEnterGuRumor();
   }
 
-  /** The rumours have just opened. */
-  openGuRumor(): void {
+  private openGuRumor(): void {
     this.checkGuRumorTip();
     this.sceneEnterGuRumor();
   }

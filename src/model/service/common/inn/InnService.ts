@@ -55,6 +55,7 @@ export class InnService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4331, this.setLevelUpgrade);
+    this.onFeatureOpen(InnFeature.INN, () => this.loadMap(true));
   }
 
   override onInitialize() {

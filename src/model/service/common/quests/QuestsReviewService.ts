@@ -40,6 +40,7 @@ export class QuestsReviewService extends Service {
     this.onRpc(3626, this.setChapterRead);
     this.onNotify('QUESTS_REVIEW_UPDATE', this.checkQuestsSeeInfoRed);
     this.onNotify('QUESTS_HANDED', this.checkChapterRed);
+    this.onFeatureOpen(FeatureId.CHAPTER_INFO, this.checkChapterRed);
   }
 
   override onInitialize() {

@@ -8,7 +8,6 @@ import { GameData } from '@/model/meta/GameData';
 import { ChatMsg, type ChatRecord } from '@/model/meta/social/ChatMsg';
 import { HornMsg } from '@/model/meta/social/HornMsg';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { ApexTeamService } from '@/model/service/activity/tournament/ApexTeamService';
 import { ChatCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
@@ -125,7 +124,8 @@ export class ChatService extends Service {
     if (chatData.apexTeamMsgNum <= 0) return;
     chatData.apexTeamMsgNum = 0;
     this.checkChatMsgNum();
-    this.getService(ApexTeamService).apexReadChat();
+    GameData.apexData.apexChatTime = DateUtil.now();
+    this.rpc('apexRO', 'apexReadChat');
   }
 
   private openChatView({ data: tab }: Notice<'CHAT_OPEN_CHAT_VIEW'>) {

@@ -13,6 +13,7 @@ import { QuestsStoryService } from '@/model/service/common/quests/QuestsStorySer
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { DateUtil } from '@/utils/DateUtil';
+import { FightReplayService } from './FightReplayService';
 import { FightService } from './FightService';
 
 const ME = 1;
@@ -52,7 +53,7 @@ beforeEach(() => {
     warrior: [{ id: PROTAGONIST, initForm: 10, major: true }],
     warriorForm: [{ id: 10, warriorId: PROTAGONIST }],
   });
-  game = testGame(FightService, WarriorService);
+  game = testGame(FightService, FightReplayService, WarriorService);
   GameData.profile.setData({ id: ME, templateId: PROTAGONIST });
   GameData.warriorData.setWarriors([{ templateId: PROTAGONIST, level: 9 }]);
 });

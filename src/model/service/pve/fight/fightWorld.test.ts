@@ -252,7 +252,7 @@ describe('a lost connection', () => {
 });
 
 it('stays connected when the server sends a linked fight to who has followed no link', async () => {
-  const game = await playGame('player', FightService);
+  const game = await playGame('player', FightReplayService);
   game.answer(1121, null);
   expect([Service.isConnected(), game.shown('TipsView.showBlackAlertAlways')]).toEqual([true, []]);
 });

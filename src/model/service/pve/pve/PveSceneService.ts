@@ -1,4 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { VivoAchieveTemplate } from '@/conf/platform/VivoAchieveTemplate';
 import type { PvePointTemplate } from '@/conf/pve/pve';
@@ -25,6 +26,8 @@ const [NPC_FIGHT, BRANCH_FIGHT] = [5, 14];
 /** Actions of quests that lock an exit, keep the player in a place, and end that. */
 const [LOCK_EXIT, LOCK_PLACE, UNLOCK_PLACE] = [8, 10, 12];
 
+/** Fishing, hunting and the contest of the careers: whoever stands for them comes into the scene. */
+const CAREERS = [10030601, 10030602, 31004];
 const VIVO_POINT = 1;
 
 interface NpcStatus {
@@ -84,6 +87,8 @@ export class PveSceneService extends Service {
     this.onRpc(4803, this.setNpcSpcPos);
     this.onRpc(21101, this.setWorldCloud);
     this.onNotify('PROFILE_LEVEL_UP', this.checkSceneList);
+    this.onFeatureOpen(FeatureId.OPEN_WEAPON, () => GameData.pveData.currScene?.updateMines());
+    for (const id of CAREERS) this.onFeatureOpen(id, () => GameData.pveData.currScene?.updateNpcStatus(null));
   }
 
   private setSceneUpdate({ entered, nextPoint = 0, allPointAttacked = false, ...progress }: SceneProgress) {
