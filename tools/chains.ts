@@ -9,12 +9,16 @@ const mayStay: Record<string, string> = {};
 
 const header = /^(?:export )?(?:default )?(abstract )?class (\w+)([^{]*)/gm;
 
+/** The classes of a file; `base` is empty where there is none. */
+export const classesOf = (source: string) =>
+  [...source.matchAll(header)].map(([, isAbstract, name, rest]) => ({ isAbstract, name: name!, base: baseOf(rest!) }));
+
 /** The heirs of each abstract class. */
 export function readHeirs(sources: Iterable<string>): Map<string, string[]> {
   const heirs = new Map<string, string[]>();
-  const classes = [...sources].flatMap((source) => [...source.matchAll(header)]);
-  for (const [, isAbstract, name] of classes) if (isAbstract) heirs.set(name!, []);
-  for (const [, , name, rest] of classes) heirs.get(baseOf(rest!))?.push(name!);
+  const classes = [...sources].flatMap(classesOf);
+  for (const { isAbstract, name } of classes) if (isAbstract) heirs.set(name, []);
+  for (const { name, base } of classes) heirs.get(base)?.push(name);
   return heirs;
 }
 

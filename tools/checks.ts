@@ -30,7 +30,7 @@ export function run(name: string, command: string, args: string[]): Promise<Chec
 export const runChecks = (): Promise<Checked>[] => [
   run('types', bin('tsc'), ['--noEmit']),
   run('style', bin('biome'), ['check', '.']),
-  ...['layers', 'chains', 'events', 'layouts'].map((name) =>
+  ...['layers', 'circles', 'chains', 'events', 'layouts'].map((name) =>
     run(name, process.execPath, ['--import', 'tsx', `tools/${name}.ts`]),
   ),
 ];
