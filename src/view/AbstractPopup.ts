@@ -182,8 +182,7 @@ export abstract class AbstractPopup extends View {
   }
 
   protected openWithPictures(): void {
-    const missing = loader.awaitedSince(this.questions);
-    if (!missing.length) {
+    if (!loader.awaitedSince(this.questions).length) {
       this.openNow();
       return;
     }
@@ -193,9 +192,16 @@ export abstract class AbstractPopup extends View {
       GameApp.getInstance().checkCoverLayer();
       this.openNow();
     };
+    // Cells ask for theirs once they are drawn, and what an atlas lacks is asked for by itself.
+    const look = () => {
+      if (!this.heldBy) return;
+      const missing = loader.awaitedSince(this.questions);
+      if (missing.length) loader.load(missing, look);
+      else open();
+    };
     this.holdBack();
     GameApp.getInstance().checkCoverLayer();
-    loader.load(missing, open);
+    look();
     this.timerOnce(PATIENCE_MS, this, open);
   }
 

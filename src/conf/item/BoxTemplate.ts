@@ -15,6 +15,11 @@ export class BoxTemplate extends Template {
     return GameConfig.getGroup('box', 'itemId', itemId)[0] ?? null;
   }
 
+  /** The pictures of its turntable. */
+  get wheel(): { ground: string; button: string } {
+    return { ground: `ui/bg/box_turntable_${this.uiBg}.png`, button: `ui/bg/box_button_${this.uiBg}.png` };
+  }
+
   getGroupIds(): number[] {
     return [...this.groups];
   }

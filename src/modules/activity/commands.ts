@@ -144,6 +144,11 @@ export interface BoxTurntableContext {
   closeHand?(): void;
 }
 export class BoxTurntableCmd extends ActivityCommand<BoxTurntableContext> {
+  /** They come beside the script, before the awards. */
+  override initRes(): string[] {
+    return Object.values(GameConfig.getBoxTemplate(this.context.box.templateId)?.wheel ?? {});
+  }
+
   /** A draw that was made shows without its turntable. */
   override notOpened() {
     const awardList = this.context.box.resultList?.flatMap(({ awards }) => awards) ?? [];
@@ -378,7 +383,7 @@ export class LuckyWheelGiftCmd extends ActivityCommand<WheelKind> {}
 /** A ring of prizes whose draws come with payments. */
 export class RechargeLotteryCmd extends ActivityCommand<RingKind> {
   override initRes(): string[] {
-    return ['ui/bg/recharge_lottery_bg.jpg', 'ui/bg/recharge_ring.png'];
+    return ['ui/bg/recharge_lottery_bg.jpg', 'ui/bg/recharge_ring.png', 'ui/rechargelottery/draw.png'];
   }
 }
 /** The treasure map; with a place, the piece that was just won flies there. */

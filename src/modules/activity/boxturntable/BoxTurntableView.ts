@@ -45,8 +45,8 @@ export class BoxTurntableView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { template, wheelBox, ring, openBtn, titleLabel, context } = this;
-    const look = template?.uiBg ?? '';
-    this.bg.skin = `ui/bg/box_turntable_${look}.png`;
+    const wheel = template?.wheel;
+    this.bg.skin = wheel?.ground ?? '';
     titleLabel.text = GameConfig.getItemTemplate(template?.itemId ?? 0)?.name ?? '';
     wheelBox.addChild(ring).pos((wheelBox.width - RING) / 2, (wheelBox.height - RING) / 2);
     ring.setCells(
@@ -57,10 +57,7 @@ export class BoxTurntableView extends AbstractPopup {
       }),
     );
     openBtn.name = 'openBtn';
-    openBtn
-      .size(CENTER, CENTER)
-      .addChild(new Image(`ui/box/button_bg_${look}.png`))
-      .size(CENTER, CENTER);
+    openBtn.size(CENTER, CENTER).addChild(new Image(wheel?.button)).size(CENTER, CENTER);
     wheelBox.addChild(openBtn).pos((wheelBox.width - CENTER) / 2, (wheelBox.height - CENTER) / 2);
     this.item = this.findItem();
     follow(this, this.item, this.onItemUpdate);

@@ -16,7 +16,7 @@ export default pictures({
     'ui/goldenhouse/gifts.png': house.giftsIcon,
     'feature/icon/31012.png': house.houseIcon,
     'ui/bg/box_turntable_*.png': luck.turntable,
-    'ui/box/button_bg_*.png': luck.openButton,
+    'ui/bg/box_button_*.png': luck.openButton,
     'ui/bg/mine_bg.jpg': mine.cave,
     'ui/mine/award_bg.png': mine.counter,
     'ui/mine/hammer_gold.png': mine.goldPick,
