@@ -81,3 +81,16 @@ it('of a closed feature stay silent', () => {
   game.answer(2004, { hornTemplateId: 3015, params: [], sendTime: NOON, channel: Channel.SYSTEM, type: 2 });
   expect(contents(ChatTab.SYSTEM).length).toBe(1);
 });
+
+it.each([
+  ['品劍大會', 1001, 3, 6],
+  ['潛龍會', 1004, 3, 6],
+  ['三才縱橫', 1014, 5, 8],
+])('names the champion of %s in the chat alone', async (name, id, finals, end) => {
+  for (const stage of [finals, end]) await game.press('tournament', '賽事階段 (編號 階段)', `${id} ${stage}`);
+  await game.settle();
+  expect([chatData.newestMsg?.content, chatData.unreadHornList]).toEqual([
+    expect.stringContaining(`${name}<#n>魁首`),
+    [],
+  ]);
+});
