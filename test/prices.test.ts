@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
 import { ExchangeRow } from '@/component';
 import { JADE } from '@/conf/goods';
+import { Facade } from '@/core/mvc';
 import { Point, pointer, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { MailService } from '@/model/service/common/mail/MailService';
 import { FestivalMonsterChildCmd, MergeActivityCmd, SharpPlusCmd, TowerExchangeCmd } from '@/modules/activity/commands';
 import { type Game, play } from './play';
 
@@ -57,9 +59,10 @@ it.each(Object.keys(exchanges))('names the jade for what the exchange before has
 });
 
 it.each([
-  ['is tapped later', 15_000, 0],
-  ['has waited for that answer', 12_000, 3100],
-])('learns what became of an unanswered exchange before it pays for one that %s', async (_, later, waits) => {
+  ['is tapped later', 15_000, 0, ''],
+  ['is tapped while another answer is due', 15_000, 0, 'attach'],
+  ['has waited for that answer', 12_000, 3100, ''],
+])('learns what became of an unanswered exchange before it pays for one that %s', async (_, later, waits, due) => {
   const game = await play('player', { whole: true });
   const { bag } = game.player;
   bag.take([{ id: TROPHY, num: bag.count(TROPHY) - 6 }]);
@@ -70,6 +73,10 @@ it.each([
   touch(game, rows[1]!.button);
   await game.rest();
   await game.pass(later);
+  if (due) {
+    game.world.faults.aim('loseAnswer', due);
+    Facade.getService(MailService).attach([1], true);
+  }
   expect([bag.count(TROPHY), GameData.itemData.getItemNum(TROPHY)]).toEqual([0, 6]);
   touch(game, rows[0]!.button);
   await game.pass(waits);

@@ -33,6 +33,8 @@ let socket = Service.socket;
 export function payInTurn(subject: unknown, pay: () => void): void {
   goOn();
   if (turns.some((turn) => turn.subject === subject)) return;
+  // What is on its way makes it no surer: nobody waits for that.
+  if (!isSure()) return void refuseAll();
   turns.push({ subject, pay, since: clock.now, isAnswerDue: Service.watchAnswers() });
   goOn();
 }
@@ -42,10 +44,7 @@ function goOn(): void {
   for (let [turn] = turns; turn && !turn.isAnswerDue(); [turn] = turns) {
     if (!turn.pay) turns.shift();
     else if (isSure()) take(turn);
-    else {
-      turns = [];
-      tellUnpaid();
-    }
+    else refuseAll();
     if (turns[0]) turns[0].isAnswerDue = Service.watchAnswers();
   }
   if (turns.length) clock.frameOnce(null, LOOK_EVERY, null, goOn);
@@ -77,6 +76,11 @@ function dropLost(): void {
   const dropped = turns.filter(({ pay, since }) => pay && (isLost || clock.now >= since + PATIENCE));
   turns = isLost ? [] : turns.filter((turn) => !dropped.includes(turn));
   if (dropped.length) tellUnpaid();
+}
+
+function refuseAll(): void {
+  turns = [];
+  tellUnpaid();
 }
 
 const tellUnpaid = () => TipsView.showAlert('伺服器繁忙，請稍後再試！');
