@@ -1,3 +1,4 @@
+import { Service } from '@/core/mvc';
 import { LastTap, Point, pointer, SEEN_AFTER, type Sprite, Stage } from '@/engine';
 import { shown } from '../play';
 import type { Luck } from './Luck';
@@ -108,12 +109,14 @@ export class Finger {
       await this.network.pass(PRESS_MS);
     }
     const { length } = this.network.calls;
+    const { areAllHere } = Service;
     this.isLettingGo = true;
     pointer.up(to?.x ?? x, to?.y ?? y);
     await this.network.pass(0);
     this.isLettingGo = false;
     const gesture = this.gestures.at(-1)!;
-    gesture.calls.push(...this.network.calls.slice(length));
+    // What the last services ask for when they come is no doing of the tap that has brought them.
+    if (areAllHere) gesture.calls.push(...this.network.calls.slice(length));
     gesture.hasShut = isSwitchedOff(gesture.spot?.node);
   }
 }
