@@ -18,8 +18,8 @@ export default sheet<RowOf<'prompt'>>([
   { id: 1020, type: 1, icon: '31020', name: '三才組隊' },
   { id: 1021, type: 1, icon: '18001', name: '成就協助' },
   { id: 2001, type: 2, icon: '13001', name: '品劍大會進行中' },
-  { id: 2002, type: 2, icon: '21001', name: '潛龍會進行中' },
+  { id: 2002, type: 2, icon: '21001', name: '潛龍會開放中' },
   { id: 2003, type: 2, icon: '700107', name: '仙盟戰進行中' },
   { id: 2007, type: 2, icon: '501820', name: '靈寵賽跑開跑了' },
-  { id: 2008, type: 2, icon: '31020', name: '三才縱橫進行中' },
+  { id: 2008, type: 2, icon: '31020', name: '三才縱橫開放中' },
 ]);
