@@ -545,6 +545,23 @@ it.each([
   expect(news!.removed).toBe(true);
 });
 
+it('waits for the pictures that are asked for late, too, and takes no tap before', () => {
+  onTestFinished(() => void vi.restoreAllMocks());
+  let missing = ['wheel'];
+  vi.spyOn(loader, 'awaitedSince').mockImplementation(() => missing);
+  const load = vi.spyOn(loader, 'load').mockImplementation(() => {});
+  const arrive = (next: string[]) => {
+    missing = next;
+    (load.mock.lastCall![1] as () => void)();
+  };
+  const { view } = open(screen(popupBase), Object.assign(new Popup(), { celebrates: true, easing: true }));
+  view.show();
+  arrive(['awards']);
+  expect([view.alpha, view.mouseEnabled]).toEqual([0, false]);
+  arrive([]);
+  expect([view.alpha, view.mouseEnabled]).toEqual([1, true]);
+});
+
 it('opens nothing that was asked for before the logout', async () => {
   LetterCmd.start('late');
   Facade.notify('LOGOUT');
