@@ -138,7 +138,8 @@ export class Card {
       const size = pageSize(page);
       const pixels = new PixelSource({ width: size, height: size, autoGarbageCollect: false });
       const source = new TextureSource(null, size, size);
-      source.onCard = { place: pixels, version: 0, picture: null, rows: size } satisfies Held<PixelSource>;
+      const held: Held<PixelSource> = { place: pixels, version: 0, picture: null, rows: size };
+      source.onCard = held;
       source.drawnAt = clock.now;
       this.pages[page] = { target: new RenderTarget({ colorTextures: [pixels] }), source };
     }

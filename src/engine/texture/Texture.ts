@@ -32,7 +32,7 @@ export class TextureSource {
   restore: (() => void) | null = null;
   /** The renderer's own notes: its slot in the draw that was last made with it, and what the card holds of it. */
   slot = 0;
-  onCard: object | null = null;
+  onCard: { readonly version: number } | null = null;
   private pixels = 0;
 
   constructor(
@@ -61,6 +61,11 @@ export class TextureSource {
   /** It is part of the picture that stands on the screen now. */
   get isShown(): boolean {
     return this.drawnAt >= TextureSource.stageDrawnAt;
+  }
+
+  /** Large ones go to the card over several frames, and show with the last of their rows. */
+  get isOnCard(): boolean {
+    return this.onCard?.version === this.version;
   }
 
   /** Frees the picture here and, with the next frame, on the graphics card. */

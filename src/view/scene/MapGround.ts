@@ -1,4 +1,4 @@
-import { clock, Handler, loader, Sprite } from '@/engine';
+import { clock, Handler, loader, Sprite, Texture } from '@/engine';
 import type { MapTemplate } from '@/model/meta/pve/MapTemplate';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
@@ -25,6 +25,8 @@ export class MapGround extends Sprite {
   /** Pictures that are asked for and not shown yet: those in sight, and those around them. */
   private missing: number[] = [];
   private ahead: number[] = [];
+  private inSight: number[] = [];
+  private hasThumb = false;
 
   constructor() {
     super();
@@ -45,20 +47,20 @@ export class MapGround extends Sprite {
   /** Asks for this part of the map, and gives back what lies far from it. */
   show(left: number, top: number, right: number, bottom: number): void {
     const around = (rim: number) => this.cellsIn(left - rim, top - rim, right + rim, bottom + rim);
-    const wasWhole = !this.missing.length;
     const count = this.shown.size;
     const kept = around(BEHIND);
     for (const index of this.keepers.keys()) if (!kept.includes(index)) this.giveBack(index);
-    this.missing = around(0).filter((index) => !this.shown.has(index));
+    this.inSight = around(0);
+    this.missing = this.inSight.filter((index) => !this.shown.has(index));
     this.ahead = around(AHEAD).filter((index) => !this.shown.has(index) && !this.missing.includes(index));
-    if (wasWhole !== !this.missing.length || count !== this.shown.size) this.draw();
+    if (this.hasThumb === this.isWhole || count !== this.shown.size) this.draw();
   }
 
   /** Shows at once what is here of a part of the map. */
   showAll(left: number, top: number, right: number, bottom: number): void {
-    const seen = this.cellsIn(left, top, right, bottom);
-    this.shown = new Set(seen.filter((index) => loader.getRes(this.urlOf(index))));
-    this.missing = seen.filter((index) => !this.shown.has(index));
+    this.inSight = this.cellsIn(left, top, right, bottom);
+    this.shown = new Set(this.inSight.filter((index) => loader.getRes(this.urlOf(index))));
+    this.missing = this.inSight.filter((index) => !this.shown.has(index));
     this.draw();
   }
 
@@ -70,6 +72,7 @@ export class MapGround extends Sprite {
   /** Takes up one new picture a frame at most: sending it to the screen takes time. */
   private step(): void {
     const { missing, ahead } = this;
+    if (this.hasThumb && this.isWhole) this.draw();
     if (!missing.length && !ahead.length) return;
     // People and buttons come first: nothing stands in for them.
     for (const index of missing) this.load(index, 2);
@@ -87,14 +90,22 @@ export class MapGround extends Sprite {
     this.shown.clear();
     this.missing = [];
     this.ahead = [];
+    this.inSight = [];
+    this.hasThumb = false;
     this.graphics.clear();
+  }
+
+  /** All that is in sight can be drawn: a picture that has come still needs some frames to reach the card. */
+  private get isWhole(): boolean {
+    return this.inSight.every((index) => this.shown.has(index) && Texture.find(this.urlOf(index))?.source.isOnCard);
   }
 
   private draw(): void {
     const { map, graphics } = this;
     if (!map || this.destroyed) return;
     graphics.clear();
-    if (this.missing.length || !map.cells)
+    this.hasThumb = !!map.cells && !this.isWhole;
+    if (this.hasThumb || !map.cells)
       graphics.drawTexture(AssetsUtil.getMapThumbUrl(map.id), 0, 0, map.width, map.height);
     for (const index of this.shown) {
       const [x, y] = [(index % map.column) * map.cellWidth, Math.floor(index / map.column) * map.cellHeight];
