@@ -77,9 +77,13 @@ const openOnServer = (game: Game, name: string, seed: number) => () => {
   return game.settle();
 };
 
-/** The same on the server, up to the player's first choice. */
-export const showChoice = (game: Game, name: string, seed: number): Promise<FightView> =>
-  playUntil(game, openOnServer(game, name, seed), ({ record }) => record.isPaused());
+/** The same on the server, up to the player's first choice, or to what comes before it. */
+export const showChoice = (
+  game: Game,
+  name: string,
+  seed: number,
+  isThere: (view: FightView) => boolean = ({ record }) => record.isPaused(),
+): Promise<FightView> => playUntil(game, openOnServer(game, name, seed), isThere);
 
 /** The same on the server, up to its result. */
 export const showEnd = (game: Game, name: string, seed: number): Promise<FightView> =>

@@ -58,8 +58,8 @@ export interface FightSkillLearnContext {
   skill: FightSkill;
   /** Adds the skill to those that can be chosen. */
   callback: Callback;
-  /** Shows them; a new one flies into the first free slot. */
-  fightView: { readonly destroyed: boolean; getEmptySkillItem?(): Sprite | null };
+  /** The first free one among those that can be chosen: there it flies. */
+  slot: () => Sprite | null;
 }
 
 /** The protagonist has learnt a skill during the fight. */

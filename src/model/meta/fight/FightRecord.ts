@@ -107,6 +107,8 @@ export class FightRecord {
   fightSpeed = 1;
   /** A dialogue is open, and the fight stands still. */
   talking = false;
+  /** A skill that the protagonist has just learnt is on its way to those that can be chosen. */
+  learning = false;
 
   /** Since when (server time, ms) the fight has waited for the player. */
   majorWaitStartTime = 0;

@@ -97,6 +97,11 @@ export class FightSkills extends Sprite {
     );
   }
 
+  /** Where a new skill goes. */
+  getEmptySkillItem(): FightSkillView | null {
+    return this.firstView(this.majorSkillList, ({ skillId }) => skillId <= 0);
+  }
+
   get skillViews(): FightSkillView[] {
     return [...this.majorSkillList, ...this.teamSkillList].map((button) => button.getContent());
   }

@@ -248,7 +248,8 @@ export class FightTimeline {
     const { actionList } = record;
     const major = record.attacker.getMajorWarrior();
     if (record.actionIndex >= actionList.length && !GameData.fightData.formationPause) {
-      if (record.majorWaitStartTime <= 0) record.majorWaitStartTime = DateUtil.now();
+      // Whoever still reads of his new skill can't choose it yet.
+      if (record.majorWaitStartTime <= 0 && !record.learning) record.majorWaitStartTime = DateUtil.now();
       screen.waitAction();
       major?.event('WAIT_UPDATE');
       return;

@@ -266,9 +266,11 @@ export class FightView extends View {
 
   /** The protagonist has learnt a skill, and can use it once its card has been seen. */
   learnSkill(action: ActionWith<'skill'>): void {
-    const { course, replay, review, attacker } = this.record;
+    const { record } = this;
+    const { course, replay, review, attacker } = record;
     const major = attacker.getMajorWarrior();
     const callback = () => {
+      record.learning = false;
       course.take(action);
       if (!this.destroyed) this.skills.layoutSkillList();
     };
@@ -276,8 +278,10 @@ export class FightView extends View {
       callback();
       return;
     }
+    record.learning = true;
     this.onOperator(OPERATOR_MAJOR);
-    FightSkillLearnCmd.start({ skill: FightSkill.create(action.skill, major), callback, fightView: this });
+    const slot = () => (this.destroyed ? null : this.skills.getEmptySkillItem());
+    FightSkillLearnCmd.start({ skill: FightSkill.create(action.skill, major), callback, slot });
   }
 
   /** The field shakes, and the scene's map below it. */

@@ -22,8 +22,7 @@ beforeEach(() => {
 
 function open(slot: Sprite | null): FightSkillLearnView {
   const skill = Object.assign(new FightSkill(), { skillId: GameConfig.getSheetList('skill', 'id')[0]!.id, level: 1 });
-  const fightView = { destroyed: false, getEmptySkillItem: () => slot };
-  const view = new FightSkillLearnView({ skill, callback: learn, fightView });
+  const view = new FightSkillLearnView({ skill, callback: learn, slot: () => slot });
   Facade.registerMediator(new FightSkillLearnViewMediator(GameApp.getInstance().popupLayer.addChild(view)));
   return view;
 }

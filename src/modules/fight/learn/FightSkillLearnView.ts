@@ -24,18 +24,18 @@ export interface FightSkillLearnView extends Named<typeof layout> {}
 /** Presents the skill that the protagonist has just learnt. A tap on it closes the card. */
 export class FightSkillLearnView extends AbstractPopup implements GuideClient {
   readonly skill: FightSkill;
-  readonly fightView: FightSkillLearnContext['fightView'];
+  readonly slot: FightSkillLearnContext['slot'];
   /** Adds the skill to those of the fight. Whoever runs it takes it first. */
   callback: Callback;
   countDown = PATIENCE;
   readonly skillView = new SkillView_106_96();
   readonly skillDesc = TextUtil.createHtmlDivElement(DESCRIPTION.size, true, DESCRIPTION.color, 'center');
 
-  constructor({ skill, callback, fightView }: FightSkillLearnContext) {
+  constructor({ skill, callback, slot }: FightSkillLearnContext) {
     super();
     this.skill = skill;
     this.callback = callback;
-    this.fightView = fightView;
+    this.slot = slot;
     this.closeAnyWhere = false;
   }
 

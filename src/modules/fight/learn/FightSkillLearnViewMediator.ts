@@ -26,8 +26,8 @@ export class FightSkillLearnViewMediator extends AbstractPopupMediator<FightSkil
   }
 
   fly(): void {
-    const { fightView, skill, skillView } = this.view;
-    const slot = fightView.destroyed ? null : (fightView.getEmptySkillItem?.() ?? null);
+    const { skill, skillView } = this.view;
+    const slot = this.view.slot();
     const template = skill.getTemplate();
     if (!slot || !template) return;
     const from = skillView.localToGlobal(new Point(53, 53));

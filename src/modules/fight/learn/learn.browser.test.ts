@@ -11,7 +11,10 @@ import { FightSkillLearnViewMediator } from './FightSkillLearnViewMediator';
 const LEARNT = 6002;
 const LEARN = 32;
 
-it('lets the player use a skill as soon as it has flown into its slot', async () => {
+/** Longer than a player has for his choice. */
+const LONG = 20_000;
+
+it('lets the player use a skill as soon as it has flown into its slot, however long he has read of it', async () => {
   const teach = (battle: Battle) => {
     const skill = { skillId: LEARNT, level: 1 };
     const hero = battle.find(PROTAGONIST)!;
@@ -20,17 +23,18 @@ it('lets the player use a skill as soon as it has flown into its slot', async ()
   };
   fightScripts.lesson = { ...fightScripts.hand!, rounds: { 1: teach } };
   onTestFinished(() => void delete fightScripts.lesson);
-  const game = await play();
-  const view = await showChoice(game, 'lesson', 3);
-  // A busy machine may need longer than a player has.
-  view.record.getPauseShowTime = () => 600_000;
+  const game = await play('player', { runs: false });
   const card = () => Facade.getMediator(FightSkillLearnViewMediator)?.view;
+  const view = await showChoice(game, 'lesson', 3, () => !!card());
   const button = () => view.skills.majorSkillList.find(({ dataSource }) => dataSource?.skillId === LEARNT);
-  await game.until(card, 'the skill was never shown');
+  await game.rest();
+  game.world.advance(LONG);
   await game.rest();
   await game.tap(card()!.skillView);
+  await game.until(() => !card());
   expect(!!button(), 'before its flight').toBe(false);
   await game.until(button, 'the skill never arrived');
+  await game.until(() => view.record.isPaused());
   await game.tap(button()!);
   expect(currentFight(game.player)!.choices).toEqual([LEARNT]);
 });
