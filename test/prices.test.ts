@@ -1,11 +1,19 @@
 import { expect, it } from 'vitest';
 import { ExchangeRow } from '@/component';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { Point, pointer, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { MailService } from '@/model/service/common/mail/MailService';
-import { FestivalMonsterChildCmd, MergeActivityCmd, SharpPlusCmd, TowerExchangeCmd } from '@/modules/activity/commands';
+import {
+  FestivalMonsterChildCmd,
+  FortuneCatCmd,
+  MergeActivityCmd,
+  SharpPlusCmd,
+  TowerExchangeCmd,
+} from '@/modules/activity/commands';
+import { InnDrawCmd } from '@/modules/common/commands';
 import { type Game, play } from './play';
 
 const TROPHY = 36207011;
@@ -86,6 +94,43 @@ it.each([
   touch(game, rows[0]!.button);
   await game.rest();
   expect(game.text.replaceAll('\n', '')).toContain('是否花費20抵扣');
+});
+
+it.each<[string, string, (game: Game) => Promise<Sprite>]>([
+  [
+    'innDraw',
+    '剩',
+    async (game) => {
+      game.player.counter(CounterId.INN_JADE_DRAWS).spend();
+      await game.open(InnDrawCmd);
+      return game.find('drawBtn');
+    },
+  ],
+  [
+    'fortuneCat',
+    '本次消耗',
+    async (game) => {
+      await game.open(FortuneCatCmd);
+      return game.find('startBtn');
+    },
+  ],
+])('takes no more than stands there where the last answers of %s were lost', async (method, cost, open) => {
+  const game = await play('player', { whole: true });
+  const button = await open(game);
+  const read = () => game.text.split('\n').find((line) => line.includes(cost));
+  for (let lost = 1; lost <= 2; lost++) {
+    const price = read();
+    game.world.faults.aim('loseAnswer', method);
+    touch(game, button);
+    await game.pass(15_500);
+    const paid = game.player.bag.count(JADE);
+    expect(read()).toBe(price);
+    touch(game, button);
+    await game.rest();
+    expect([game.player.bag.count(JADE), game.text.includes('伺服器繁忙')]).toEqual([paid, true]);
+    await game.reconnect();
+    expect([read() === price, jade()]).toEqual([false, paid]);
+  }
 });
 
 it('asks no more whether to make up for goods that have come meanwhile', async () => {

@@ -63,7 +63,7 @@ function take(turn: Turn): void {
   // Whatever it asks for in its turn comes after it.
   turn.isAnswerDue = () => true;
   try {
-    pay();
+    Service.pay(pay);
   } catch (fault) {
     reportFault(fault, 'payment');
   }

@@ -87,6 +87,22 @@ it('waits once for a call that the server never answers', () => {
   expect(paid).toEqual([20]);
 });
 
+it('learns anew what has become of each payment without an answer', () => {
+  for (let lost = 1; lost <= 2; lost++) {
+    ask();
+    agree();
+    clock.advance(15_100);
+    expect([paid.length, Service.isBehind()]).toEqual([lost, true]);
+    Service.dropAllCalls();
+    expect(Service.isBehind()).toBe(false);
+  }
+  for (let asked = 1; asked <= 2; asked++) {
+    ask();
+    agree();
+    expect(paid.length).toBe(3);
+  }
+});
+
 it('sells uses of a counter one after the other, too, and asks for as many again', () => {
   const cd = new Cd(2001);
   cd.getVipBuyCount = () => 9;

@@ -30,6 +30,8 @@ interface Wait {
   subject: unknown;
   /** The arguments, which tell the same wish from another one. */
   wish: string;
+  /** Each such answer counts: it may have changed what the next payment takes. */
+  pays: boolean;
   giveUp(): void;
   /** What the player had opened last when he asked. */
   chosen: Command | null;
@@ -77,9 +79,10 @@ export abstract class Service extends Notifier {
   private static waits = new Set<Wait>();
   /**
    * Methods that got no answer, though the line stood: the server may have done what was asked. True until the next login tells.
-   * One that is never answered counts once.
+   * One that is never answered counts once, but for payments.
    */
   private static unanswered = new Map<string, boolean>();
+  private static isPaying = false;
   private static handlers = new Map<number, { service: Service; handler: (payload: any) => void }>();
 
   /** Makes it an owner like a view. */
@@ -187,10 +190,20 @@ export abstract class Service extends Notifier {
     return [...Service.unanswered.values()].includes(true);
   }
 
+  /** What `pay` asks for is a payment. */
+  static pay(pay: () => void): void {
+    Service.isPaying = true;
+    try {
+      pay();
+    } finally {
+      Service.isPaying = false;
+    }
+  }
+
   /** Whoever wants to see what comes of all that was asked until now gets a look at whether some of it still waits. */
   static watchAnswers(): () => boolean {
     // What the server has left without an answer before keeps nobody waiting again.
-    const asked = [...Service.waits].filter(({ method }) => !Service.unanswered.has(method));
+    const asked = [...Service.waits].filter(({ pays, method }) => pays || !Service.unanswered.has(method));
     return () => asked.some((one) => Service.waits.has(one));
   }
 
@@ -284,11 +297,12 @@ export abstract class Service extends Notifier {
   }
 
   private callAndWait(remote: string, method: string, args: unknown[], subject: unknown): void {
+    const pays = Service.isPaying;
     const giveUp = () => {
-      if (Service.isConnected() && !Service.unanswered.has(method)) Service.unanswered.set(method, true);
+      if (Service.isConnected() && (pays || !Service.unanswered.has(method))) Service.unanswered.set(method, true);
       Service.dropCalls([[remote, method, args, false]]);
     };
-    const wait: Wait = { remote, method, subject, wish: JSON.stringify(args), giveUp, chosen: Command.chosen };
+    const wait: Wait = { remote, method, subject, wish: JSON.stringify(args), pays, giveUp, chosen: Command.chosen };
     this.#waits.push(wait);
     Service.waits.add(wait);
     clock.once(null, ANSWERS_WITHIN, this, giveUp);

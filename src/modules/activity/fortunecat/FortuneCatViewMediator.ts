@@ -3,6 +3,7 @@ import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FortuneCatService } from '@/model/service/activity/welfare/FortuneCatService';
 import { GameUtil } from '@/utils/GameUtil';
+import { payInTurn } from '@/utils/payInTurn';
 import { AbstractPopupMediator } from '@/view';
 import type { FortuneCatView } from './FortuneCatView';
 
@@ -17,7 +18,7 @@ export class FortuneCatViewMediator extends AbstractPopupMediator<FortuneCatView
     super.onRegister();
     const { view } = this;
     view.setData(GameData.profile.activityData.fortuneCat);
-    view.startBtn.on('click', this, this.onStart);
+    view.startBtn.on('click', this, () => payInTurn(this, () => this.onStart()));
   }
 
   override listNotify(): void {

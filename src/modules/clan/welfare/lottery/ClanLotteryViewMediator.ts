@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ClanWelfareService } from '@/model/service/common/clan/ClanWelfareService';
 import { GameUtil } from '@/utils/GameUtil';
+import { payInTurn } from '@/utils/payInTurn';
 import { AbstractPopupMediator } from '@/view';
 import type { ClanLotteryCardView } from './ClanLotteryCardView';
 import type { ClanLotteryView } from './ClanLotteryView';
@@ -17,7 +18,7 @@ export class ClanLotteryViewMediator extends AbstractPopupMediator<ClanLotteryVi
     super.onRegister();
     const { view } = this;
     view.shuffleBtn.on('click', this, this.shuffle);
-    view.on('CARD_CLICK', this, this.draw);
+    view.on('CARD_CLICK', this, (card: ClanLotteryCardView) => payInTurn(this, () => this.draw(card)));
     view.on('CARD_SELECT', this, this.showAward);
     this.begin();
   }

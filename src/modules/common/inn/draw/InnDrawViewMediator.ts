@@ -3,8 +3,10 @@ import { CounterId } from '@/conf/profile/CounterId';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { InnDrawService } from '@/model/service/common/inn/InnDrawService';
+import { payInTurn } from '@/utils/payInTurn';
 import { AbstractPopupMediator } from '@/view';
 import type { InnDrawView } from './InnDrawView';
 
@@ -19,8 +21,9 @@ export class InnDrawViewMediator extends AbstractPopupMediator<InnDrawView> {
     const draws = this.getService(InnDrawService);
     const open = (feature: number) => () => this.getService(FeatureService).openFeature(feature);
     super.onRegister();
-    view.drawBtn.clickHandler = () => draws.innDraw(CounterId.INN_JADE_DRAWS);
-    view.drawMoneyBtn.clickHandler = () => draws.innDraw(CounterId.INN_COPPER_DRAWS);
+    const draw = (counter: number) => () => payInTurn(GameData.profile.getCd(counter), () => draws.innDraw(counter));
+    view.drawBtn.clickHandler = draw(CounterId.INN_JADE_DRAWS);
+    view.drawMoneyBtn.clickHandler = draw(CounterId.INN_COPPER_DRAWS);
     view.levelPathBox.on('click', this, open(InnFeature.INCOME));
     view.gradePathBox.on('click', this, open(InnFeature.STARS));
   }
