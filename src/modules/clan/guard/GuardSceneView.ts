@@ -96,5 +96,6 @@ function createRole({ map, playerList }: PveScene, guard: ClanGuard): RoleData {
     dir: DIR,
     scale: SCALE,
     bodyAssets: guard.getTemplate().assets,
+    showNameBg: true,
   });
 }
