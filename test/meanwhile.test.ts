@@ -185,6 +185,7 @@ it.each([
 it('shows nothing of the lucky boxes any more to whoever logs out in mid-spin', async () => {
   const game = await play('player', { whole: true });
   for (const _ of [1, 2]) await game.press('送來寶箱');
+  await game.pass(2000);
   await game.tap('openBtn');
   ServerInfoCmd.start();
   await game.pass(2000);

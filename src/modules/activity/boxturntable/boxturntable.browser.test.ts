@@ -33,7 +33,10 @@ it('opens from the bag, and spins for one box or ten', async () => {
 it('opens a box that was sent, once, and replays a draw; who leaves in mid-spin has his awards once', async () => {
   const game = await play();
   await game.press('送來寶箱');
-  await game.tap(await game.waitFor('openBtn'));
+  await game.waitFor('openBtn');
+  // What has opened by itself takes taps once it has been seen.
+  await game.pass(2000);
+  await game.tap('openBtn');
   await game.pass(1000);
   expect(game.all(BoxTurntableView)[0].move).toBe(true);
   await game.tap('closeBtn');

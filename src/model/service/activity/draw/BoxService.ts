@@ -1,5 +1,5 @@
 import { BoxTemplate } from '@/conf/item/BoxTemplate';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Command } from '@/core/mvc';
 import type { BoxResult } from '@/model/meta/activity/TurntableBox';
 import type { Item } from '@/model/meta/item/Item';
 import { BoxTurntableCmd } from '@/modules/activity/commands';
@@ -51,8 +51,9 @@ export class BoxService extends DrawService<Draw> {
   /** Nothing of the game's state waits for the turntable. */
   protected settle() {}
 
+  /** Nobody has asked for it: it comes unseen, while the player goes on. */
   private setBoxInfo(box: Answers[21601]) {
-    BoxTurntableCmd.start({ box, startHand: () => this.openBox(box.id) });
+    Command.offer(() => BoxTurntableCmd.start({ box, startHand: () => this.openBox(box.id) }));
   }
 
   private setLuckDraw({ templateId, resultList = [] }: Answers[21602]) {
