@@ -1,7 +1,8 @@
 /** What the name of a figure says it is. Sheets are made from this, so it reads none. */
 
 import { type Form, formOf, forms } from './demon';
-import { lookOf } from './look';
+import { namedGu } from './gus';
+import { heroHeight } from './hero';
 import { oldReeds } from './places/plants';
 import { ferryLamp, skyIron } from './places/things';
 import { actions } from './pose';
@@ -34,17 +35,23 @@ export const landmarks: Record<string, { height: number; draw(): string }> = {
 /** The beasts that guard clans, up to their horns and feathers. */
 const guardianHeights: Record<string, number> = { baize: 168, qilin: 180, tortoise: 154, vermilion: 184, pixiu: 176 };
 
+/** Of demons, up to their horns. */
+const demonHeights: Record<Form, number> = { brute: 190, serpent: 200, weaver: 170, wraith: 208 };
+/** Of a spirit, and of a gu that has a name, up to its ears or feelers. All other things are smaller. */
+const [CREATURE, THING] = [170, 120];
+
+function heightOf({ kind, id, form }: Being): number {
+  if (kind === 'hero') return heroHeight(id);
+  if (kind === 'demon') return demonHeights[form];
+  const usual = kind === 'spirit' || id in namedGu ? CREATURE : THING;
+  return landmarks[id]?.height ?? guardianHeights[id] ?? usual;
+}
+
 /** What the client has to know of a figure: its body in units above the ground, and its actions in frames. */
 export function measure(name: string) {
-  const { kind, id, form } = beingNamed(name);
-  const height =
-    kind === 'hero'
-      ? Math.round(200 * (lookOf(id).size ?? 1))
-      : kind === 'demon'
-        ? form === 'weaver'
-          ? 150
-          : 190
-        : (landmarks[id]?.height ?? guardianHeights[id] ?? 120);
+  const being = beingNamed(name);
+  const { kind } = being;
+  const height = heightOf(being);
   const action = ({ total, speed, key = 0 }: { total: number; speed: number; key?: number }) => {
     return { key, total, speed, nameX: 0, nameY: -height - 14 };
   };

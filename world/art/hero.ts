@@ -287,12 +287,19 @@ interface Manner {
 const figure = (id: string | number, { pose = standing, look = lookOf(id), pen = 2 }: Manner) =>
   new PaperFigure(look, pose, pen);
 export const hero = (id: string | number, manner: Manner = {}) => figure(id, manner).draw();
+/** How far what he wears on his head rises above a bare one. */
+const headgear = ({ hair }: Look) => Math.max(0, ((hairdos[hair] as Hairdo).top ?? 0) - 38);
+/** From the soles to the tip of a hat or a horn. */
+export function heroHeight(id: string): number {
+  const look = lookOf(id);
+  return Math.round((200 + headgear(look)) * (look.size ?? 1));
+}
 /** The middle of his head, and how much room it needs with what he wears on it. */
 export function heroHead(id: string): { x: number; y: number; room: number } {
   const look = lookOf(id);
   const { size = 1 } = look;
   const [x, y] = standing.head;
-  const above = Math.max(0, ((hairdos[look.hair] as Hairdo).top ?? 0) - 38);
+  const above = headgear(look);
   const room = 1 + above / 70;
   if (isChild(look)) return { x: x * size, y: (y - 4) * size, room: room * size * 1.3 };
   return { x: x * size, y: (y + 1 - above * 0.45) * size, room: room * size };

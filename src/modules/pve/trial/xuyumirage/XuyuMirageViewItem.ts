@@ -17,7 +17,7 @@ const PLACES = [0, -110, 110];
 const BOX = { width: 220, height: 200 };
 const FADE_MS = 500;
 const OPEN_MS = 200;
-const HEAD = 216;
+const HEAD = 238;
 const ALL = '一鍵完成';
 
 export interface XuyuMirageViewItem extends Named<typeof layout> {}
