@@ -33,8 +33,11 @@ interface ShownMessage extends Message {
 
 /** Short messages. Each makes room for the next; those that find no room wait for their turn. */
 export class MessageStack extends Sprite {
-  /** Where the newest stands, as a share of the stage's height. The older ones are above it. */
-  protected readonly place: number = 0.4;
+  /**
+   * Where the newest stands, as a share of the stage's height. The older ones are above it. Here it is above the name of whoever
+   * stands in the middle of a scene.
+   */
+  protected readonly place: number = 0.34;
   protected readonly atOnce: number = 5;
   protected readonly look: ToastLook = {};
 
@@ -79,7 +82,7 @@ export class MessageStack extends Sprite {
       const toast = this.addChild(new Toast(text, this.look));
       const message: ShownMessage = { text, gone, toast, left: this.stayMs(text) };
       this.shown.unshift(message);
-      this.foot = this.findFoot(toast);
+      this.foot = this.findFoot();
       toast.pos(ClientConfig.width / 2, this.foot);
       this.stress(toast);
       // What it is about often opens with it, and moves until it is open.
@@ -93,17 +96,22 @@ export class MessageStack extends Sprite {
     this.makeRoom();
   }
 
-  /** Over a popup a message keeps off its texts, faces and goods, if there is a free line near by. */
-  private findFoot({ width, height }: Toast): number {
+  /** Over a popup all of them keep off its texts, faces and goods, if there is free room near by. */
+  private findFoot(): number {
     const usual = Math.round(ClientConfig.height * this.place);
     if (!GameApp.getInstance().hasPopup) return usual;
-    const [x, y] = [(ClientConfig.width - width) / 2, usual - height / 2];
+    const toasts = this.shown.map(({ toast }) => toast);
+    const width = Math.max(...toasts.map((toast) => toast.width));
+    const height = toasts.reduce((sum, toast) => sum + toast.height + GAP, -GAP);
+    /** From the middle of the newest up to the top of the oldest. */
+    const rise = height - toasts[0].height / 2;
+    const [x, y] = [(ClientConfig.width - width) / 2, usual - rise];
     const reach = { xs: [x, x], ys: [y - REACH, y + REACH], sight: Sight.ofMessages() } as const;
-    return placeOver({ width, height }, { x, y }, reach).y + height / 2;
+    return placeOver({ width, height }, { x, y }, reach).y + rise;
   }
 
   private makeWay(): void {
-    if (this.shown.length) this.foot = this.findFoot(this.shown[0].toast);
+    if (this.shown.length) this.foot = this.findFoot();
     this.makeRoom();
   }
 

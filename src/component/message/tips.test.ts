@@ -63,6 +63,8 @@ function openPage(rows: number[], left = 200): AbstractPopup {
   }
   return page;
 }
+/** Where the newest message stands on the lowest stage. */
+const USUAL = 435;
 const isFree = (news: Sprite, page: Sprite) =>
   signPlaces(page).every((sign) => placeOf(news).intersection(sign).isEmpty);
 
@@ -128,11 +130,21 @@ it('answers a tap in the same place, whatever has been gained before, and leaves
   TipsView.showItemTip(JADE, '3');
   TipsView.showAlert('靈玉不足');
   const toast = GameApp.getInstance().messageLayer.children.at(-1)!.getChildAt(0);
-  expect(toast.y).toBe(512);
+  expect(toast.y).toBe(USUAL);
   const page = openPage([]);
-  page.graphics.fillText('競技場中得來，可換夥伴碎片。', 240, 500, { size: 22, font: 'text', color: '#000' });
+  page.graphics.fillText('競技場中得來，可換夥伴碎片。', 240, USUAL - 12, { size: 22, font: 'text', color: '#000' });
   clock.advance(700);
-  expect([isFree(toast, page), Math.abs(toast.y - 512) < 100]).toEqual([true, true]);
+  expect([isFree(toast, page), Math.abs(toast.y - USUAL) < 100]).toEqual([true, true]);
+});
+
+it('keeps all messages that come together off a face', () => {
+  const page = openPage([]);
+  const face = new Rect(300, USUAL - 150, 120, 120);
+  page.graphics.drawTexture(new Texture(new TextureSource(null, 120, 200), 'role/1.png'), face.x, face.y);
+  for (const text of ['生命 +100', '物攻 +10', '仙攻 +10', '身法 +5']) TipsView.showAlert(text);
+  clock.advance(700);
+  const [{ children: toasts }] = GameApp.getInstance().messageLayer.children;
+  expect(toasts.map((toast) => placeOf(toast).intersection(face).isEmpty)).toEqual([true, true, true, true]);
 });
 
 it('leaves an award free that opens with a message', () => {
@@ -140,10 +152,13 @@ it('leaves an award free that opens with a message', () => {
   const toast = GameApp.getInstance().messageLayer.children.at(-1)!.getChildAt(0);
   const award = new Texture(new TextureSource(null, 80, 80), 'item/1.png');
   const { graphics } = openPage([]);
-  graphics.drawTexture(award, 320, 500);
+  graphics.drawTexture(award, 320, USUAL - 12);
   clock.advance(700);
   const place = placeOf(toast);
-  expect([place.intersection(new Rect(320, 500, 80, 80)).isEmpty, Math.abs(toast.y - 512) < 100]).toEqual([true, true]);
+  expect([place.intersection(new Rect(320, USUAL - 12, 80, 80)).isEmpty, Math.abs(toast.y - USUAL) < 100]).toEqual([
+    true,
+    true,
+  ]);
 });
 
 it('brings news that last back after shorter ones', () => {
