@@ -13,7 +13,7 @@ import {
   wash,
   washAcross,
 } from './draw';
-import { disc, fog, mistBand, moods, mountains, sky } from './scene';
+import { disc, fog, mistBand, moods, mountains, nightGround, sky } from './scene';
 import { boat, pine, reeds } from './scenery';
 import { gold, ink, jade, lacquer, paper } from './tokens';
 import { bitten } from './ui';
@@ -39,16 +39,16 @@ function rays(): Drawing {
   return picture(512, 512, shine + Array.from({ length: 32 }, ray).join(''));
 }
 
-/** Night hills that a figure stands before. Below them it is dark enough to read. */
+/** Night hills, and the ground on which a figure stands before them. Below him it is dark enough to read. */
 const hills = () =>
   picture(
     720,
     900,
-    mountains(720, 300, 230, ink[500], 'far', { alpha: 0.7, peaks: 4 }) +
-      mistBand(-70, 110, 330, paper[200], 3, 0.4) +
-      mountains(720, 380, 220, ink[900], 'near', { alpha: 1 }) +
-      mistBand(450, 170, 330, paper[200], 6, 0.28) +
-      rect(0, 200, 720, 700, wash([0, ink[900], 0], [0.22, ink[900], 0.92], [1, ink[900]])),
+    mountains(720, 190, 190, ink[500], 'far', { alpha: 0.7, peaks: 4 }) +
+      mistBand(-70, 70, 330, paper[200], 3, 0.4) +
+      mountains(720, 200, 130, ink[900], 'near', { alpha: 1 }) +
+      nightGround(720, 150, 900, ink[700], ink[900], 236) +
+      mistBand(450, 110, 330, paper[200], 6, 0.28),
   );
 
 /** A hand scroll that comes from the left, with its roller at the right. */

@@ -8,6 +8,7 @@ import {
   clipped,
   glow,
   line,
+  oval,
   type Point,
   pts,
   type Random,
@@ -152,6 +153,11 @@ export function mountains(
 /** Soft fog across the picture. */
 export const fog = (w: number, y: number, h: number, color: string, alpha = 0.9) =>
   rect(0, y, w, h, wash([0, color, 0], [0.5, color, alpha], [1, color, 0]));
+
+/** Level ground at night: at its far edge it has the colour of the air, and around the feet of a figure it is lit. */
+export const nightGround = (w: number, top: number, bottom: number, air: string, dark: string, feet: number) =>
+  rect(0, top, w, bottom - top, wash([0, air, 0], [0.06, air], [0.5, dark], [1, dark])) +
+  oval(w / 2, feet, w * 0.46, 74, glow([0, paper[200], 0.26], [0.5, paper[200], 0.13], [1, paper[200], 0]));
 
 /** The mist mark of this world: flat bars with round ends, stepped like a folded ribbon and thinning to one side. */
 export function mistBand(

@@ -20,7 +20,7 @@ import {
 import { loop } from '../../../art/effect';
 import { count, flame, turn } from '../../../art/marks';
 import { objects } from '../../../art/object';
-import { fog, mountains } from '../../../art/scene';
+import { fog, mountains, nightGround } from '../../../art/scene';
 import { element, elements, gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 
@@ -140,10 +140,10 @@ export function summit(): Drawing {
   const body =
     rect(0, 0, w, h, wash([0, NIGHT[0]], [0.55, '#1F3F52'], [0.8, jade[700]])) +
     specks(w, 900, 170) +
-    mountains(w, 1080, 380, jade[500], 'summit far', { alpha: 0.45, peaks: 4 }) +
-    fog(w, 900, 240, jade[300], 0.4) +
-    mountains(w, 1260, 300, NIGHT[0], 'summit near', { alpha: 0.9, peaks: 5, steep: 1.4 }) +
-    rect(0, 1200, w, 380, wash([0, NIGHT[0], 0], [0.2, NIGHT[0]]));
+    mountains(w, 960, 300, jade[500], 'summit far', { alpha: 0.45, peaks: 4 }) +
+    fog(w, 780, 200, jade[300], 0.4) +
+    mountains(w, 940, 200, NIGHT[0], 'summit near', { alpha: 0.9, peaks: 5, steep: 1.4 }) +
+    nightGround(w, 880, h, jade[700], NIGHT[0], 1010);
   return { width: w, height: h, body };
 }
 
