@@ -29,6 +29,8 @@ const STAR_PATH_END = 1013005;
 const SEAL = 96;
 /** The ring keeps clear of the banner at its side and of the tabs above it. */
 const RING = { scale: 0.86, top: 44 };
+/** The hero and his weapon have room within it. */
+const LARGEST = 0.78;
 const SKILL_ROOM = 318;
 const END_WIDTH = { alone: 636, beside: 420 };
 const ROUND_DOT = [68, 12] as const;
@@ -56,7 +58,7 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
   private readonly costs = new CostRow({ width: 224, size: 80 });
 
   constructor(warrior: Warrior) {
-    super(warrior, 'StarUpView');
+    super(warrior, 'StarUpView', { largest: LARGEST });
   }
 
   get step(): Step {
@@ -67,7 +69,7 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
   /** The ring lies around the hero's disc. */
   layout(): void {
     const { x, y } = this.showcase.discBox;
-    this.awakenItemView.scale(RING.scale).pos(x, Math.max(y + RING.top, RADIUS * RING.scale + RING.top));
+    this.awakenItemView.scale(RING.scale).pos(x, Math.max(y, RADIUS * RING.scale + RING.top));
   }
 
   /** Keeps the page as it is, and the hero in his place, until `release`. */
