@@ -17,7 +17,7 @@ export class EquipBottomView extends View {
   readonly bar: ExpBar;
   private readonly rows: AttrRows;
   private readonly skills: SkillStrip;
-  private readonly marks = new FormMarks(['element', 'type']);
+  private readonly marks = new FormMarks(['race', 'element', 'type']);
   private readonly details: TooltipProxy;
   private warrior: Warrior | null = null;
 

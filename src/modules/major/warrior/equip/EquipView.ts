@@ -1,11 +1,4 @@
-import {
-  FormMarks,
-  RevelCorner,
-  StrengthenChainTooltip,
-  showRedDot,
-  TooltipProxy,
-  WarriorSelfAttrTipsView,
-} from '@/component';
+import { RevelCorner, StrengthenChainTooltip, showRedDot, TooltipProxy, WarriorSelfAttrTipsView } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
@@ -24,8 +17,7 @@ import { EQUIP_GUIDES } from './equipGuides';
 const REVEL_STAGE = 1004;
 /** From the stage's sides: the arrows keep clear of the slots. */
 const ARROW_INSET = 136;
-/** Of the corner between the banner and the hero's head. */
-const CORNER_X = 116;
+/** Between the point of a spear and the hair. */
 const REVEL_X = 178;
 const ROUND_DOT = [68, 12] as const;
 
@@ -36,7 +28,6 @@ export class EquipView extends WarriorBaseView implements GuideClient {
   readonly bottomView = new EquipBottomView();
   /** In the order of their categories. */
   readonly cells = EquipTemplate.EQUIP_CATEGORY.map(() => new EquipViewItem());
-  private readonly marks = new FormMarks(['race']);
   private tooltips: TooltipProxy[] = [];
 
   constructor(warrior: Warrior) {
@@ -76,8 +67,6 @@ export class EquipView extends WarriorBaseView implements GuideClient {
     const { bg, showcase } = this;
     this.middelBg.addChild(this.bottomView);
     this.equipView.addChildren(...this.cells);
-    bg.addChild(this.marks).pos(CORNER_X, 36);
-    // Beside the name and above the hair, whoever stands there.
     bg.addChild(new RevelCorner([REVEL_STAGE])).pos(REVEL_X, 22);
     showcase.leftBtn.x = ARROW_INSET + 16;
     showcase.rightBtn.right = ARROW_INSET;
@@ -100,7 +89,6 @@ export class EquipView extends WarriorBaseView implements GuideClient {
     this.cells.forEach((cell, i) => {
       cell.dataSource = warrior.gear.equipList[i];
     });
-    this.marks.setData(warrior.getFormTemplate());
     this.bottomView.draw(warrior);
     this.resetBtn.visible = !warrior.isMajor();
     fastDressBtn.gray = warrior.level < this.fastDressLevel;
