@@ -35,7 +35,7 @@ export default sheet<RowOf<'pvePoint'>>(
       name: '收魚人',
       type: PERSON,
       scene: 1005,
-      x: 1990,
+      x: 1800,
       y: 1180,
       dir: DOWN_LEFT,
       assets: 110155,

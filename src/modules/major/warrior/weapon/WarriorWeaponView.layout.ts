@@ -5,7 +5,7 @@ export default warriorPage(
   { height: 330 },
   {
     scene: [
-      node('Box', { var: 'nameBox', centerX: 0, bottom: 72, width: 400, height: 40, mouseEnabled: false }),
+      node('Box', { var: 'nameBox', centerX: 0, bottom: 92, width: 400, height: 40, mouseEnabled: false }),
       roundButton({ var: 'forgeBtn', skin: 'ui/warrior/round_forge.png', label: '鍛造', right: 20, y: 18 }),
       roundButton({ var: 'photoBtn', skin: 'ui/warrior/round_handbook.png', label: '圖鑑', right: 20, y: 118 }),
       node('Box', { var: 'adviceBox', right: 16, y: 226, width: 88, height: 118 }),
