@@ -169,6 +169,7 @@ export class ApexService extends PartnerService {
     this.onRpc(21558, this.setFinalsSupport);
     this.onRpc(21559, this.setFinalsChangeFormationSuccess);
     this.onNotify('OPEN_APEX_BATTLE', this.openBattle);
+    this.onFeatureOpen(FeatureId.APEX, this.checkActivity);
   }
 
   openBattle(): void {

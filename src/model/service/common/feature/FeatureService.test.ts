@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
@@ -6,6 +7,9 @@ import { TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { playGame } from '../../../../../world/playGame';
 import * as startServices from '../../startServices';
@@ -36,6 +40,17 @@ it('rewards looking ahead once, before or after the feature opens', async () => 
   game.player.openFeatures([1008]);
   await game.settle();
   expect([simpleData.currForeshow, dot()]).toEqual([2, 1]);
+});
+
+it('asks how a tournament stands as soon as a level has opened it to the player', async () => {
+  const game = await playGame('new', WarriorService, DragonService, ApexService);
+  for (const id of [AreaActivityId.DRAGON, AreaActivityId.APEX]) {
+    await game.press('tournament', '賽事階段 (編號 階段)', `${id} 1`);
+  }
+  const asked = () => game.calls.filter(([, method]) => /^get(Dragon|Apex)Info$/.test(method)).length;
+  expect(asked()).toBe(0);
+  await game.press('warrior', '主角升級 (級數)', '60');
+  expect(asked()).toBe(2);
 });
 
 it('opens every feature at the first tap, also while most services are still on their way', async () => {
