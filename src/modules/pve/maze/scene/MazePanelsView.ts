@@ -36,6 +36,8 @@ const TARGETS_FOOT = 8;
 const BAR_EDGE = 16;
 const FINISHED = 3;
 const SPARKS = 20;
+/** So often the panels look whether a fight is over. */
+const FIGHT_LOOK_MS = 300;
 
 export interface MazePanelsView extends Named<typeof layout> {}
 
@@ -229,12 +231,22 @@ export class MazePanelsView extends View {
   private onTargetUpdate(): void {
     const targets = this.mazeData!.getShowTargetList();
     const isSame = targets.every((target, i) => this.questsViewArr[i]?.target === target);
+    this.tellReached();
+    if (!isSame || targets.length !== this.questsViewArr.length) this.drawTargets();
+  }
+
+  /** The server decides a fight before it is seen: what it has brought is told after it, or it would give away the end. */
+  private tellReached(): void {
+    if (GameData.fightData.fight) {
+      this.timerOnce(FIGHT_LOOK_MS, this, this.tellReached);
+      return;
+    }
+    const targets = this.mazeData?.getShowTargetList() ?? [];
     for (const row of this.questsViewArr) {
       if (row.isTold || !row.target.available || !targets.includes(row.target)) continue;
       row.isTold = true;
       this.showMazeTargetFinish(row.target);
     }
-    if (!isSame || targets.length !== this.questsViewArr.length) this.drawTargets();
   }
 
   /** The bosses of the level, or the way out. */

@@ -155,6 +155,20 @@ it('fights a guard, who leaves his spoils, and keeps the wounds', async () => {
   expect(level().dropItemList).toEqual([]);
 });
 
+it('tells of a goal that a fight has reached after the fight', async () => {
+  await enter(TUTORIAL);
+  await meet(points().find((point) => point.isPoint())!);
+  await game.tap(await game.waitFor('開始戰鬥'));
+  await game.rest(800);
+  if (game.text.includes('繼續挑戰')) await game.tap('繼續挑戰');
+  const isReached = () => GameData.mazeData.getShowTargetList().some(({ available }) => available);
+  await game.until(() => !!FightView.instance && isReached(), 'the fight never counted');
+  await game.pass(1500);
+  expect([!!GameData.fightData.fight, game.text.includes('任務完成')]).toEqual([true, false]);
+  await endFight();
+  await game.until(() => game.text.includes('任務完成'), 'nobody told of the goal');
+});
+
 it('reaches a guard from every side', async () => {
   await enter(CELLAR, 2);
   const guard = named('守橋石怪');
