@@ -4,7 +4,7 @@ import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { Channel, ChatTab } from '@/conf/ChannelConstants';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade, Service } from '@/core/mvc';
-import { type Button, liveObjects, Point, pointer, type Sprite } from '@/engine';
+import { type Button, LastTap, liveObjects, Point, pointer, SEEN_AFTER, type Sprite } from '@/engine';
 import { Activity } from '@/model/meta/activity/Activity';
 import { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { GameData } from '@/model/meta/GameData';
@@ -92,6 +92,21 @@ it.each<[string, typed: string, sent: string | null, left: string, told?: string
   await send(typed);
   expect(chatData.getMsgList(ChatTab.WORLD).find(({ isOwn }) => isOwn)?.content ?? null).toBe(sent);
   expect([panel().txtInput.text, game.text.includes(told)]).toEqual([left, true]);
+});
+
+it('takes the second of two quick taps for the line that has just gone', async () => {
+  panel().txtInput.text = '你好';
+  const { sendBtn } = panel();
+  const { x, y } = sendBtn.localToGlobal(new Point(sendBtn.width / 2, sendBtn.height / 2));
+  LastTap.seenAfter = SEEN_AFTER;
+  for (let taps = 0; taps < 2; taps++) {
+    pointer.down(x, y);
+    await game.pass(40);
+    pointer.up(x, y);
+    await game.pass(80);
+  }
+  LastTap.seenAfter = 0;
+  expect([panel().txtInput.text, game.text.includes('發言資訊不能為空')]).toEqual(['', false]);
 });
 
 it('keeps in the line what comes too soon, what the server refuses, and what finds no connection', async () => {
