@@ -20,7 +20,9 @@ export class DragonFormationViewMediator extends PartnerFormationViewMediator<Pa
     this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data === this.service.activity && this.removeMediator(this));
   }
 
+  /** Until he is enrolled there is nobody to place: a second tap would save an empty formation over his first partners. */
   protected override onSave(): void {
+    if (this.service.isAsked('apply', null)) return;
     super.onSave();
     if (!GameData.dragonData.apply) this.service.apply();
   }

@@ -1,5 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { FightView } from '@/modules/fight/core/FightView';
 import { type Game, play } from '../../../../../test/play';
 import { DragonFormationCmd } from '../../commands';
@@ -22,6 +24,15 @@ it('leads from the map of the trials through the enrolment to a partner of the p
   await game.waitForText('夥伴預覽');
   await game.tapInTurn('pathBtn', '確定');
   expect(data.recruitedList.map(({ templateId }) => templateId)).toContain(212);
+});
+
+it('enrols who taps twice, and asks for no empty formation afterwards', async () => {
+  game = await play('mate', { whole: true, runs: false });
+  const formation = await game.open<undefined, PartnerFormationView>(DragonFormationCmd);
+  const rpc = vi.spyOn(Facade.getService(DragonService), 'rpc');
+  for (let i = 0; i < 2; i++) formation.startBtn.event('click');
+  expect(rpc.mock.calls.map(([, method]) => method)).toEqual(['changeFormation', 'apply']);
+  await game.until(() => formation.startBtn.label === '保存', 'he was never enrolled');
 });
 
 it('enrols on a line that breaks, and keeps what is edited on the next one', async () => {
