@@ -4,7 +4,9 @@ import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { Point, pointer, type Sprite } from '@/engine';
+import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
+import { Team } from '@/model/meta/trial/Team';
 import { MailService } from '@/model/service/common/mail/MailService';
 import {
   FestivalMonsterChildCmd,
@@ -131,6 +133,39 @@ it.each<[string, string, (game: Game) => Promise<Sprite>]>([
     await game.reconnect();
     expect([read() === price, jade()]).toEqual([false, paid]);
   }
+});
+
+it.each<[string, () => () => void]>([
+  [
+    'a fight',
+    () => {
+      GameData.fightData.fight = new FightRecord();
+      return () => (GameData.fightData.fight = null);
+    },
+  ],
+  [
+    'a team',
+    () => {
+      GameData.teamPointData.team = new Team();
+      return () => (GameData.teamPointData.team = null);
+    },
+  ],
+])('pays nothing in %s after a lost answer, and logs in anew as soon as the player is out', async (_, enter) => {
+  const game = await play('player', { whole: true });
+  await game.open(FortuneCatCmd);
+  const button = game.find('startBtn');
+  game.world.faults.aim('loseAnswer', 'fortuneCat');
+  touch(game, button);
+  await game.pass(15_500);
+  const leave = enter();
+  const paid = game.player.bag.count(JADE);
+  touch(game, button);
+  await game.rest();
+  expect([game.player.bag.count(JADE), game.text.includes('伺服器繁忙')]).toEqual([paid, true]);
+  await game.pass(3000);
+  expect(jade()).not.toBe(paid);
+  leave();
+  await game.until(() => jade() === paid);
 });
 
 it('asks no more whether to make up for goods that have come meanwhile', async () => {

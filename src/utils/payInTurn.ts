@@ -54,7 +54,7 @@ function goOn(): void {
 function isSure(): boolean {
   if (!Service.isBehind()) return true;
   Facade.notify('PAYMENT_UNSURE');
-  return Service.isConnected();
+  return false;
 }
 
 function take(turn: Turn): void {

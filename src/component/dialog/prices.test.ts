@@ -81,6 +81,8 @@ it('pays nothing that has waited too long, or whose connection is gone', () => {
 it('waits once for a call that the server never answers', () => {
   shop.rpcOnce('shopRO', 'browse', [1]);
   clock.advance(15_100);
+  // The next login.
+  Service.dropAllCalls();
   shop.rpcOnce('shopRO', 'browse', [1]);
   ask();
   agree();

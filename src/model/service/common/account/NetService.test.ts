@@ -291,7 +291,7 @@ describe('a call without an answer, while the line stands', () => {
         refuse();
         expect(TestSocket.all.length).toBe(1);
         GameData.fightData.fight = null;
-        refuse();
+        pass(1000);
       },
     ],
     [

@@ -275,12 +275,14 @@ export class NetService extends Service {
 
   /**
    * The server has refused something since it left a call unanswered, or the player is about to pay. It may have carried that call
-   * out, and he taps on what is long done, or reads an old price: a new login tells. A fight goes on first, and a team that he
-   * stands in might not outlast the connection.
+   * out, and he taps on what is long done, or reads an old price: a new login tells. It waits until he has left the fight, which
+   * goes on first, or the team, which might not outlast the connection.
    */
   private catchUp() {
     const { inited, fightData, teamPointData } = GameData;
-    if (inited && !fightData.fight && !teamPointData.team && Service.isBehind()) this.lose();
+    if (!inited || !Service.isBehind()) return;
+    if (fightData.fight || teamPointData.team) clock.once(null, CHECK_EVERY, this, this.catchUp);
+    else this.lose();
   }
 
   /** The server sees by the key that a call belongs to this connection. */
