@@ -19,6 +19,8 @@ interface GuideEntries {
   isHasGuideView(): boolean;
   /** A step shows, or waits until the player stands still. */
   isDue(): boolean;
+  /** So many taps on the step's target have changed nothing that it is left out. */
+  isVain(id: number): boolean;
   hide(): void;
   setTo(target: Sprite): void;
   /** The player can see and tap it now, so that a guide may point at it. */
@@ -38,6 +40,7 @@ export const GuideView = gateway<GuideEntries>('GuideView', {
   current: () => null,
   isHasGuideView: () => false,
   isDue: () => false,
+  isVain: () => false,
   checkGuidable: () => false,
   isPlayerStill: false,
   pathGuideTemplateId: 0,

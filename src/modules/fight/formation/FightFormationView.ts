@@ -11,6 +11,7 @@ import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import type { FormationTypeTemplate } from '@/conf/fight/fight';
 import { STAMINA } from '@/conf/goods';
+import { GuideView } from '@/core/ui';
 import { drawPicture, Ease, type Graphics, Point, Rect, type RichText, Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
@@ -194,8 +195,9 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   getGuideTarget(id: number): Sprite | null {
     if (id === GUIDE_MOVE || !this.isGuided || !this.visible) return null;
-    this.clearDir();
-    if (this.majorPos !== this.guidePos) return null;
+    this.endGuideMove();
+    // Who only taps, or would rather stay where he is, is shown the rest all the same.
+    if (this.majorPos !== this.guidePos && !GuideView.isVain(GUIDE_MOVE)) return null;
     if (id === GUIDE_FILL) return this.isFull ? null : this.autoFormationBtn;
     return id === GUIDE_START && this.isFull ? this.startBtn : null;
   }

@@ -338,6 +338,21 @@ describe('on the field', () => {
     expect(GuideView.current()?.id).not.toBe(13502);
   });
 
+  it('shows a new player who only taps where the protagonist belongs how to go on all the same', async () => {
+    game = await play('new');
+    recruit(game.player, 201, false);
+    await challenge(STORY_FIGHT);
+    for (let taps = 0; taps < 3; taps++) {
+      expect(GuideView.current()?.id).toBe(15002);
+      await drag(FRONT, cell(FRONT));
+      await game.rest(1000);
+    }
+    expect([GuideView.current()?.id, formation()!.chooseImg!.visible]).toEqual([15003, false]);
+    await game.tap('autoFormationBtn');
+    await game.rest();
+    expect(GuideView.current()?.id).toBe(15004);
+  });
+
   it.each<[string, () => void, string[][]]>([
     ['the player turns back', () => formation()!.returnBtn.event('click'), [['giveUp']]],
     ['the server ends the fight', () => closeFight(game.player), []],
