@@ -34,6 +34,16 @@ describe('the resonance', () => {
     expect(tips(FeatureId.RESONANCE_LEVEL)).toBe(1 + 3);
   });
 
+  it('rises once, however late the answer is', async () => {
+    const { settle, world, calls } = await enter();
+    world.faults.aim('loseAnswer', 'upgradeResonate');
+    service().resonateUpgrade();
+    await settle();
+    vi.setSystemTime(Date.now() + 6000);
+    service().resonateUpgrade();
+    expect(calls.filter(([, method]) => method === 'upgradeResonate')).toHaveLength(1);
+  });
+
   it('lets a form stand once, and empties a position without a flight', async () => {
     const { settle, notices, logInAnew, answer } = await enter();
     const metal = () => resonateData.getResonateByType(METAL)!;

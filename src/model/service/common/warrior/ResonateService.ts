@@ -76,7 +76,7 @@ export class ResonateService extends Service {
     const costs = resonateData.getUpgradeCosts();
     if (!costs || DateUtil.now() - resonateData.lastOperateTime < UPGRADE_PAUSE_MS || !canPay(costs, true)) return;
     resonateData.lastOperateTime = DateUtil.now();
-    this.rpc('warriorRO', 'upgradeResonate');
+    this.rpcOnce('warriorRO', 'upgradeResonate');
     this.finishGuideOnce(LEVEL_GUIDE);
   }
 
@@ -135,6 +135,7 @@ export class ResonateService extends Service {
 
   private setResonateUpgrade(level: number) {
     const { profile, featureData, resonateData } = GameData;
+    this.answered('upgradeResonate');
     profile.commonData.resonateLevel = level;
     this.checkResonateTip();
     ResonateUpgradeCmd.start(level);

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
@@ -165,11 +165,12 @@ describe('talents', () => {
     ]);
   });
 
-  it('ask for one level in five seconds, and take the answers', async () => {
+  it('ask for one level until the answer is here, and take the answers', async () => {
     const game = await start();
     const hero = warriorData.getWarrior(221)!;
     game.world.faults.aim('cutBefore', 'upgradeTalnet');
     service().upgradeTalnet(hero);
+    vi.setSystemTime(Date.now() + 6000);
     service().upgradeTalnet(hero);
     expect(game.calls).toEqual([['skillRO', 'upgradeTalnet', 221]]);
     game.answer(2822, { templateId: 221, talentExp: 30, talentStarExpNum: 2, critMultiples: 2 });

@@ -146,7 +146,7 @@ export class SkillService extends Service {
     if (!next || DateUtil.now() - warriorData.talentOperateTime < TALENT_PAUSE_MS) return;
     if (!GameUtil.checkItemConsumeList(next.consumeList, true, true)) return;
     warriorData.talentOperateTime = DateUtil.now();
-    this.rpc('skillRO', 'upgradeTalnet', [warrior.templateId]);
+    this.rpcOnce('skillRO', 'upgradeTalnet', [warrior.templateId]);
     this.finishTalentGuide();
   }
 
@@ -226,6 +226,7 @@ export class SkillService extends Service {
   }
 
   private setTalentUpgrade({ templateId, talentLevel, talentExp = 0 }: Answers[2821]) {
+    this.answered('upgradeTalnet', templateId);
     const warrior = GameData.warriorData.getWarrior(templateId);
     if (!warrior) return;
     Object.assign(warrior, { talentLevel, talentExp });
