@@ -22,7 +22,10 @@ export class AncientFinalAwardViewMediator extends ActivityScreenMediator<Ancien
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('ANCIENT_FINAL_AWARD_REFRESH', () => this.removeMediator(this));
+    this.onNotify('ANCIENT_FINAL_AWARD_REFRESH', () => {
+      // He may have picked another one since.
+      if (this.view.selectedFinalAward === GameData.ancientData.finalAwardId) this.removeMediator(this);
+    });
   }
 
   override onRemove(): void {

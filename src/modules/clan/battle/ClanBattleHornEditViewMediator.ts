@@ -8,6 +8,7 @@ const [PREPARATION, SEASON_END] = [1, 3];
 
 export class ClanBattleHornEditViewMediator extends BattlePopupMediator<HornEditView, ClanBattleHornEditCmd> {
   private readonly service = this.getService(ClanBattleService);
+  private sent = '';
 
   override onRegister(): void {
     super.onRegister();
@@ -19,7 +20,8 @@ export class ClanBattleHornEditViewMediator extends BattlePopupMediator<HornEdit
     super.listNotify();
     this.onNotify('CLAN_BATTLE_UPDATE_HORN', () => {
       TipsView.showAlert('修改成功');
-      this.removeMediator(this);
+      // He may have written on since.
+      if (this.view.hornTextArea.text === this.sent) this.removeMediator(this);
     });
   }
 
@@ -31,8 +33,12 @@ export class ClanBattleHornEditViewMediator extends BattlePopupMediator<HornEdit
   private send(): void {
     const { text } = this.view.hornTextArea;
     const fault = this.faultOf(text);
-    if (fault) TipsView.showAlert(fault);
-    else this.service.updateClanBattleHorn(text);
+    if (fault) {
+      TipsView.showAlert(fault);
+      return;
+    }
+    this.sent = text;
+    this.service.updateClanBattleHorn(text);
   }
 
   private faultOf(text: string): string {

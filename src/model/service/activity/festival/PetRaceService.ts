@@ -65,7 +65,8 @@ declare module '@/core/mvc' {
   interface Notifications {
     PET_RACE_BET_SUCC: undefined;
     PET_RACE_ACTION_BUFF: SkillChange & { addBuff: PetSkill };
-    PET_RACE_BUFF_USE_SUCC: undefined;
+    /** The skill. */
+    PET_RACE_BUFF_USE_SUCC: number;
     PET_RACE_SILK_BAG_REFRESH: SilkBag;
     PET_RACE_SILK_RECEIVE_FAIL: { id: number };
     PET_RACE_SILK_RECEIVE_SUCC: { id: number; skillId: number };
@@ -322,7 +323,7 @@ export class PetRaceService extends Service {
     const { raceBuffMap, buffTemplateMap } = GameData.petRaceData;
     if (raceBuffMap[buffId] > 0) raceBuffMap[buffId]--;
     buffTemplateMap[buffId]?.update();
-    this.notify('PET_RACE_BUFF_USE_SUCC');
+    this.notify('PET_RACE_BUFF_USE_SUCC', buffId);
     if (showTip) TipsView.showAlert('技能被抵擋');
   }
 

@@ -18,7 +18,7 @@ export class FestivalLuckySelectViewMediator extends ActivityScreenMediator<Fest
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FESTIVAL_LUCKY_SELECT_NUM', () => this.removeMediator(this));
+    this.onNotify('FESTIVAL_LUCKY_SELECT_NUM', () => this.isChange() || this.removeMediator(this));
   }
 
   override closeHandler(): void {

@@ -21,7 +21,7 @@ export class PetRaceUseBuffViewMediator extends ActivityScreenMediator<PetRaceUs
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('PET_RACE_BUFF_USE_SUCC', () => this.removeMediator(this));
+    this.onNotify('PET_RACE_BUFF_USE_SUCC', ({ data }) => data === this.view.useBuffId && this.removeMediator(this));
   }
 
   /** The camera follows the target, too, and goes on with it. */

@@ -15,7 +15,10 @@ export abstract class PartnerPreviewViewMediator extends TournamentPopupMediator
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify(this.service.notices.recruited, () => this.closeHandler());
+    const { partner } = this.view;
+    // Another one may have been asked for before.
+    if (!partner.recruited)
+      this.onNotify(this.service.notices.recruited, () => partner.recruited && this.closeHandler());
   }
 
   private onPath(): void {

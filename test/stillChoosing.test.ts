@@ -1,0 +1,55 @@
+import { expect, it } from 'vitest';
+import { Facade, Service } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
+import { AncientFinalAwardView } from '@/modules/activity/ancient/AncientFinalAwardView';
+import { PetRaceUseBuffView } from '@/modules/activity/festival/race/PetRaceUseBuffView';
+import { PartnerPreviewView } from '@/modules/activity/tournament/partner/PartnerPreviewView';
+import { holdAnswers } from './holdAnswers';
+import type { Game } from './play';
+import { findSamples, showSample } from './sample';
+
+type Act = (game: Game) => unknown;
+
+const write = (text: string) => (game: Game) => Object.assign(game.find('hornTextArea'), { text });
+const pick = (index: number) => (game: Game) => game.all(AncientFinalAwardView)[0].grid.pick([index]);
+const confirm = (name: string) => (game: Game) => game.tap(name);
+/** The partner whom the popup shows, or another one. */
+const recruit = (isShown: boolean) => (game: Game) => {
+  const { partner } = game.all(PartnerPreviewView)[0];
+  const one = GameData.apexData.unrecruitedList.find((other) => (other === partner) === isShown)!;
+  Facade.getService(ApexService).recruitSure(one);
+};
+/** The server tells that a skill was cast: the one that the popup is about, or the next one. */
+const cast = (step: number) => (game: Game) => Service.receive(44654, game.all(PetRaceUseBuffView)[0].useBuffId + step);
+
+it.each<[sample: string, shows: string, asks: Act[], others: Act[]]>([
+  ['clanHall/announcement', 'hornTextArea', [write('早'), confirm('okBtn')], [write('早安')]],
+  ['festivalLuck/pad', 'confirmBtn', [confirm('num0'), confirm('confirmBtn')], [confirm('delete')]],
+  ['ancient/choice', 'affirmBtn', [pick(0), confirm('affirmBtn')], [pick(1)]],
+])(
+  'closes a popup with its answer, but not when the player has gone on in it: %s',
+  async (name, shows, asks, others) => {
+    const [sample] = await findSamples([name]);
+    for (const more of [[], others]) {
+      const game = await showSample(sample);
+      const release = holdAnswers();
+      for (const act of [...asks, ...more]) await act(game);
+      release();
+      await game.rest();
+      expect(game.shows(shows)).toBe(more.length > 0);
+    }
+  },
+);
+
+it.each<[sample: string, shows: string, own: Act, other: Act]>([
+  ['apexPartners/preview', 'pathBtn', recruit(true), recruit(false)],
+  ['petRace/cast', 'useBtn', cast(0), cast(1)],
+])('closes a popup only for what it is about: %s', async (name, shows, own, other) => {
+  const game = await showSample((await findSamples([name]))[0]);
+  for (const act of [other, own]) {
+    await act(game);
+    await game.rest();
+    expect(game.shows(shows)).toBe(act === other);
+  }
+});
