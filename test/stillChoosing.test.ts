@@ -5,6 +5,8 @@ import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { AncientFinalAwardView } from '@/modules/activity/ancient/AncientFinalAwardView';
 import { PetRaceUseBuffView } from '@/modules/activity/festival/race/PetRaceUseBuffView';
 import { PartnerPreviewView } from '@/modules/activity/tournament/partner/PartnerPreviewView';
+import { MajorSkillInfoEquipView } from '@/modules/major/protagonist/skills/MajorSkillInfoEquipView';
+import { MajorSkillInfoView } from '@/modules/major/protagonist/skills/MajorSkillInfoView';
 import { holdAnswers } from './holdAnswers';
 import type { Game } from './play';
 import { findSamples, showSample } from './sample';
@@ -20,12 +22,26 @@ const recruit = (isShown: boolean) => (game: Game) => {
   const one = GameData.apexData.unrecruitedList.find((other) => (other === partner) === isShown)!;
   Facade.getService(ApexService).recruitSure(one);
 };
+/** The server tells so of the skill that the popup shows, or of another one. */
+const learnt = (isShown: boolean) => (game: Game) => {
+  const { skill } = game.all(MajorSkillInfoView)[0];
+  const one = GameData.majorSkillData.activeSkillList.find(
+    (other) => !other.isLearn() && (other === skill) === isShown,
+  )!;
+  Service.receive(2501, { skillId: one.skillId, level: 1 });
+};
+const takenOff = (isShown: boolean) => (game: Game) => {
+  const { skill } = game.all(MajorSkillInfoEquipView)[0];
+  const one = GameData.majorSkillData.activeSkillList.find((other) => other.pos && (other === skill) === isShown)!;
+  Service.receive(2504, { skillId: one.skillId });
+};
 /** The server tells that a skill was cast: the one that the popup is about, or the next one. */
 const cast = (step: number) => (game: Game) => Service.receive(44654, game.all(PetRaceUseBuffView)[0].useBuffId + step);
 
 it.each<[sample: string, shows: string, asks: Act[], others: Act[]]>([
   ['clanHall/announcement', 'hornTextArea', [write('早'), confirm('okBtn')], [write('早安')]],
   ['festivalLuck/pad', 'confirmBtn', [confirm('num0'), confirm('confirmBtn')], [confirm('delete')]],
+  ['warriorup/choice', 'confirmBtn', [confirm('confirmBtn')], [(game) => game.tapAt(560, 600)]],
   ['ancient/choice', 'affirmBtn', [pick(0), confirm('affirmBtn')], [pick(1)]],
 ])(
   'closes a popup with its answer, but not when the player has gone on in it: %s',
@@ -44,6 +60,8 @@ it.each<[sample: string, shows: string, asks: Act[], others: Act[]]>([
 
 it.each<[sample: string, shows: string, own: Act, other: Act]>([
   ['apexPartners/preview', 'pathBtn', recruit(true), recruit(false)],
+  ['skills/learn', 'learnBtn', learnt(true), learnt(false)],
+  ['skills/worn', 'unequipBtn', takenOff(true), takenOff(false)],
   ['petRace/cast', 'useBtn', cast(0), cast(1)],
 ])('closes a popup only for what it is about: %s', async (name, shows, own, other) => {
   const game = await showSample((await findSamples([name]))[0]);

@@ -30,8 +30,9 @@ export class MajorSkillInfoEquipViewMediator extends AbstractPopupMediator<Major
     this.closeHandler();
   }
 
+  /** Another one may have been taken off before. */
   private onUnequipSucc(): void {
-    this.closeHandler();
+    if (!this.view.skill.pos) this.closeHandler();
     TipsView.showAlert('技能卸下成功');
   }
 }

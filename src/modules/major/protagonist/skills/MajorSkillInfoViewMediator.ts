@@ -52,8 +52,9 @@ export class MajorSkillInfoViewMediator extends AbstractPopupMediator<MajorSkill
     return false;
   }
 
+  /** Another one may have been asked for before. */
   private learnSkillSucc(): void {
-    this.closeHandler();
+    if (this.view.skill.isLearn()) this.closeHandler();
     TipsView.showTextTweenEffect('learn_succ');
   }
 }

@@ -18,7 +18,10 @@ export class WarriorUpLotterySelectViewMediator extends WarriorUpPopupMediator<
   override listNotify(): void {
     super.listNotify();
     const close = () => this.removeMediator(this);
-    this.onNotify('WARRIOR_LOTTERY_SELECT_SUCC', close);
+    // He may have turned to the other one since.
+    const { context } = this.view;
+    const isTaken = () => context.viewType === 1 && this.view.selected === context.upType.target;
+    this.onNotify('WARRIOR_LOTTERY_SELECT_SUCC', () => isTaken() && close());
     this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'chooseLotteryInfo' && close());
   }
 
