@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
-import type { LocalFormation } from '@/component/formation/LocalFormation';
+import { LocalFormation } from '@/component/formation/LocalFormation';
+import { GridCell } from '@/component/grid/GridCell';
 import { Facade } from '@/core/mvc';
+import { luckyWheels } from '@/model/meta/activity/luckyWheels';
 import { GameData } from '@/model/meta/GameData';
 import { ShopContext } from '@/model/meta/shop/ShopContext';
 import { CircleMakeGiftService } from '@/model/service/activity/circle/CircleMakeGiftService';
@@ -8,12 +10,48 @@ import { DragonService } from '@/model/service/activity/tournament/DragonService
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { poolOf, WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
 import { SkillService } from '@/model/service/common/warrior/SkillService';
+import {
+  AncientChooseAwardCmd,
+  CardTreasurePrizeCmd,
+  GoldenHouseSelectCmd,
+  LuckyWheelFinalAwardCmd,
+} from '@/modules/activity/commands';
 import { limitForms } from '@/modules/activity/summon/limit/limitForms';
 import { ShopItemBuyCmd } from '@/modules/common/commands';
 import { TeamsFormationView } from '@/modules/fight/formation/teams/preset/TeamsFormationView';
+import { WarriorWeaponReplaceCmd } from '@/modules/major/commands';
 import { holdAnswers } from './holdAnswers';
-import { play } from './play';
-import { findSamples, showSample } from './sample';
+import { type Game, play, shown, textOf } from './play';
+import { findSamples, openSample, type Step, showSample } from './sample';
+
+const cell = (index: number) => (game: Game) => game.tap(game.all(GridCell)[index]);
+/** Some popups close with their choice, others with its answer. */
+const award = (open: Step, index: number): Step[] => [open, cell(index), 'affirmBtn'];
+const ancient = () => AncientChooseAwardCmd.start();
+const cards = () => CardTreasurePrizeCmd.start();
+const house = () => GoldenHouseSelectCmd.start();
+const wheel = () => LuckyWheelFinalAwardCmd.start(luckyWheels.luckyWheel);
+const weapon = (index: number): Step[] => [
+  () => WarriorWeaponReplaceCmd.start(GameData.warriorData.getWarrior(101)!),
+  cell(index),
+  'replaceBtn',
+];
+const digit = (key: string): Step[] => [
+  (game) => game.shows('delete') || game.tap('inputBtn'),
+  'delete',
+  key,
+  'confirmBtn',
+];
+const frame = (name: string): Step[] => [
+  (game) => game.tap(shown(game.app).findLast((node) => textOf(node).startsWith(name))!),
+  'useBtn',
+];
+/** Two heroes change places. */
+const swap = (game: Game) => {
+  const [view] = game.all(LocalFormation);
+  const [one, other] = [...view.tempWarriorList].sort((a, b) => a.templateId - b.templateId);
+  view.addWarriorToPos(one.templateId, other.pos);
+};
 
 it('keeps the last word of a player who is quicker than the server', async () => {
   const game = await play('player');
@@ -44,6 +82,57 @@ it('keeps the last word of a player who is quicker than the server', async () =>
   expect(circleActivityData.makeGiftMap[2].otherAwardMap).toMatchObject({ 22: 2202, 23: 2302 });
   expect([worn.pos, spare.pos]).toEqual([0, pos]);
   expect(dragonData.getWarrior(templateId)?.pos).toBe(5);
+});
+
+it.each<[sample: string, other: Step[], old: Step[]]>([
+  ['limitLottery/wish', ['wish23002'], ['wish23204']],
+  ['ancient/set', award(ancient, 0), award(ancient, 1)],
+  ['cardTreasure/dealt', award(cards, 1), award(cards, 0)],
+  ['luckywheel/chosen', award(wheel, 1), award(wheel, 2)],
+  ['goldenhouse/chosen', award(house, 1), award(house, 0)],
+  ['festivalEgg/chosen', award('switchBtn', 1), award('switchBtn', 0)],
+  ['festivalLuck/picked', digit('num1'), digit('num0')],
+  ['form/taken', ['form22101', 'changeBtn'], ['form22102', 'changeBtn']],
+  ['apparel/worn', ['apparel1006', 'changeBtn'], ['apparel1002', 'changeBtn']],
+  ['apparel/lights', ['rightChangeBtn'], ['leftChangeBtn']],
+  ['titles/worn', ['卸下'], ['佩戴']],
+  ['titles/colors', ['松綠', 'useBtn'], ['流金', 'useBtn']],
+  ['setting/frames', frame('青竹框'), frame('初始頭像框')],
+  ['weapon/better', weapon(17), weapon(18)],
+  ['chain/chosen', ['chainSkill4013', 'selectBtn'], ['chainSkill4012', 'selectBtn']],
+  ['resonateFormation/placed', ['position1', 'form20401'], ['position1', 'form10101']],
+  ['presets/lineup', [swap, 'startBtn'], [swap, 'startBtn']],
+  ['towerexchange/list', ['remindBox'], ['remindBox']],
+])('lets the player go back to his old choice before the first answer: %s', async (name, ...choices) => {
+  const game = await showSample((await findSamples([name]))[0]);
+  let said: string[] = [];
+  game.world.watchers.add(
+    ({ method, args }) => void (method !== 'finishGuide' && said.push(JSON.stringify([method, args]))),
+  );
+  const choose = async () => {
+    said = [];
+    for (const taps of choices) await openSample(game, { taps });
+    return said;
+  };
+  const quickly = await choose();
+  const release = holdAnswers();
+  const slowly = await choose();
+  release();
+  expect([new Set(quickly).size, slowly]).toEqual([2, quickly]);
+});
+
+it('shows what the server holds when it has refused another choice', async () => {
+  const game = await showSample((await findSamples(['apparel/lights']))[0]);
+  const look = () => ['leftChangeBtn', 'rightChangeBtn'].map((name) => game.shows(name));
+  await game.tap('rightChangeBtn');
+  const before = look();
+  game.world.faults.aim('refuse', 'changeApparel');
+  const release = holdAnswers();
+  await game.tap('leftChangeBtn');
+  const meanwhile = look();
+  release();
+  await game.rest();
+  expect([before, meanwhile, look()]).toEqual([[true, false], [true, true], before]);
 });
 
 it.each(['dragon/formation', 'apexPartners/formation', 'presets/lineup', 'preset/three'])(

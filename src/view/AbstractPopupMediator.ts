@@ -58,7 +58,8 @@ export abstract class AbstractPopupMediator<
   override listNotify(): void {
     super.listNotify();
     this.onNotify('RECONNECTED', this.onReconnected);
-    this.onNotify('RECONNECTED', this.drawSoon);
+    // What shows as chosen can be chosen again, and after a refusal it is what the server holds.
+    for (const news of ['RECONNECTED', 'CHOICE_SENT', 'REQUEST_REFUSED'] as const) this.onNotify(news, this.drawSoon);
     this.onNotify('NAVIGATE_CLICK', this.onNavigateClick);
     this.onNotify('SHOW_FIGHT', this.notifyShowFight);
     this.onNotify('RESIZE', this.layOut);

@@ -1,6 +1,7 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { isSettled } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { AbstractPopup } from '@/view';
@@ -22,11 +23,12 @@ export class EquipChainSkillSelectView<Skill extends OfferedSkill> extends Abstr
 
   override createChildren(): void {
     super.createChildren();
-    const { skillId, selected } = this.chainSkill;
+    const { skillId } = this.chainSkill;
+    const isUsed = isSettled(this.chainSkill.selected);
     const skill = GameConfig.getSkillTemplate(skillId);
     this.skillBox.addChild(new SkillView_106_96()).dataSource = skill;
     writeIn(this.nameBox, skill?.name, { font: 'title', size: 32 });
-    writeIn(this.noteBox, selected ? '<#g>使用中<#n>' : '每種啟靈只能使用一個技能', { color: onPaper.soft });
+    writeIn(this.noteBox, isUsed ? '<#g>使用中<#n>' : '每種啟靈只能使用一個技能', { color: onPaper.soft });
     writeIn(this.descBox, skill?.getDesc(skill.level), { size: 24, align: 'center' });
   }
 

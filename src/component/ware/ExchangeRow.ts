@@ -1,5 +1,6 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { Service } from '@/core/mvc';
 import { Rect } from '@/engine';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Updater } from '@/model/meta/Updater';
@@ -45,12 +46,14 @@ export interface ExchangeRow extends Named<typeof layout> {}
 
 /**
  * An award for some things of the bag. Actions: `exchange`, also while something is lacking, and `remind` with the state that
- * the player wishes; the box itself changes only with the record.
+ * the player wishes.
  */
 export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Exchange, 'exchange' | 'remind'> {
   protected override readonly events: Events<'exchange' | 'remind'> = { exchange: 'E_EXCHANGE', remind: 'E_CHECKBOX' };
   readonly award = new ItemViewWithNameV_88_80();
   readonly stamp = new Stamp();
+  /** How the player has left the box, until the server has answered. */
+  private wished: boolean | null = null;
 
   constructor() {
     super();
@@ -61,9 +64,11 @@ export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Ex
     writeIn(this.equalsBox, '=', SIGN);
     this.costList.itemRender = Cost;
     this.button.clickHandler = () => this.exchange();
-    remindBox.toggle = false;
     remindBox.hitArea = new Rect(-12, -12, this.side.width, 48);
-    remindBox.clickHandler = () => this.raise('remind', !remindBox.selected);
+    remindBox.clickHandler = () => {
+      this.wished = remindBox.selected;
+      this.raise('remind', remindBox.selected);
+    };
   }
 
   protected override drawsFrom({ costs }: Exchange): Updater[] {
@@ -79,6 +84,7 @@ export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Ex
   protected override reset(): void {
     this.costList.scrollTo(0);
     this.stamp.reset();
+    this.wished = null;
   }
 
   protected draw({ award, costs, count, limit, limitPattern = '本期限兌{0}', limitText, remind }: Exchange): void {
@@ -88,7 +94,8 @@ export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Ex
     this.award.dataSource = award;
     this.drawCosts(costs);
     remindBox.visible = remind !== undefined;
-    remindBox.selected = !!remind;
+    if (!Service.isChoosing) this.wished = null;
+    remindBox.selected = this.wished ?? !!remind;
     stateBox.y = (this.height - stateBox.height + (remindBox.visible ? 36 : 0) - (limit > 0 ? limitBox.height : 0)) / 2;
     limitBox.y = stateBox.y + stateBox.height + 4;
     dressButton(

@@ -32,6 +32,7 @@ interface Wait {
   wish: string;
   /** Each such answer counts: it may have changed what the next payment takes. */
   pays: boolean;
+  isChoice: boolean;
   giveUp(): void;
   /** What the player had opened last when he asked. */
   chosen: Command | null;
@@ -90,6 +91,11 @@ export abstract class Service extends Notifier {
 
   /** What it has asked for once, the oldest first. */
   readonly #waits: Wait[] = [];
+
+  /** Something that the player chooses, places or saves is on its way. */
+  static get isChoosing(): boolean {
+    return [...Service.waits].some(({ isChoice }) => isChoice);
+  }
 
   static isConnected(): boolean {
     return Service.handshaken && Service.socket?.readyState === SOCKET_OPEN;
@@ -293,16 +299,19 @@ export abstract class Service extends Notifier {
    */
   rpcLast(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
     const last = this.#waits.at(-1);
-    if (last?.method !== method || last.wish !== JSON.stringify(args)) this.callAndWait(remote, method, args, subject);
+    if (last?.method === method && last.wish === JSON.stringify(args)) return;
+    this.callAndWait(remote, method, args, subject, true);
+    Facade.notify('CHOICE_SENT');
   }
 
-  private callAndWait(remote: string, method: string, args: unknown[], subject: unknown): void {
+  private callAndWait(remote: string, method: string, args: unknown[], subject: unknown, isChoice = false): void {
     const pays = Service.isPaying;
     const giveUp = () => {
       if (Service.isConnected() && (pays || !Service.unanswered.has(method))) Service.unanswered.set(method, true);
       Service.dropCalls([[remote, method, args, false]]);
     };
-    const wait: Wait = { remote, method, subject, wish: JSON.stringify(args), pays, giveUp, chosen: Command.chosen };
+    const wish = JSON.stringify(args);
+    const wait: Wait = { remote, method, subject, wish, pays, isChoice, giveUp, chosen: Command.chosen };
     this.#waits.push(wait);
     Service.waits.add(wait);
     clock.once(null, ANSWERS_WITHIN, this, giveUp);
@@ -371,6 +380,14 @@ export abstract class Service extends Notifier {
     else if (call[0] === LOGIN_OBJECT) Service.loginParam = call;
     else Service.dropCalls([call]);
   }
+}
+
+/**
+ * What the server has told of a choice, and no later one is on its way. Whatever isn't settled can be chosen, also what is chosen
+ * already: so the player goes back to it before the first answer is here.
+ */
+export function isSettled(isChosen: boolean): boolean {
+  return isChosen && !Service.isChoosing;
 }
 
 /** The popup that it has opened, or that was open already, shows. */

@@ -20,6 +20,8 @@ export interface Refusal {
  *     }
  */
 export interface Notifications {
+  /** A choice of the player has gone out: see `isSettled`. */
+  CHOICE_SENT: undefined;
   /** The player's data is loaded. */
   DATA_INIT: undefined;
   /** The player's data is forgotten, before another one logs in. */

@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { isSettled } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { AncientService } from '@/model/service/activity/circle/AncientService';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
@@ -35,7 +36,8 @@ export class AncientFinalAwardViewMediator extends ActivityScreenMediator<Ancien
 
   private onAffirm(): void {
     const { selectedFinalAward: id } = this.view;
-    if (id && id !== GameData.ancientData.finalAwardId) this.getService(AncientService).changeFinalAward(id);
+    const isSet = !id || isSettled(id === GameData.ancientData.finalAwardId);
+    if (!isSet) this.getService(AncientService).changeFinalAward(id);
     else this.removeMediator(this);
   }
 }

@@ -1,4 +1,5 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { isSettled } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { GoldenHouseService } from '@/model/service/activity/draw/GoldenHouseService';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
@@ -18,7 +19,8 @@ export class GoldenHouseSelectViewMediator extends ActivityScreenMediator<Golden
 
   private onConfirm(index: number): void {
     const { id } = this.view.bigAwardList[index];
-    if (id !== GameData.goldenHouseData.selectBigAwardId) this.getService(GoldenHouseService).selectBigAwardId(id);
+    const isSet = isSettled(id === GameData.goldenHouseData.selectBigAwardId);
+    if (!isSet) this.getService(GoldenHouseService).selectBigAwardId(id);
     this.removeMediator(this);
   }
 }

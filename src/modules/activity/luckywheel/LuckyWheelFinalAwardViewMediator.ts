@@ -1,3 +1,4 @@
+import { isSettled } from '@/core/mvc';
 import type { LuckyWheelFinalAwardCmd } from '../commands';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { LuckyWheelFinalAwardView } from './LuckyWheelFinalAwardView';
@@ -20,7 +21,7 @@ export class LuckyWheelFinalAwardViewMediator extends ActivityScreenMediator<
 
   private onConfirm(index: number): void {
     const service = serviceOf(this.command.context);
-    if (index !== service.data.selectIndex) service.setLuckyWheelFinalAward(index);
+    if (!isSettled(index === service.data.selectIndex)) service.setLuckyWheelFinalAward(index);
     this.removeMediator(this);
   }
 }

@@ -1,4 +1,5 @@
 import type { ButtonTabData } from '@/component';
+import { isSettled } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
@@ -24,6 +25,6 @@ export class WarriorMeetLotteryWishViewMediator extends AbstractPopupMediator<Wa
 
   private takeBack(): void {
     const wish = this.view.lottery.meetWarriorFormId;
-    if (wish > 0) this.onSelect(wish);
+    if (isSettled(wish > 0)) this.onSelect(wish);
   }
 }

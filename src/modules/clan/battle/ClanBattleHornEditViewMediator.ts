@@ -1,3 +1,4 @@
+import { isSettled } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { ClanBattleService } from '@/model/service/common/clan/ClanBattleService';
 import type { ClanBattleHornEditCmd } from '../commands';
@@ -44,7 +45,7 @@ export class ClanBattleHornEditViewMediator extends BattlePopupMediator<HornEdit
   private faultOf(text: string): string {
     const { activity } = this.service;
     if (!text) return '仙盟戰公告不能為空';
-    if (text === this.view.oldHorn) return '公告內容未修改';
+    if (isSettled(text === this.view.oldHorn)) return '公告內容未修改';
     if (!activity?.isRunning() || activity.stage === SEASON_END) return '仙盟戰賽季已結束，無法修改公告';
     return activity.stage === PREPARATION ? '仙盟戰準備階段，無法修改公告' : '';
   }

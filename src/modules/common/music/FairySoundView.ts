@@ -2,6 +2,7 @@ import { Stamp, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { isSettled } from '@/core/mvc';
 import { Ease, type RichText, type SoundChannel, Stage, Tween } from '@/engine';
 import { ItemPath } from '@/model/meta/item/ItemPath';
 import { FairySound } from '@/model/meta/profile/FairySound';
@@ -68,7 +69,7 @@ export class FairySoundView extends AbstractFullPopup {
 
   setData(simpleData: ProfileSimpleData): void {
     this.simpleData = simpleData;
-    simpleData.on('FAIRY_SOUND_UPDATE', this, this.draw);
+    simpleData.on('FAIRY_SOUND_UPDATE', this, this.draw).onUpdate(this, this.draw);
     this.tabList.array = sortTabList(simpleData.fairySoundList.filter(isListed));
     this.draw();
   }
@@ -88,7 +89,7 @@ export class FairySoundView extends AbstractFullPopup {
     if (!current || !simpleData) return;
     const template = current.getTemplate();
     const isReady = current.hasFlag(FairySound.FLAG_READY | FairySound.FLAG_HIDDEN_READY);
-    const isInInn = current.hasFlag(FairySound.FLAG_IN_INN);
+    const isInInn = isSettled(current.hasFlag(FairySound.FLAG_IN_INN));
     const isOwn = current.hasFlag(FairySound.FLAG_ACTIVATED);
     this.coverImg.skin = AssetsUtil.getFairySoundUrl(`${template.icon}.png`);
     this.drawProgress(simpleData.fairySoundActivateds.length, simpleData.getSumProgress());

@@ -3,6 +3,7 @@ import { skinUrl } from '@/component/layout/skins';
 import { onPaper, quality } from '@/component/layout/tokens';
 import { CommonHeadView } from '@/component/warrior/CommonHeadView';
 import { GameConfig } from '@/conf/GameConfig';
+import { isSettled } from '@/core/mvc';
 import { type Button, type Sprite, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { Avatar } from '@/model/meta/profile/Avatar';
@@ -80,7 +81,8 @@ export abstract class DecorationView<Entry extends Avatar | AvatarBox> extends V
   }
 
   /** Says what a tap would do with the chosen one. */
-  protected labelUseButton(isUsed: boolean, unlocks: boolean): void {
+  protected labelUseButton(isWorn: boolean, unlocks: boolean): void {
+    const isUsed = isSettled(isWorn);
     this.useBtn.disabled = isUsed && !unlocks;
     this.useBtn.label = unlocks ? '啟動' : isUsed ? '使用中' : '使用';
   }

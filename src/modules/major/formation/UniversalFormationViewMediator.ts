@@ -2,7 +2,7 @@ import { LocalFormationMediator } from '@/component/formation/LocalFormationMedi
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
-import type { Placed, PreinstallFormation } from '@/model/meta/fight/PreinstallFormation';
+import { isSameLineup, type Placed, type PreinstallFormation } from '@/model/meta/fight/PreinstallFormation';
 import { GameData } from '@/model/meta/GameData';
 import { FormationService } from '@/model/service/common/fight/FormationService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -46,7 +46,8 @@ export class UniversalFormationViewMediator extends LocalFormationMediator<Unive
     view.startBtn.on('click', this, () => this.onSave());
     view.formationGroupBtn.on('click', this, this.openFormationList);
     view.head.formationAllBtn.on('click', this, this.openFormationList);
-    GameData.formationData.onUpdate(view, view.followStore);
+    // While a save is on its way, the answer to the one before is old.
+    GameData.formationData.onUpdate(view, () => this.saving || view.followStore());
     this.getService(FormationService).getFormationData();
   }
 
@@ -75,6 +76,13 @@ export class UniversalFormationViewMediator extends LocalFormationMediator<Unive
     this.leaveCopy(() => super.closeHandler());
   }
 
+  /** The copy is neither what the server keeps nor what it was sent last. */
+  private get isUnsaved(): boolean {
+    const { view, saving } = this;
+    const isSent = saving && saving.formation === view.getCurrFormation();
+    return isSent ? !isSameLineup(saving.sent, view.tempWarriorList) : view.isUnsaved;
+  }
+
   private onSelectGroup(templateId: number): void {
     const { view } = this;
     const formation = GameData.formationData.getPreinstallFormation(templateId);
@@ -94,7 +102,7 @@ export class UniversalFormationViewMediator extends LocalFormationMediator<Unive
 
   /** Edits are saved first, or dropped, as the player likes. A save that fails leaves him with them. */
   private leaveCopy(leave: () => void): void {
-    if (this.view.isUnsaved) this.askToSave(() => this.onSave(leave), leave);
+    if (this.isUnsaved) this.askToSave(() => this.onSave(leave), leave);
     else leave();
   }
 
@@ -104,7 +112,7 @@ export class UniversalFormationViewMediator extends LocalFormationMediator<Unive
     if (!formation) return;
     if (!view.getFormationTypeTemplate()?.noMajor && !view.tempWarriorList.some((entry) => entry.isMajor())) {
       TipsView.showAlert('主角必須上陣');
-    } else if (view.isUnsaved) this.save(formation, next);
+    } else if (this.isUnsaved) this.save(formation, next);
     else if (next) next();
     else TipsView.showAlert('陣型未做修改');
   }
@@ -131,6 +139,7 @@ export class UniversalFormationViewMediator extends LocalFormationMediator<Unive
     const { saving } = this;
     if (!saving?.formation.isWarriorListSame(saving.sent)) return;
     this.saving = null;
+    this.view.followStore();
     TipsView.showAlert('保存成功');
     GuideView.check();
     saving.next?.();

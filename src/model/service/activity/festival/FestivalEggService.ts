@@ -1,5 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
-import { Facade } from '@/core/mvc';
+import { Facade, isSettled } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GoldenEgg, GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GoldenEggs } from '@/model/meta/festival/GoldenEggs';
@@ -95,7 +95,7 @@ export class FestivalEggService extends FestivalEventService {
 
   selectGoldenEggAwardType(type: number): void {
     const { eggs } = this;
-    if (type !== eggs.goldenEggAwardType && !eggs.isSpecialEggDue) {
+    if (!isSettled(type === eggs.goldenEggAwardType) && !eggs.isSpecialEggDue) {
       this.rpcLast(REMOTE, 'selectGoldenEggAwardType', [type]);
     }
   }

@@ -128,7 +128,7 @@ export class SharpPlusService extends Service {
   }
 
   exchangeCheckBox(id: number): void {
-    this.rpcOnce(REMOTE, 'exchangeCheckBox', [id]);
+    this.rpc(REMOTE, 'exchangeCheckBox', [id]);
   }
 
   /** Only on the platforms of mini-games does anybody hear of it. */
@@ -287,7 +287,6 @@ export class SharpPlusService extends Service {
   }
 
   private setExchangeCheck({ templateId, remind }: Answers[21403]) {
-    this.answered('exchangeCheckBox', templateId);
     const others = GameData.sharpData.exchangeSilenced.filter((id) => id !== templateId);
     this.changed({ exchangeSilenced: remind ? others : [...others, templateId] });
   }

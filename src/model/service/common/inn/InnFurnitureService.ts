@@ -1,5 +1,5 @@
 import { CHAIR_CATEGORY, InnFeature } from '@/conf/inn/InnConstants';
-import { type Answers, type Notice, Service } from '@/core/mvc';
+import { type Answers, isSettled, type Notice, Service } from '@/core/mvc';
 import { AlertContext, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Furniture } from '@/model/meta/inn/Furniture';
@@ -77,7 +77,7 @@ export class InnFurnitureService extends Service {
     if (!skin?.active) return;
     const { innData } = GameData;
     const owned = innData.getFtByCategory(skin.getTemplate().category).filter(({ level }) => level > 0);
-    if (owned.every((furniture) => furniture.skin === skin.templateId)) {
+    if (isSettled(owned.every((furniture) => furniture.skin === skin.templateId))) {
       TipsView.showAlert('此類傢俱均已使用該皮膚');
       return;
     }

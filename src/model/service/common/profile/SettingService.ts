@@ -114,7 +114,7 @@ export class SettingService extends Service {
   useAvatarBox(box: AvatarBox): void {
     if (box.isEnable() && !box.isForeverActive() && !box.isAddTime()) {
       this.rpcOnce('settingRO', 'enableAvatarBox', [box.getHeldCard()]);
-    } else if (!box.expired) this.rpc('settingRO', 'useAvatarBox', [box.templateId]);
+    } else if (!box.expired) this.rpcLast('settingRO', 'useAvatarBox', [box.templateId]);
     this.checkAvatarBox();
   }
 
@@ -221,6 +221,7 @@ export class SettingService extends Service {
   }
 
   private setUseAvatarBox(record: EntryRecord): void {
+    this.answered('useAvatarBox');
     const box = GameData.avatarBoxData.getAvatarBox(record.templateId);
     if (!box) return;
     box.setData(record);

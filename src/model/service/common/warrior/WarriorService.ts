@@ -4,7 +4,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
-import { type Answers, Command, Service } from '@/core/mvc';
+import { type Answers, Command, isSettled, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -152,7 +152,7 @@ export class WarriorService extends Service {
 
   changeForm(formId: number): void {
     const form = this.getForm(formId);
-    if (form && form.warrior.formId !== formId) this.rpcLast('warriorRO', 'changeWarriorForm', [formId]);
+    if (form && !isSettled(form.warrior.formId === formId)) this.rpcLast('warriorRO', 'changeWarriorForm', [formId]);
   }
 
   /** Unlocks an entry of the handbook, or advances it. */

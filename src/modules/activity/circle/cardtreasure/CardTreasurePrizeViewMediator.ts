@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { isSettled } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { CardTreasureService } from '@/model/service/activity/draw/CardTreasureService';
@@ -17,7 +18,8 @@ export class CardTreasurePrizeViewMediator extends ActivityScreenMediator<CardTr
   private onSet(): void {
     const { select } = this.view;
     const isSame = select?.prizeTemplateId === GameData.cardTreasureData.treasurePrize?.prizeTemplateId;
-    if (select && !isSame) this.getService(CardTreasureService).changeCardTreasurePrize(select.prizeTemplateId);
+    if (select && !isSettled(isSame))
+      this.getService(CardTreasureService).changeCardTreasurePrize(select.prizeTemplateId);
     else if (select) TipsView.showAlert('寶物沒有發生變化');
     this.removeMediator(this);
   }

@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { isSettled } from '@/core/mvc';
 import { AlertContext, TipsView } from '@/core/ui';
 import { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
 import { GameData } from '@/model/meta/GameData';
@@ -32,7 +33,7 @@ export class FestivalLuckySelectViewMediator extends ActivityScreenMediator<Fest
 
   /** The same digits in another order are a change. */
   private isChange(): boolean {
-    return this.view.currSelectNum.join() !== GameData.festivalData.luckyNumber.luckySelectNums.join();
+    return !isSettled(this.view.currSelectNum.join() === GameData.festivalData.luckyNumber.luckySelectNums.join());
   }
 
   private onConfirm(): void {

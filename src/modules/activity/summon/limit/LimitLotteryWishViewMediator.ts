@@ -1,4 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { isSettled } from '@/core/mvc';
 import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
 import { poolOf, WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
@@ -14,6 +15,7 @@ export class LimitLotteryWishViewMediator extends ActivityScreenMediator<LimitLo
   }
 
   private onSelect(formId: number): void {
-    if (formId !== poolOf(LIMIT_POOL).meetWarriorFormId) this.getService(WarriorLotteryService).limitWarriorId(formId);
+    const isWish = formId === poolOf(LIMIT_POOL).meetWarriorFormId;
+    if (!isSettled(isWish)) this.getService(WarriorLotteryService).limitWarriorId(formId);
   }
 }

@@ -1,4 +1,5 @@
 import { EquipChainSkillSelectView } from '@/component';
+import { isSettled } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { EquipChainSkill } from '@/model/meta/gear/EquipChainSkill';
@@ -21,7 +22,7 @@ class PartnerChainSkillSelectViewMediator extends AbstractPopupMediator<EquipCha
   override onRegister(): void {
     super.onRegister();
     const { chainSkill, selectBtn } = this.view;
-    selectBtn.visible = !chainSkill.selected;
+    selectBtn.visible = !isSettled(chainSkill.selected);
     selectBtn.label = chainSkill.getChain().selectSkillId ? '替換技能' : '選擇技能';
     selectBtn.on('click', this, this.select);
   }

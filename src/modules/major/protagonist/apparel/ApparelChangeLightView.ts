@@ -1,6 +1,7 @@
 import { writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { isSettled } from '@/core/mvc';
 import type { Apparel } from '@/model/meta/artifact/Apparel';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup } from '@/view';
@@ -31,7 +32,7 @@ export class ApparelChangeLightView extends AbstractPopup {
   private draw(): void {
     const { apparel } = this;
     const { isLightOpen } = apparel;
-    const worn = apparel.worn ? GameData.profile.weaponLight : 0;
+    const worn = isSettled(apparel.worn) ? GameData.profile.weaponLight : 0;
     this.firstLook.show(apparel, 1, '第一光效', true);
     this.secondLook.show(apparel, 2, '第二光效', isLightOpen);
     this.leftChangeBtn.visible = worn !== 1;

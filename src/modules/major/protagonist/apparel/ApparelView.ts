@@ -15,6 +15,7 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { isSettled } from '@/core/mvc';
 import { Apparel } from '@/model/meta/artifact/Apparel';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -140,6 +141,7 @@ export class ApparelView extends AbstractFullPopup {
     const { currentApparel: apparel, changeBtn } = this;
     const isActivatable = apparel.hasFlag(Apparel.FLAG_ACTIVATABLE);
     const level = { name: '等級', value: apparel.level || '未啟動' };
+    const isWorn = isSettled(apparel.worn);
     const isRaised = !!apparel.getNextTemplate();
     const lines = [...(apparel.getTemplate() ? [level] : []), ...attrLines(apparel.getLevelTemplate())];
     this.attributes.setData(lines);
@@ -148,10 +150,10 @@ export class ApparelView extends AbstractFullPopup {
     this.activeLightBtn.visible = isRaised;
     this.changeLightBtn.visible = apparel.isLightOpen;
     showRedDot(this.activeLightBtn, apparel.hasFlag(Apparel.FLAG_UPGRADE));
-    if (apparel.worn) changeBtn.label = '使用中';
+    if (isWorn) changeBtn.label = '使用中';
     else if (apparel.active) changeBtn.label = '穿戴';
     else changeBtn.label = isActivatable ? '啟動' : '獲取';
-    changeBtn.disabled = apparel.worn;
+    changeBtn.disabled = isWorn;
     showRedDot(changeBtn, isActivatable);
   }
 

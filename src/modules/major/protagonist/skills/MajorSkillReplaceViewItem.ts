@@ -1,6 +1,7 @@
 import { type ButtonFace, dressButton, dressGround, RecordCell } from '@/component';
 import type { Named } from '@/component/layout';
 import { fontSize } from '@/component/layout/tokens';
+import { isSettled } from '@/core/mvc';
 import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
 import { MajorSkillTypeItemView, writeDesc } from '../skillParts';
 import type layout from './MajorSkillReplaceViewItem.layout';
@@ -35,10 +36,14 @@ export class MajorSkillReplaceViewItem extends RecordCell<MajorSkillReplaceItem,
 
   protected describe({ skill, equipSkill }: MajorSkillReplaceItem): Offer {
     const staysPut = skill.pos > 0 && !skill.mayTakeOff();
-    if (skill === equipSkill)
+    if (isSettled(skill === equipSkill))
       return { skill, action: 'takeOff', face: { label: '卸下', kind: staysPut ? 'off' : 'secondary' } };
     if (equipSkill) return { skill, action: 'replace', face: { label: '替換' } };
     return { skill, action: 'use', face: { label: '使用', kind: staysPut ? 'off' : 'primary' } };
+  }
+
+  protected override alsoFollows({ skill }: MajorSkillReplaceItem): MajorSkill[] {
+    return [skill];
   }
 
   protected draw({ skill, action, face }: Offer): void {

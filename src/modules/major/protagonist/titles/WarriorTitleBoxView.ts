@@ -1,6 +1,7 @@
 import type { Named } from '@/component/layout';
 import { titleText } from '@/component/role/titles';
 import { PROPS } from '@/conf/goods';
+import { isSettled } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup } from '@/view';
 import { TitlePlate } from '../TitlePlate';
@@ -31,7 +32,7 @@ export class WarriorTitleBoxView extends AbstractPopup {
 
   draw(): void {
     const { colors, currColor } = this;
-    const isInUse = currColor === WarriorTitleColorData.inUse();
+    const isInUse = isSettled(currColor === WarriorTitleColorData.inUse());
     for (const color of colors) color.isSelected = color.template.id === currColor;
     this.colorList.array = [...colors];
     this.preview.show(titleText(GameData.profile.warriorTitle) || '稱號預覽', currColor);

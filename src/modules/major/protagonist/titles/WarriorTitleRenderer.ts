@@ -1,6 +1,7 @@
 import { type ButtonFace, dressButton, dressGround, RecordCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { fontSize, onPaper } from '@/component/layout/tokens';
+import { isSettled } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { WarriorTitle } from '@/model/meta/warrior/WarriorTitle';
 import { DateUtil } from '@/utils/DateUtil';
@@ -45,7 +46,7 @@ export class WarriorTitleRenderer extends RecordCell<WarriorTitle, Shown, Action
   }
 
   protected describe(title: WarriorTitle): Shown {
-    if (title.isActivated()) return { title, action: title.isWorn() ? 'unequip' : 'equip' };
+    if (title.isActivated()) return { title, action: isSettled(title.isWorn()) ? 'unequip' : 'equip' };
     return { title, action: title.isActivatable() ? 'active' : 'path' };
   }
 

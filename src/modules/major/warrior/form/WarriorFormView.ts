@@ -1,6 +1,7 @@
 import { Carousel, describeForm, FormMarks, Showcase, SkillStrip, showRedDot, slotsInRow } from '@/component';
 import type { Named } from '@/component/layout';
 import { drawFragmentBar } from '@/component/warrior/drawFragmentBar';
+import { isSettled } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
@@ -73,7 +74,7 @@ export class WarriorFormView extends AbstractFullPopup {
 
   private draw(): void {
     const { currentForm: form, changeBtn, barView } = this;
-    const isUsed = form.actived && form.warrior.formId === form.templateId;
+    const isUsed = isSettled(form.actived && form.warrior.formId === form.templateId);
     this.showcase.redraw();
     this.marks.setData(form.template);
     this.skills.setData(skillsOf(form));

@@ -13,6 +13,7 @@ import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { isSettled } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -126,7 +127,7 @@ export class WarriorWeaponReplaceView extends AbstractPopup implements GuideClie
 
   private update(): void {
     const { selectItem: item, warrior, showcase, unequip, replaceBtn } = this;
-    const isWorn = !!item && item === warrior.gear.weaponItem;
+    const isWorn = isSettled(!!item && item === warrior.gear.weaponItem);
     this.weaponList.selected = item;
     showcase.setData([{ item }]);
     this.owner.setData(item?.getInstance(Weapon)?.getWarriorFormTemplate());

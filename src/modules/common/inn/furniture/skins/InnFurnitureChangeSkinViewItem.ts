@@ -1,6 +1,7 @@
 import { RecordCell, Stamp, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { isSettled } from '@/core/mvc';
 import type { Updater } from '@/model/meta/Updater';
 import { InnFurnitureItemView } from '../InnFurnitureItemView';
 import type { Dress } from './InnFurnitureChangeSkinView';
@@ -36,7 +37,7 @@ export class InnFurnitureChangeSkinViewItem extends RecordCell<Dress, Dress, 'us
 
   protected draw({ furniture, skin }: Dress): void {
     const { name, sellSkin } = skin.getTemplate();
-    const isWorn = furniture.skin === skin.templateId;
+    const isWorn = isSettled(furniture.skin === skin.templateId);
     const note = !sellSkin ? '隨傢俱等級獲得' : skin.active ? '同類傢俱皆可使用' : '到<#o>外觀<#n>頁啟動';
     this.picture.setSkinData(skin);
     this.nameLabel.text = name;

@@ -42,8 +42,10 @@ export abstract class TeamsFormationMediator<
   }
 
   override closeHandler(): void {
+    const { view, saving } = this;
     const leave = () => super.closeHandler();
-    if (this.view.isUnsaved) this.askToSave(() => this.onSave(leave), leave);
+    const isUnsaved = saving ? saving.sent !== view.getFormationListStr() : view.isUnsaved;
+    if (isUnsaved) this.askToSave(() => this.onSave(leave), leave);
     else leave();
   }
 

@@ -1,4 +1,4 @@
-import type { Notice } from '@/core/mvc';
+import { type Notice, Service } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { ResonatePosition } from '@/model/meta/warrior/ResonatePosition';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
@@ -8,6 +8,8 @@ import type { ResonateFormationView } from './ResonateFormationView';
 
 export class ResonateFormationViewMediator extends AbstractFullPopupMediator<ResonateFormationView> {
   override hideTopChat = true;
+  /** What he has asked for last. */
+  private sent = { pos: 0, formId: 0 };
 
   override onRegister(): void {
     super.onRegister();
@@ -44,11 +46,13 @@ export class ResonateFormationViewMediator extends AbstractFullPopupMediator<Res
     GuideView.check();
   }
 
-  /** The form that stands on the chosen position steps down. */
+  /** The form that stands on the chosen position steps down, unless another one is on its way there. */
   private onForm({ templateId }: WarriorFormState): void {
     const { pos, formId } = this.positions.find((position) => position.hasFlag(ResonatePosition.FLAG_CHOSEN))!;
     const { type } = this.view.resonate;
-    this.getService(ResonateService).changeResonateFormation(type, pos, formId === templateId ? 0 : templateId);
+    const isReplaced = Service.isChoosing && this.sent.pos === pos && this.sent.formId > 0;
+    this.sent = { pos, formId: formId === templateId && !isReplaced ? 0 : templateId };
+    this.getService(ResonateService).changeResonateFormation(type, pos, this.sent.formId);
   }
 
   private onPlaced({ data: { newForm, pos } }: Notice<'RESONATE_CHANGE_POS'>): void {
