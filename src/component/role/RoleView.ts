@@ -33,12 +33,16 @@ const LAST_RIGHT = 5;
 const LAST_ACTION = 'dead';
 const NAME_SIZE = 20;
 const NAME_BELOW = 30;
+const NAME_LINE = 26;
 const TITLE_SIZE = 18;
 const TOUCH_WIDTH = 100;
 const BUBBLE_MS = 4000;
 const BUBBLE_GAP = 8;
 /** Above bridges, obstacles and what lies on the ground. */
 const USUAL_LAYER = 3;
+
+/** Where a name stands: usually over the head, and elsewhere when it would lie on somebody. */
+export type NamePlace = 'head' | 'higher' | 'feet' | 'nowhere';
 
 /**
  * A figure as its data describe it, standing with its feet on its own point, with its name, titles and what it says. It goes
@@ -76,6 +80,7 @@ export class RoleView extends Sprite {
   private readonly wanted: string[] = [];
   private readonly effects = new Map<string, EffectView>();
   private ownScale = 1;
+  private namePlace: NamePlace = 'head';
   private nameWidth = 0;
   private hasLeft = false;
   private usualSpeed: number | null = null;
@@ -151,7 +156,11 @@ export class RoleView extends Sprite {
     const name = this.getShownName();
     if (!role || !name || !this.showName) return;
     const width = measureTextWidth(name, NAME_SIZE, 'title');
-    const foot = offset + (this.showNameBottom ? NAME_BELOW - nameView.y : 0);
+    const foot = offset + this.getNameFoot() - nameView.y;
+    this.nameWidth = width;
+    this.titleView.y = foot - NAME_LINE;
+    this.statusView.y = Math.min(0, this.titleView.y);
+    if (this.namePlace === 'nowhere') return;
     if (bg && (role.showNameBg || typeof bg === 'string')) {
       const url = typeof bg === 'string' ? bg : skinUrl('cellTag');
       drawPicture(graphics, url, -width / 2 - 10, foot - NAME_SIZE - 6, width + 20, NAME_SIZE + 10, {
@@ -166,9 +175,29 @@ export class RoleView extends Sprite {
       align: 'center',
       valign: 'bottom',
     });
-    this.nameWidth = width;
-    this.titleView.y = foot - NAME_SIZE - 6;
-    this.statusView.y = this.titleView.y;
+  }
+
+  /** The name makes way for others; a title goes with it only over the head. */
+  placeName(place: NamePlace): void {
+    if (place === this.namePlace) return;
+    this.namePlace = place;
+    this.titleView.visible = place === 'head' || place === 'higher';
+    this.drawName();
+  }
+
+  /** What the name, with its title, would cover there, as seen from where the figure stands. */
+  getNameBox(place: NamePlace): Rect {
+    const { nameWidth: width, titleView } = this;
+    const foot = this.getNameFoot(place);
+    const title = foot > 0 ? null : titleView.getOwnBounds();
+    const height = NAME_SIZE + (title?.height ?? 0);
+    const widest = Math.max(width, title?.width ?? 0);
+    return new Rect(-widest / 2, foot - height, widest, width && place !== 'nowhere' ? height : 0);
+  }
+
+  private getNameFoot(place = this.namePlace): number {
+    if (this.showNameBottom || place === 'feet') return NAME_BELOW;
+    return this.nameView.y - (place === 'higher' ? NAME_LINE : 0);
   }
 
   protected getShownName(): string {
@@ -179,7 +208,7 @@ export class RoleView extends Sprite {
   drawIconInNameBg(fightType: number, offset = 0): void {
     if (fightType <= 0) return;
     const url = `ui/fight/before/fight_icon_${fightType}.png`;
-    const foot = offset + (this.showNameBottom ? NAME_BELOW - this.nameView.y : 0);
+    const foot = offset + this.getNameFoot() - this.nameView.y;
     drawPicture(this.nameView.graphics, url, -this.nameWidth / 2 - 28, foot - 24, 24, 24);
   }
 

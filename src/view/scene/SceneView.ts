@@ -8,8 +8,10 @@ import { Profile } from '@/model/meta/profile/Profile';
 import { Astar } from '@/model/meta/pve/Astar';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { PveScene } from '@/model/meta/pve/PveScene';
+import { covers, findWayTo, isCrowded, sidesOf } from '@/model/meta/pve/sides';
 import { sortByDepth } from './depth';
 import { MapGround } from './MapGround';
+import { arrangeNames } from './names';
 import { SceneCamera } from './SceneCamera';
 
 /** What the player's walk leads to; his role keeps it until it arrives. */
@@ -29,8 +31,6 @@ export const PathTarget = {
 
 /** He stops beside people. Into an exit he walks all the way. */
 const TALK_DISTANCE = 96;
-/** Nearer to each other's middle, two figures cover each other. */
-const FIGURE_WIDTH = 70;
 /** A walk that would end on an obstacle is shortened by such steps. */
 const BACK_OFF = 24;
 /** While the ground is held, the role walks after the finger. */
@@ -80,6 +80,9 @@ export class SceneView extends View {
   pathTarget: PvePoint | null = null;
 
   private hasMoved = false;
+  /** Somebody has come or gone, set out or stopped. */
+  private areNamesDue = false;
+  private walking = 0;
   /** Everything stays as it is seen, since a fight covers it. */
   private isFrozen = false;
 
@@ -209,6 +212,7 @@ export class SceneView extends View {
     role.y = y;
     this.getRoleView(role.id)?.pos(x, y);
     role.update();
+    this.areNamesDue = true;
   }
 
   /** Walks up to somebody, or into an exit. */
@@ -216,9 +220,7 @@ export class SceneView extends View {
     const point = this.scene?.pointMap[id];
     const role = point ?? this.scene?.getPlayer(id);
     if (!role) return;
-    const template = point?.getTemplate();
-    if (template?.isNpc()) this.walk(this.findWayBeside(role), id, PathTarget.POINT);
-    else this.walkTo(role, template?.isEntry() ? 0 : TALK_DISTANCE, id, PathTarget.POINT);
+    this.walkTo(role, point?.getTemplate().isEntry() ? 0 : TALK_DISTANCE, id, PathTarget.POINT);
   }
 
   pathMine(id: number): void {
@@ -351,18 +353,23 @@ export class SceneView extends View {
     this.checkSight();
     for (const view of this.targetList) view.update(view.visible);
     this.sort();
+    if (this.areNamesDue) this.arrangeNames();
   }
 
   private onDisplay(): void {
     if (this.pause || this.isFrozen) return;
+    let walking = 0;
     for (const view of this.targetList) {
       const data = view.roleData;
       if (!data?.path) continue;
+      walking++;
       if (!data.move()) continue;
       view.place();
       if (view === this.role) this.onRoleMove(data);
       else if (!data.path && this.playerMap[data.id] === view) this.event('PLAYER_MOVE_END', view);
     }
+    if (walking !== this.walking) this.areNamesDue = true;
+    this.walking = walking;
   }
 
   private onRoleMove(data: RoleData): void {
@@ -405,7 +412,7 @@ export class SceneView extends View {
   private checkSight(): void {
     const { hScrollBar, vScrollBar, width, height } = this.contentPanel;
     const [left, top] = [hScrollBar!.value - OUT_OF_SIGHT, vScrollBar!.value - OUT_OF_SIGHT];
-    const hidesStrangers = GameData.profile.hasSettingFlag(Profile.SETTING_HIDE_PLAYERS);
+    const { hidesStrangers } = this;
     for (const view of this.targetList) {
       const { x, y } = view;
       view.visible =
@@ -416,6 +423,21 @@ export class SceneView extends View {
         y > top &&
         y < top + height + OUT_OF_SIGHT * 2;
     }
+  }
+
+  private get hidesStrangers(): boolean {
+    return GameData.profile.hasSettingFlag(Profile.SETTING_HIDE_PLAYERS);
+  }
+
+  /** Whoever walks has his name over his head, and others needn't mind him. */
+  private arrangeNames(): void {
+    this.areNamesDue = false;
+    const { hidesStrangers } = this;
+    const standing = this.targetList.filter(({ roleData: role }) => {
+      return role && !role.path && !role.hasFlag(RoleData.FLAG_HIDDEN) && !(hidesStrangers && role.isStranger);
+    });
+    for (const view of this.targetList) if (view.roleData?.path) view.placeName('head');
+    arrangeNames(standing);
   }
 
   private sort(): void {
@@ -445,24 +467,17 @@ export class SceneView extends View {
     this.pathPointTo(x, y);
   }
 
-  /** Who would stop before or behind somebody, and cover him or be covered, goes on to his side if there is room. */
-  private findWayBeside(to: { x: number; y: number }): { x: number; y: number }[] | null {
-    const way = this.findWay(to, TALK_DISTANCE);
+  /** Who would stop before or behind somebody, and cover him or be covered, goes on to where there is room beside whom he seeks. */
+  private findWayBeside(to: { x: number; y: number }, gap: number): { x: number; y: number }[] | null {
+    const way = this.findWay(to, gap);
     const end = way?.at(-1);
-    if (!end || Math.abs(end.x - to.x) >= FIGURE_WIDTH) return way;
-    const { map, pointList } = this.scene!;
-    const near = end.x < to.x ? -TALK_DISTANCE : TALK_DISTANCE;
-    for (const x of [to.x + near, to.x - near]) {
-      const isTaken = pointList.some((other) => Astar.distance(other.x, other.y, x, to.y) < FIGURE_WIDTH);
-      const beside = !isTaken && map?.findPoint({ x, y: to.y }) && this.findWay({ x, y: to.y });
-      // Behind a wall or a counter he would be far from him.
-      if (beside && Astar.lengthOf(beside) < Astar.lengthOf(way!) + 2 * TALK_DISTANCE) return beside;
-    }
-    return way;
+    if (!end || !(covers(end, to) || isCrowded(this.scene!, end))) return way;
+    const sides = sidesOf(this.scene!, to, end, gap);
+    return findWayTo(sides, (place) => this.findWay(place), Astar.lengthOf(way)) ?? way;
   }
 
   private walkTo(to: { x: number; y: number }, gap: number, target: number, type: number): void {
-    this.walk(this.findWay(to, gap), target, type);
+    this.walk(gap > 0 ? this.findWayBeside(to, gap) : this.findWay(to), target, type);
   }
 
   /** Goes that way and keeps in mind what for. Whoever is there already has arrived. */
@@ -483,6 +498,7 @@ export class SceneView extends View {
   private addView(view: RoleView, role: RoleData, atOnce: boolean): void {
     this.dynamicLayer.addChild(view);
     this.targetList.push(view);
+    this.areNamesDue = true;
     view.setData(role, false, this.scene?.map);
     if (!atOnce) view.show(FADE_MS);
   }
@@ -492,6 +508,7 @@ export class SceneView extends View {
     if (this.npcMap[id] === view) delete this.npcMap[id];
     if (this.playerMap[id] === view) delete this.playerMap[id];
     this.targetList = this.targetList.filter((other) => other !== view);
+    this.areNamesDue = true;
     if (view === this.role) {
       view.roleData?.offAllCaller(this);
       this.role = null;

@@ -5,7 +5,7 @@ import { clock } from '@/engine';
 import { Flagable } from '@/model/meta/Flagable';
 import { Astar } from '@/model/meta/pve/Astar';
 import type { BubbleData } from '@/model/meta/pve/BubbleData';
-import type { MapTemplate } from '@/model/meta/pve/MapTemplate';
+import { covers, findWayTo, type Ground, isCrowded, sidesOf } from '@/model/meta/pve/sides';
 import { Vector2f } from '@/model/meta/Vector2f';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
@@ -14,7 +14,7 @@ type Place = { x: number; y: number };
 /** At speed 1 a role needs 4 ms for each pixel. */
 const MS_A_PIXEL = 4;
 const USUAL_SPEED = 1.2;
-/** Whoever follows stops so far behind the one in front. */
+/** Whoever follows stops so far from the one in front. */
 const FOLLOW_GAP = 100;
 /** For a shorter wait he doesn't stop running. */
 const WAITS_STANDING_MS = 120;
@@ -54,7 +54,7 @@ export class RoleData extends Flagable {
   bubbleData: BubbleData | null = null;
 
   /** Where it is. */
-  scene: { readonly map: MapTemplate | null } | null = null;
+  scene: Ground | null = null;
   /** Somebody who plays, too. The player can hide them all. */
   isStranger = false;
   /** What kind of point or person it is; 16 follows the player. */
@@ -235,10 +235,14 @@ export class RoleData extends Flagable {
     this.speedable = false;
   }
 
+  /** Free places beside where it is going, for who follows it: first where he comes from, usually from behind. */
+  getSides(from: Place = RoleTemplate.getPointDirectionTo(this.x, this.y, this.dir, -FOLLOW_GAP)): Place[] {
+    return this.scene ? sidesOf(this.scene, this.goal, from, FOLLOW_GAP).filter((place) => !this.isInWay(place)) : [];
+  }
+
   /** Walks to where the one in front is going. */
   setFollowPath(front: RoleData): void {
-    const path = this.astar?.getPath(this, front.path?.at(-1) ?? front) ?? null;
-    if (!this.setPath(Astar.cutPath(path, FOLLOW_GAP) ? path : null) || !front.path) return;
+    if (!this.setPath(this.findWayBehind(front)) || !front.path) return;
     // Who stands nearer to the goal lets him pass first.
     const wait = front.moveEnd - this.moveEnd;
     if (wait <= 0) return;
@@ -246,6 +250,27 @@ export class RoleData extends Flagable {
     this.moveEnd += wait;
     if (wait > WAITS_STANDING_MS) this.setAction('stand');
     this.leadFollower();
+  }
+
+  /** Where it stands in the end. */
+  private get goal(): Place {
+    return this.path?.at(-1) ?? this;
+  }
+
+  /** Whoever stood there would cover it, or somebody whom it follows. */
+  private isInWay(place: Place): boolean {
+    return covers(this.goal, place) || !!this.parentRole?.isInWay(place);
+  }
+
+  /** It stops on the way of the one in front, or at his side when it would cover somebody there. */
+  private findWayBehind(front: RoleData): Place[] | null {
+    const { scene, astar } = this;
+    const way = astar?.getPath(this, front.goal) ?? null;
+    const length = Astar.lengthOf(way);
+    const path = Astar.cutPath(way, FOLLOW_GAP) ? way : null;
+    const end = path?.at(-1) ?? this;
+    if (!scene || !(front.isInWay(end) || isCrowded(scene, end))) return path;
+    return findWayTo(front.getSides(this), (place) => astar?.getPath(this, place) ?? null, length) ?? path;
   }
 
   /** The end of the chain of those who follow. */

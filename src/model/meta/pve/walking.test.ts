@@ -65,10 +65,20 @@ it('lets a follower who stands in front fall in behind', () => {
   const follower = Object.assign(new RoleData(), { id: 8, x: 1040, y: 1450, scene });
   hero.followRole = follower;
   scene.playerEnter(follower);
-  hero.setPath(scene.map!.findPath(hero.x, hero.y, 1600, 1450));
+  hero.setPath(scene.map!.findPath(hero.x, hero.y, 1400, 1450));
   expect(follower.action).toBe('stand');
   pass(1000);
   expect([Math.round(hero.x - follower.x), follower.action]).toEqual([100, 'run']);
+});
+
+it('has a follower stop beside it, where she covers neither it nor whom it has come to', () => {
+  const follower = Object.assign(new RoleData(), { id: 8, x: 1000, y: 1550, scene });
+  hero.followRole = follower;
+  scene.playerEnter(follower);
+  const [reed] = scene.pointList.filter(({ x, y }) => x === 1080 && y === 1420);
+  hero.setPath(scene.map!.findPath(hero.x, hero.y, reed.x - 96, reed.y));
+  pass(3000);
+  expect([follower.x, follower.y]).toEqual([hero.x - 100, hero.y]);
 });
 
 it('a guard catches whoever stays near, and leaves those alone who are protected', () => {

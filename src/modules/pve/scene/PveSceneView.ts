@@ -164,9 +164,17 @@ export class PveSceneView extends StorySceneView {
     this.scene!.setUpDisableLandTypes();
   }
 
+  /** Those who follow the hero stand beside him, each next to the one before. */
+  gatherParty(isAway: (front: RoleData, follower: RoleData) => boolean = () => true): void {
+    for (let role = this.role?.roleData; role?.followRole; role = role.followRole) {
+      if (isAway(role, role.followRole)) this.stand(role.followRole, role.getSides()[0] ?? role);
+    }
+  }
+
   /** Puts the hero somewhere, with all who follow him. */
   standParty({ x, y }: { x: number; y: number }): void {
-    for (let role = this.role?.roleData; role; role = role.followRole) this.stand(role, { x, y });
+    if (this.role?.roleData) this.stand(this.role.roleData, { x, y });
+    this.gatherParty();
     this.contentPanel.removeFog([{ x, y }], null, true);
     this.onRolePosUpdate();
   }

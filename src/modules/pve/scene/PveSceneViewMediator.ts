@@ -94,9 +94,9 @@ export class PveSceneViewMediator extends AbstractFullScreenMediator<PveSceneVie
     view.resetPushBox();
     this.guards.checkRest();
     this.fights.register();
+    this.followers.gather();
     this.arrival.begin();
     this.getService(MazeService).showResult();
-    this.followers.gather();
     LoadingView.hide();
     if (!ClientConfig.isZkAliGame() || GameData.reportGamePlay) return;
     GameData.reportGamePlay = true;

@@ -44,7 +44,8 @@ export class FollowerService extends Service {
       role.followRole = null;
       if (front.hasFlag(RoleData.FLAG_HIDDEN)) role.addFlag(RoleData.FLAG_HIDDEN);
       if (!known) {
-        role.initPosition(front);
+        const { x, y } = front.getSides()[0] ?? front;
+        role.initPosition({ x, y, dir: front.dir });
         scene.playerEnter(role);
       }
       if (front.path) role.setFollowPath(front);

@@ -1,0 +1,48 @@
+import { Astar } from './Astar';
+import type { MapTemplate } from './MapTemplate';
+
+type Place = { x: number; y: number };
+type Way = Place[];
+
+/** Somewhere to stand, and who stands there. */
+export interface Ground {
+  readonly map: MapTemplate | null;
+  readonly pointList: readonly (Place & { readonly available?: boolean })[];
+  /** Those who walk make way by themselves. */
+  readonly playerList?: readonly (Place & { readonly isFind: boolean })[];
+}
+
+/** Nearer to each other, the one in front hides the other, or has his own name over the other's face. */
+const [WIDTH, HEIGHT] = [70, 110];
+/** Others may be a little nearer: he would find no place among them. */
+const AMONG = 60;
+const DETOUR = 200;
+/** Straight before somebody, so much lower. */
+const BEFORE = 130;
+/** Where there is no ground right beside somebody, there may be some a little lower or higher. */
+const LEVELS = [0, 60, -60];
+
+export const covers = (one: Place, other: Place, width = WIDTH): boolean =>
+  Math.abs(one.x - other.x) < width && Math.abs(one.y - other.y) < HEIGHT;
+
+/** Whether somebody of a scene would cover who stands there, or be covered. */
+export const isCrowded = ({ pointList, playerList = [] }: Ground, place: Place): boolean =>
+  pointList.some((point) => point.available !== false && covers(point, place, AMONG)) ||
+  playerList.some((role) => role.isFind && covers(role, place, AMONG));
+
+/** Free places so far from somebody: at his side, first where `from` is, or else straight behind or before him. */
+export function sidesOf(ground: Ground, { x, y }: Place, from: Place, gap: number): Place[] {
+  const near = from.x < x ? -gap : gap;
+  const beside = [near, -near].flatMap((aside) => LEVELS.map((lower) => ({ x: x + aside, y: y + lower })));
+  const places = [...beside, { x, y: y - BEFORE }, { x, y: y + BEFORE }];
+  return places.filter((place) => ground.map?.findPoint(place) && !isCrowded(ground, place));
+}
+
+/** The way to the first of these places that isn't much further than the straight one: behind a wall or a counter he would be far away. */
+export function findWayTo(places: readonly Place[], wayTo: (place: Place) => Way | null, straight: number): Way | null {
+  for (const place of places) {
+    const way = wayTo(place);
+    if (Astar.lengthOf(way) < straight + DETOUR) return way;
+  }
+  return null;
+}
