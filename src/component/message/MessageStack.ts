@@ -33,11 +33,6 @@ interface ShownMessage extends Message {
 
 /** Short messages. Each makes room for the next; those that find no room wait for their turn. */
 export class MessageStack extends Sprite {
-  /**
-   * Where the newest stands, as a share of the stage's height. The older ones are above it. Here it is above the name of whoever
-   * stands in the middle of a scene.
-   */
-  protected readonly place: number = 0.34;
   protected readonly atOnce: number = 5;
   protected readonly look: ToastLook = {};
 
@@ -64,6 +59,11 @@ export class MessageStack extends Sprite {
   add(text: string, gone: Callback = null): void {
     this.waiting.push({ text, gone });
     this.showNext();
+  }
+
+  /** The middle of the newest; the older ones are above it. Here it is above the name of whoever stands in the middle of a scene. */
+  protected get usualFoot(): number {
+    return Math.round(ClientConfig.height * 0.34);
   }
 
   /** Long enough to read, also while a fight runs at high speed. */
@@ -98,7 +98,7 @@ export class MessageStack extends Sprite {
 
   /** Over a popup all of them keep off its texts, faces and goods, if there is free room near by. */
   private findFoot(): number {
-    const usual = Math.round(ClientConfig.height * this.place);
+    const usual = this.usualFoot;
     if (!GameApp.getInstance().hasPopup) return usual;
     const toasts = this.shown.map(({ toast }) => toast);
     const width = Math.max(...toasts.map((toast) => toast.width));

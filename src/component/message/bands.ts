@@ -1,3 +1,6 @@
+import { Point } from '@/engine';
+import { GameApp } from '@/view';
+
 /**
  * What announces itself over the scene often comes all at once, with a talk or a popup. So each kind has a band of its own,
  * counted from the top of the stage: below the resource bar, and above the faces of people who talk on the shortest stage.
@@ -17,3 +20,28 @@ export const bands = {
   /** Upper edge of the slip with a scene's name. */
   sceneName: 374,
 } as const;
+
+/** From the foot of the stage up to the lowest place of the line about a walk: clear of the row of prompts. */
+const PROMPTS = 400;
+/** At the lower edge of a map the hero comes so near to that line that it stands so far above, over his name. */
+const [NEAR, ABOVE] = [70, 400];
+/** Between the middle of that line and that of the latest gain. */
+const LINE = 74;
+
+/** Middle of the line that says where the hero walks by himself: below him, where the player looks meanwhile. */
+export function walkBand(feet = heroFeet()): number {
+  const { height } = GameApp.getInstance();
+  const low = Math.min(Math.round(height * 0.74), height - PROMPTS);
+  return feet > low - NEAR ? low - ABOVE : low;
+}
+
+/** Middle of the latest gain: below the middle of the stage, and clear of the hero and of the line about his walk. */
+export function gainBand(): number {
+  const { height, hasPopup } = GameApp.getInstance();
+  return Math.min(Math.round(height * 0.66), walkBand(hasPopup ? 0 : heroFeet()) - LINE);
+}
+
+function heroFeet(): number {
+  const { hero } = GameApp.getInstance();
+  return hero?.isSeen ? hero.localToGlobal(new Point()).y : 0;
+}

@@ -1,11 +1,12 @@
 import type { EffectStyle } from '@/core/ui';
-import { type Callback, Ease, Image, Point, type Sprite, type Texture, Tween } from '@/engine';
+import { type Callback, Ease, Image, type Sprite, type Texture, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { EffectView } from '../clip/EffectView';
 import { runSafely } from '../dialog/runSafely';
+import { walkBand } from './bands';
 import { later } from './later';
 
 const LOOK_MS = 100;
@@ -57,11 +58,6 @@ export function showTextFlashEffect(picture: string, parent: Sprite, x: number, 
 }
 
 const loops = new Map<string, EffectView>();
-/**
- * Below the hero, where the player looks while he walks, and clear of the row of prompts. At the lower edge of a map, where he
- * comes so low himself, above his name.
- */
-const LOOP = { place: 0.74, prompts: 400, hero: 70, above: 400 };
 
 /** Runs over the scene until it is taken back: the player walks or fights by himself. */
 export function addLoopEffect(key: string, place?: { x: number; y: number }): void {
@@ -72,9 +68,7 @@ export function addLoopEffect(key: string, place?: { x: number; y: number }): vo
   const look = () => {
     // Whoever talks has the stage to himself.
     effect.visible = !isTold();
-    const low = Math.min(Math.round(app.height * LOOP.place), app.height - LOOP.prompts);
-    const feet = app.hero && !app.hero.destroyed ? app.hero.localToGlobal(new Point()).y : 0;
-    effect.pos(place?.x ?? app.width / 2, place?.y ?? (feet > low - LOOP.hero ? low - LOOP.above : low));
+    effect.pos(place?.x ?? app.width / 2, place?.y ?? walkBand());
   };
   look();
   effect.timerLoop(LOOK_MS, effect, look);

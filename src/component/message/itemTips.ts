@@ -3,6 +3,7 @@ import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Facade } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { TextUtil } from '@/utils/TextUtil';
+import { gainBand } from './bands';
 import { showFadeTip } from './fadeTip';
 import { inMessages } from './inMessages';
 import { later } from './later';
@@ -12,9 +13,12 @@ import type { ToastLook } from './Toast';
 
 /** What the player has just got, in small lines below the middle. */
 class ItemStack extends MessageStack {
-  protected override readonly place = 0.66;
   protected override readonly atOnce = 6;
   protected override readonly look: ToastLook = { size: 22 };
+
+  protected override get usualFoot(): number {
+    return gainBand();
+  }
 
   /** Many things come at once, and a glance tells them. */
   protected override stayMs(): number {

@@ -1,11 +1,13 @@
 import { AREA_LEFT, AREA_NOTICE, AREA_PLOT, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { MoreFeaturesView } from '@/component/feature/MoreFeaturesView';
+import { Sight } from '@/component/guide/Sight';
+import { placeOver } from '@/component/message/placeOver';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { GuideView, ProgressView, TipsView } from '@/core/ui';
-import { Button, Ease, List, Point, type PointerEvt, Rect, Sprite, Tween } from '@/engine';
+import { Button, Ease, List, Point, type PointerEvt, Rect, Sprite, signsIn, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FeatureData } from '@/model/meta/feature/FeatureData';
@@ -38,6 +40,8 @@ const PROMPTS_TOP = 290;
 const RIGHT_FOOT = 354;
 const BRANCH_TOP = 602;
 const FORESHOW_TOP = 744;
+/** No further to the right: the middle belongs to the scene. */
+const FORESHOW_LAST = 180;
 const SCENE_AWARD_FOOT = 766;
 const PLOT_FOOT = 114;
 
@@ -146,13 +150,14 @@ export class SurfaceView extends Sprite implements GuideClient {
     const { width, height } = ClientConfig;
     this.size(width, height);
     this.layoutQuestsView();
-    this.foreshowEnterView.pos(EDGE, height - FORESHOW_TOP);
     this.layoutPromptView();
     this.questsBranchView.pos(EDGE, height - BRANCH_TOP);
     this.unfoldBtn.pos(width - EDGE - UNFOLD_SIZE, height - BRANCH_TOP);
     this.pveSceneAwardView.y = height - this.pveSceneAwardView.height - SCENE_AWARD_FOOT;
     this.layoutChatTipView();
     this.layoutAreas();
+    // The scene has its new place by then.
+    this.callLater(this, this.layoutForeshow);
     GuideView.check();
   }
 
@@ -175,6 +180,20 @@ export class SurfaceView extends Sprite implements GuideClient {
     view.y = ClientConfig.height - CHAT_FOOT - view.height;
     const x = shown ? EDGE : CHAT_STRIP - view.width;
     if (x !== view.x) Tween.to(view, { x }, SpeedUtil.transformTime(SLIDE_MS), Ease.sineInOut, null, 0, true);
+  }
+
+  /** It stands as high as the hero. For somebody at the left of him it goes up, or aside where the column is full. */
+  private layoutForeshow(): void {
+    const { foreshowEnterView: view, idleLayer, questsBranchView } = this;
+    const app = GameApp.getInstance();
+    const scenes = app.children.slice(0, app.sceneCount);
+    const others = idleLayer.children.filter((other) => other !== view);
+    const sight = Sight.ofNews(signsIn([...scenes, questsBranchView, ...others]));
+    const usual = new Point(EDGE, ClientConfig.height - FORESHOW_TOP);
+    const within = (last: number) => placeOver(view, usual, { xs: [EDGE, last], ys: [TOP, usual.y], sight });
+    let place = within(EDGE);
+    if (sight.lossAt(new Rect(place.x, place.y, view.width, view.height))) place = within(FORESHOW_LAST);
+    view.pos(place.x, place.y);
   }
 
   /** Beside the chat. In the inn, where guests queue there, the prompts have the place of the scene's buttons. */
@@ -230,10 +249,12 @@ export class SurfaceView extends Sprite implements GuideClient {
     const hangUpBtn = FeatureLayoutUtil.featureMap[FeatureId.HANG_UP];
     if (hangUpBtn) hangUpBtn.visible = uiStatus.guajiFlag.visible;
     this.noticeArea.visible = uiStatus.noticeFlag.visible;
-    this.foreshowEnterView.visible =
+    const isForeshown =
       uiStatus.featureForeshowFlag.visible &&
       uiStatus.featureForeshowShow &&
       featureData.isFeatureOpen(FeatureId.FORESHOW);
+    if (isForeshown && !this.foreshowEnterView.visible) this.layoutForeshow();
+    this.foreshowEnterView.visible = isForeshown;
     if (this.activityPromptView) this.activityPromptView.visible = uiStatus.hidePromptFlag.visible && !isOffered;
     this.pveSceneAwardView.visible = !!this.sceneAwardFeature?.open && uiStatus.hidePveSceneAwardFlag.visible;
     TipsView.changeCircleTreasureUseViewVisible(uiStatus.hideCircleTreasureFlag.visible);
@@ -251,6 +272,7 @@ export class SurfaceView extends Sprite implements GuideClient {
   private fold(folds: boolean): void {
     if (folds === this.isFolded) return;
     this.isFolded = folds;
+    if (!folds) this.layoutForeshow();
     const { idleLayer } = this;
     idleLayer.visible = true;
     const hide = () => (idleLayer.visible = !folds);

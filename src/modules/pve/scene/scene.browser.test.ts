@@ -1,5 +1,7 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { placeOf } from '@/component/guide/reach';
 import { GameConfig } from '@/conf/GameConfig';
+import { COPPER } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { AssetsPool, liveObjects, loader, Point, pointer, Rect, setFaultSink, signsIn } from '@/engine';
@@ -12,6 +14,7 @@ import { PveService } from '@/model/service/pve/pve/PveService';
 import { type Game, play } from '../../../../test/play';
 import { openFight } from '../../../../world/features/fight/fights';
 import { showPoints } from '../../../../world/features/pve/scenes';
+import { SurfaceViewMediator } from '../../common/surface/SurfaceViewMediator';
 import { PveSceneNavigateCmd } from '../commands';
 import type { PveSceneNavigateView } from './PveSceneNavigateView';
 import type { PveSceneView } from './PveSceneView';
@@ -200,17 +203,43 @@ it.each([
   expect([shown() === scene, scene!.visible]).toEqual([true, true]);
 });
 
-it('tells of a walk beside the hero, also where the map ends and he stands low', async () => {
+it('tells of a walk and of gains beside the hero and each other, also where the map ends and he stands low', async () => {
   const view = shown()!;
   const feet = () => view.role!.localToGlobal(new Point()).y;
   TipsView.addLoopEffect('auto_path');
   const words = game.app.surfaceLayer.children.at(-1)!;
+  const gain = () => {
+    game.wait(3000);
+    TipsView.showItemTip(COPPER, '+10');
+    game.wait(300);
+    return placeOf(game.app.messageLayer.children.at(-1)!.children[0]);
+  };
   view.standParty({ x: 400, y: 1180 });
-  game.wait(300);
+  expect(gain().bottom).toBeLessThan(words.y - 20);
   expect(words.y).toBeLessThan(feet() - 260);
   view.standParty({ x: 900, y: 900 });
-  game.wait(300);
+  expect(gain().bottom).toBeLessThan(words.y - 20);
   expect(words.y).toBeGreaterThan(feet() + 60);
+});
+
+it('shows the next feature beside whoever stands in its place', async () => {
+  const view = shown()!;
+  const { foreshowEnterView } = Facade.getMediator(SurfaceViewMediator)!.view;
+  const { uiStatus } = GameData;
+  const person = Object.values(view.npcMap).find((npc) => npc.point.getTemplate().name === '秤伯')!;
+  const halt = (x: number) => {
+    for (const change of ['add', 'remove'] as const) {
+      view.standParty({ x: person.point.x + x, y: person.point.y });
+      uiStatus.groundFlag[change](view);
+      uiStatus.update();
+      game.wait(600);
+    }
+    return placeOf(foreshowEnterView);
+  };
+  const usual = halt(0);
+  const place = halt(300);
+  const hides = (entry: Rect) => signsIn([view]).faces.some((face) => !face.intersection(entry).isEmpty);
+  expect([hides(usual), hides(place)]).toEqual([true, false]);
 });
 
 it.each([

@@ -172,7 +172,7 @@ function distance(): string {
     return `M${x - 9} ${y - 5}q6 0 9 5q3 -6 10 -7`;
   });
   return (
-    disc(930, 235, 84, moods.dawn, 'country') +
+    disc(592, 235, 84, moods.dawn, 'country') +
     mountains(WIDTH, 440, 230, AZURITE, 'far', { alpha: 0.3, peaks: 9, steep: 0.95 }) +
     fog(WIDTH, 340, 150, mood.mist) +
     mountains(WIDTH, 520, 170, AZURITE, 'near', { alpha: 0.5, peaks: 11 }) +
@@ -403,7 +403,7 @@ export function country(): Scene {
     width: WIDTH,
     height: HEIGHT,
     ground: groundBelow(TOP, WIDTH, HEIGHT, [...land.blocked, ...riverBoxes()]),
-    pieces: [everywhere(ground), ...land.inOrder(), everywhere(mist.join('') + inscription(592, 168))],
+    pieces: [everywhere(ground), ...land.inOrder(), everywhere(mist.join('') + inscription(831, 168))],
   };
 }
 
