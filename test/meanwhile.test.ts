@@ -6,8 +6,10 @@ import { AwardResultView } from '@/core/ui';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
+import { ApexTeamService } from '@/model/service/activity/tournament/ApexTeamService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
+import { FightService } from '@/model/service/pve/fight/FightService';
 import { CircleExchangeView } from '@/modules/activity/circle/exchange/CircleExchangeView';
 import {
   type BoxTurntableCmd,
@@ -156,6 +158,24 @@ it('opens a second lucky box when the turntable of the first has closed', async 
     await game.pass(1000);
   }
   expect(shown).toEqual([true, true, false]);
+});
+
+it.each([
+  ['a lucky box', '送來寶箱', 'BoxTurntable'],
+  ['a team-mate who wants to lead', '有人申請隊長', 'ApexAccusePrompt'],
+  ['the cards of a tracking quest', '完成尋蹤任務', 'ElfTreasureResult'],
+])('lets %s wait until the fight is over', async (_, happens, popup) => {
+  const game = await play('player', { whole: true });
+  Facade.getService(ApexTeamService).apexCreateTeam('霽月', 1);
+  await game.pass(500);
+  await game.press('三才隊伍滿員');
+  await game.press('演示戰鬥', 'street');
+  await game.until(() => GameData.fightData.fight);
+  await game.press(happens);
+  await game.pass(3000);
+  expect(opened(popup)).toEqual([]);
+  Facade.getService(FightService).playEnd(GameData.fightData.fight!);
+  await game.until(() => opened(popup).length);
 });
 
 it.each([

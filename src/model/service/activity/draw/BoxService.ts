@@ -2,6 +2,7 @@ import { BoxTemplate } from '@/conf/item/BoxTemplate';
 import { type Answers, Command } from '@/core/mvc';
 import type { BoxResult } from '@/model/meta/activity/TurntableBox';
 import type { Item } from '@/model/meta/item/Item';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { BoxTurntableCmd } from '@/modules/activity/commands';
 import { MergeSwopService } from '../merge/MergeSwopService';
 import { OpenSwopService } from '../open/OpenSwopService';
@@ -51,9 +52,10 @@ export class BoxService extends DrawService<Draw> {
   /** Nothing of the game's state waits for the turntable. */
   protected settle() {}
 
-  /** Nobody has asked for it: it comes unseen, while the player goes on. */
+  /** Nobody has asked for it: it comes unseen, while the player goes on, and over no fight. */
   private setBoxInfo(box: Answers[21601]) {
-    Command.offer(() => BoxTurntableCmd.start({ box, startHand: () => this.openBox(box.id) }));
+    const open = () => BoxTurntableCmd.start({ box, startHand: () => this.openBox(box.id) });
+    afterBanner(box, () => Command.offer(open));
   }
 
   private setLuckDraw({ templateId, resultList = [] }: Answers[21602]) {

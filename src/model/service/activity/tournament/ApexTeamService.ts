@@ -1,11 +1,12 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { type Answers, Service } from '@/core/mvc';
+import { type Answers, Command, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { addInvite, TeamInviteInfo } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
 import type { ApexPrompt } from '@/model/meta/tournament/ApexData';
 import { type ApexApply, ApexTeam, type ApexTeamRecord } from '@/model/meta/tournament/ApexTeam';
 import type { Fields } from '@/model/meta/Updater';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { ApexAccusePromptCmd, ApexApplyListCmd, ApexBeInviteCmd, ApexTeamListCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -99,7 +100,7 @@ export class ApexTeamService extends Service {
     this.onRpc(21512, this.setApexPrompt);
     this.onRpc(21513, this.setCreated);
     this.onRpc(21514, this.setApplied);
-    this.onRpc(21515, (wish) => ApexAccusePromptCmd.start(wish));
+    this.onRpc(21515, this.setWishToLead);
     this.onRpc(21516, this.setInvited);
   }
 
@@ -185,6 +186,13 @@ export class ApexTeamService extends Service {
   /** Makes a teammate the captain. */
   apexAppoint(profileId: number): void {
     this.rpcOnce(REMOTE, 'apexAppoint', [profileId], null);
+  }
+
+  /** The captain answers a team-mate once his fight is over, if the team is still his. */
+  private setWishToLead(wish: Answers[21515]) {
+    afterBanner(wish, () => {
+      if (this.data.myTeam?.isLed) Command.offer(() => ApexAccusePromptCmd.start(wish));
+    });
   }
 
   /** What the team has said before, or those who look for one. */

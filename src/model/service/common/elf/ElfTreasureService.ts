@@ -11,6 +11,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Fields } from '@/model/meta/Updater';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ItemUseService } from '@/model/service/common/item/ItemUseService';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { ElfTreasureEggCmd, ElfTreasureLevelResultCmd, ElfTreasureResultCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -127,7 +128,8 @@ export class ElfTreasureService extends Service {
     this.endQuests(finishDrama);
     this.withheld.add(receiveItem);
     GameData.elfTreasureData.resultViewOpen = true;
-    ElfTreasureResultCmd.start({ receiveItem, showAwards: AwardItem.generate(awardList) });
+    const cards = { receiveItem, showAwards: AwardItem.generate(awardList) };
+    afterBanner(cards, () => ElfTreasureResultCmd.start(cards));
   }
 
   private setElfTreasureLighten(finishDrama: number[]) {

@@ -85,7 +85,7 @@ export function askOnArrival(name: string, game: { checkLock: boolean }, ask: ()
  * Opens what the story waits for, over no banner that is still being read. The player may have begun a fight or a talk
  * meanwhile: that ends first.
  */
-export function afterBanner(name: string, open: () => void): void {
+export function afterBanner(name: string | object, open: () => void): void {
   const isDue = () => !TipsView.isAnnouncing && !isPlaying() && !Facade.getService(FightService).isFightComing();
   if (isDue()) open();
   else wait(name, { act: open, isDue });
