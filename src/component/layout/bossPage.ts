@@ -21,7 +21,7 @@ export const bossPage = <const Scenery extends Parts, const Buttons extends Part
 ) =>
   node('View', { width: 720 }, [
     node('Image', { var: 'bg', ...(page.picture && { skin: page.picture }), width: 720, height: 1580, centerY: 0 }),
-    node('Box', { var: 'bossBox', left: 0, right: 0, top: HEAD + 120, bottom: ABOVE_BOARD + 116 }),
+    node('Box', { var: 'bossBox', left: 0, right: 0, top: HEAD + 138, bottom: ABOVE_BOARD + 116 }),
     ...scenery,
     node('Box', { centerX: 0, top: HEAD + 14, width: 330, height: 56 }, [
       plate({ left: 0, right: 0, top: 0, bottom: 0 }),

@@ -10,6 +10,7 @@ import { GameApp } from '@/view';
 import { bands } from './bands';
 import { pictureOf, showEffect } from './effects';
 import { later } from './later';
+import { placeOver } from './placeOver';
 import { announce, type StoryBanner } from './turns';
 
 const STAMP_MS = 240;
@@ -18,6 +19,9 @@ const GO_MS = 220;
 /** Height of a banner within a parent, as a share of the parent's. */
 const PLACE = 0.36;
 const RISE = 40;
+/** What most of them cover, and where they look for a free place: below the bar of a screen, and not far down. */
+const ART = { width: 360, height: 90 };
+const [TOP, REACH] = [112, 360];
 const UNROLL_MS = 260;
 /** The clip behind most banners. */
 const BURST = 'text_normal_bomb';
@@ -40,7 +44,7 @@ function stampBanner(draw: () => Sprite, { parent, x, y, clip, end = null }: Wor
     const banner = box.addChild(draw());
     box.mouseEnabled = banner.mouseEnabled = false;
     banner.anchorX = banner.anchorY = 0.5;
-    const usualY = parent ? Math.round(parent.height * PLACE) : bands.banner;
+    const usualY = parent ? Math.round(parent.height * PLACE) : findBand();
     banner.pos(x ?? (parent ?? ClientConfig).width / 2, y ?? usualY);
     if (clip) showEffect(clip, box, banner.x, banner.y);
     banner.scale(2);
@@ -58,6 +62,14 @@ function stampBanner(draw: () => Sprite, { parent, x, y, clip, end = null }: Wor
   };
   if (parent || x !== undefined) show();
   else announce({ ms: length, story, show });
+}
+
+/** The middle of a banner. Over a screen it keeps off what has just become better, if there is room near by. */
+function findBand(): number {
+  if (!GameApp.getInstance().hasPopup) return bands.banner;
+  const { width, height } = ART;
+  const [x, y] = [(ClientConfig.width - width) / 2, bands.banner - height / 2];
+  return placeOver(ART, { x, y }, { xs: [x, x], ys: [TOP, y + REACH] }).y + height / 2;
 }
 
 /** Word art that announces a success. */

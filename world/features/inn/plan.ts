@@ -91,7 +91,7 @@ export const pieces = [
   },
 ];
 
-export const queuePlace = (order: number) => ({ x: 500 + order * 68, y: 1172 + (order % 2) * 12 });
+export const queuePlace = (order: number) => ({ x: 584 + order * 60, y: 1172 + (order % 2) * 12 });
 
 /** What the cook knows, and from which level of the inn on. */
 export const dishes = [

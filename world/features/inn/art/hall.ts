@@ -100,7 +100,7 @@ function floor(p: Painting): void {
     p.lay(box(0, y, WIDTH, y + BOARD), boards);
   }
   const [head, tail] = [queuePlace(1).x - 50, GATE.x + 60];
-  const knots = times(10, (i) =>
+  const knots = times(9, (i) =>
     at(
       head + 50 + i * 80,
       1174,

@@ -43,7 +43,7 @@ export default sheet<DramaRow>(
         {
           centerTarget: SCALE_MAN,
           dialogues: [1000002051],
-          npcList: [stands(SCALE_MAN, 1010, 1200, RIGHT), stands(PLAYER, 1270, 1196, LEFT)],
+          npcList: [stands(SCALE_MAN, 1010, 1200, RIGHT), stands(PLAYER, 1270, 1130, LEFT)],
         },
         { tag: 'lamp', next: 'night', centerTarget: SCALE_MAN, dialogues: [1000002052] },
         { tag: 'writer', next: 'night', centerTarget: SCALE_MAN, dialogues: [1000002053] },
