@@ -12,7 +12,7 @@ import type { Named } from '@/component/layout';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { PROPS } from '@/conf/goods';
 import { PropertyConstants } from '@/conf/PropertyConstants';
-import { TipsView } from '@/core/ui';
+import { type Goods, TipsView } from '@/core/ui';
 import { Dispatcher, Ease, Point, type Sprite, Tween, View } from '@/engine';
 import { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -56,6 +56,8 @@ export class FavorSendGiftView extends View {
   private suppleCd: Cd | null = null;
   /** Whose gifts are picked, and how he stood with the player then. */
   private standing = '';
+  /** On their way to him. */
+  private given: Goods[] = [];
 
   constructor(public favorNpc: FavorNpc) {
     super();
@@ -88,6 +90,7 @@ export class FavorSendGiftView extends View {
   setFavorNpcData(npc: FavorNpc): void {
     this.favorNpc.offFlagChange(this, this.onUpdate);
     this.favorNpc = npc;
+    this.given = [];
     npc.onFlagChange(this, this.onUpdate);
     follow(this, npc, this.onUpdate);
     this.property.toolTipData = npc;
@@ -161,28 +164,38 @@ export class FavorSendGiftView extends View {
     return this.giftArray.filter(({ num }) => num > 0);
   }
 
-  /** What was picked stays as long as he hasn't got it, also when the line breaks. */
+  /** All that is picked, for the way to him. */
+  give(): Goods[] {
+    this.given = this.picked.map(({ item, num }) => ({ id: item.id, num }));
+    return this.given;
+  }
+
+  /** What was picked stays as long as he hasn't got it, also when the line breaks or he gets something else. */
   private onUpdate(): void {
     this.callLater(this, this.redraw);
   }
 
   private redraw(): void {
-    const { standing, picked } = this;
+    const { standing, picked, given } = this;
     this.refresh();
-    if (this.standing !== standing || !picked.length) return;
+    const hasGot = this.standing !== standing;
+    if (hasGot) this.given = [];
+    if (hasGot && !given.length) return;
     for (const gift of this.giftArray) {
-      const before = picked.find(({ item }) => item.id === gift.item.id);
-      if (before) gift.num = Math.min(before.num, gift.item.num);
+      const { id, num } = gift.item;
+      const before = picked.find(({ item }) => item.id === id)?.num ?? 0;
+      const got = (hasGot && given.find((one) => one.id === id)?.num) || 0;
+      gift.num = Math.min(Math.max(0, before - got), num);
       gift.update();
     }
-    this.showPicked(0);
+    if (this.picked.length) this.showPicked(0);
   }
 
   /** A gift may come that isn't in the list yet, and what he has got may leave the bag only after his thanks. */
   private onBag(): void {
     const listed = this.giftArray.map(({ item }) => item);
     const held = giftsInBag();
-    const isSpent = !this.picked.length && held.length < listed.length;
+    const isSpent = !(this.picked.length && this.given.length) && held.length < listed.length;
     if (isSpent || held.some((item) => !listed.includes(item))) this.onUpdate();
   }
 

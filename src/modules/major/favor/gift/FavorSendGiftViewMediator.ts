@@ -50,12 +50,10 @@ export class FavorSendGiftViewMediator extends AbstractPopupMediator<FavorSendGi
   private onSend(): void {
     const { view } = this;
     const { favorNpc: npc, picked } = view;
-    if (!picked.length) return;
+    const service = this.getService(FavorService);
+    if (!picked.length || service.isAsked('sendGift', npc.templateId)) return;
     this.receiver = npc;
-    this.getService(FavorService).sendGift(
-      npc,
-      picked.map(({ item, num }) => ({ id: item.id, num })),
-    );
+    service.sendGift(npc, view.give());
   }
 
   /** Only who still shows can answer. */
