@@ -196,7 +196,8 @@ export abstract class FestivalContestView extends AbstractFullPopup {
   draw(): void {
     this.cancelBtn.visible = this.isAuto;
     this.useBtn.visible = !this.isAuto;
-    showRedDot(this.useBtn, GameData.itemData.getItemNum(this.contest.rules.itemId) > 0);
+    const { isOver, rules } = this.contest;
+    showRedDot(this.useBtn, !isOver && GameData.itemData.getItemNum(rules.itemId) > 0);
   }
 
   /** It sways in the wind, if it does at all. */

@@ -38,5 +38,7 @@ for (const name of ['snowMan', 'tree'] as const) {
     const left = held();
     await game.pass(1500);
     expect([view.isAuto, held()]).toEqual([false, left]);
+    // There is nothing left to feed.
+    expect(view.useBtn.children.some(({ name, visible }) => name === 'redDot' && visible)).toBe(false);
   });
 }
