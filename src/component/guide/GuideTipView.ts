@@ -1,3 +1,4 @@
+import { Facade } from '@/core/mvc';
 import { Handler, loader, Point, Rect, Sprite, signPlaces } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { EffectView } from '../clip/EffectView';
@@ -38,6 +39,8 @@ export class GuideTipView extends Sprite {
     this.bubble.alpha = 0;
     const pictures = [{ url: skinUrl('bubble') }, { url: AssetsUtil.getEffectUrl(FINGER), type: 'atlas' as const }];
     loader.load(pictures, Handler.create(this, this.onPictures));
+    // On a stage of another height other things stand around it.
+    Facade.addNotify('RESIZE', this, () => this.timerOnce(COMING_MS, this, this.chooseAnew));
     this.come();
   }
 
@@ -74,8 +77,12 @@ export class GuideTipView extends Sprite {
     this.bubble.alpha = 1;
   }
 
-  private come(): void {
+  private chooseAnew(): void {
     this.chosen = null;
+  }
+
+  private come(): void {
+    this.chooseAnew();
     this.alpha = 0;
     this.timerOnce(COMING_MS, this, this.appear);
   }

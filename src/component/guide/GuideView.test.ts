@@ -316,7 +316,7 @@ it('covers rather a text than the picture of a round button, such as the way bac
   expect(placeOf(children[0]).intersection(new Rect(x + 20, y + 20, 38, 38)).isEmpty).toBe(true);
 });
 
-it('leaves what stands beside its target free, though that comes last, and stays when more comes', () => {
+it('leaves what stands beside its target free, though that comes last, and stays when more comes until the stage changes', () => {
   const hall = openHall();
   hall.targets[FREE] = hall.addButton('target', 300, 600);
   GuideView.check();
@@ -329,6 +329,9 @@ it('leaves what stands beside its target free, though that comes last, and stays
   hall.addButton('late', first.x, first.y);
   clock.advance(2000);
   expect(ground()).toEqual(first);
+  Facade.notify('RESIZE');
+  clock.advance(1000);
+  expect(signPlaces(hall).every((sign) => ground().intersection(sign).isEmpty)).toBe(true);
 });
 
 it('takes the same place beside a target that has just slid in as beside one that stood there', () => {
