@@ -1,46 +1,57 @@
-import type { RoleView } from '@/component';
+import type { NamePlace, RoleView } from '@/component/role/RoleView';
 import { Rect } from '@/engine';
 
-/** A name under somebody's feet is never under those who stand before him. */
 const PLACES = ['head', 'higher', 'feet'] as const;
 const HALF_BODY = 40;
 const HALF_HEAD = 32;
 /** The head is so much of a body. */
 const HEAD = 0.42;
 
-type Standing = Pick<RoleView, 'x' | 'y' | 'layer' | 'body' | 'roleData' | 'getNameBox' | 'placeName'>;
+interface Person {
+  figure: RoleView;
+  head: Rect;
+  body: Rect;
+}
 
 /** No name lies on a face or on another name: it makes way for those that come before it in the list. */
-export function arrangeNames(figures: readonly Standing[]): void {
+export function arrangeNames(figures: readonly RoleView[]): void {
+  const people = figures.map((figure) => ({
+    figure,
+    head: partOf(figure, HALF_HEAD, HEAD),
+    body: partOf(figure, HALF_BODY, 1),
+  }));
   const names: Rect[] = [];
-  for (const figure of figures) {
-    const boxAt = (place: (typeof PLACES)[number]) => {
-      const { x, y, width, height } = figure.getNameBox(place);
-      return new Rect(figure.x + x, figure.y + y, width, height);
-    };
-    const isFree = (place: (typeof PLACES)[number]) => {
-      const box = boxAt(place);
-      const isHidden = (other: Standing) => place === 'feet' && isBefore(other, figure) && meet(bodyOf(other), box);
-      const covers = (other: Standing) => isBefore(figure, other) && meet(headOf(other), box);
-      return !names.some((name) => meet(name, box)) && !figures.some((other) => isHidden(other) || covers(other));
-    };
-    const place = PLACES.find(isFree);
+  for (const { figure } of people) {
+    const place = PLACES.find((place) => {
+      const box = boxOf(figure, place);
+      return box.isEmpty || !(names.some((name) => meet(name, box)) || people.some(isInWay(figure, box, place)));
+    });
     figure.placeName(place ?? 'nowhere');
-    if (place) names.push(boxAt(place));
+    if (place) names.push(boxOf(figure, place));
   }
 }
 
+/** A name lies on the faces of those behind; below somebody's feet, those before him would hide it. */
+const isInWay =
+  (figure: RoleView, box: Rect, place: NamePlace) =>
+  ({ figure: other, head, body }: Person): boolean =>
+    isBefore(figure, other) ? meet(head, box) : place === 'feet' && isBefore(other, figure) && meet(body, box);
+
 /** It is drawn later. */
-const isBefore = (one: Standing, other: Standing) =>
+const isBefore = (one: RoleView, other: RoleView) =>
   one.layer > other.layer || (one.layer === other.layer && one.y > other.y);
 
-const meet = (one: Rect, other: Rect) => !one.intersection(other).isEmpty;
+const meet = (one: Rect, other: Rect) =>
+  Math.min(one.right, other.right) > Math.max(one.x, other.x) &&
+  Math.min(one.bottom, other.bottom) > Math.max(one.y, other.y);
 
-const headOf = (figure: Standing) => partOf(figure, HALF_HEAD, HEAD);
-const bodyOf = (figure: Standing) => partOf(figure, HALF_BODY, 1);
+function boxOf(figure: RoleView, place: NamePlace): Rect {
+  const box = figure.getNameBox(place);
+  return box.setTo(figure.x + box.x, figure.y + box.y, box.width, box.height);
+}
 
 /** Of a body, from the top. */
-function partOf({ x, y, body, roleData }: Standing, half: number, share: number): Rect {
+function partOf({ x, y, body, roleData }: RoleView, half: number, share: number): Rect {
   const scale = roleData?.scale ?? 1;
   const height = (body?.rh ?? 0) * scale;
   return new Rect(x - half * scale, y - height, 2 * half * scale, height * share);
