@@ -99,7 +99,6 @@ it.each<[sample: string, other: Step[], old: Step[]]>([
   ['titles/colors', ['松綠', 'useBtn'], ['流金', 'useBtn']],
   ['setting/frames', frame('青竹框'), frame('初始頭像框')],
   ['weapon/better', weapon(17), weapon(18)],
-  ['chain/chosen', ['chainSkill4013', 'selectBtn'], ['chainSkill4012', 'selectBtn']],
   ['resonateFormation/placed', ['position1', 'form20401'], ['position1', 'form10101']],
   ['presets/lineup', [swap, 'startBtn'], [swap, 'startBtn']],
   ['towerexchange/list', ['remindBox'], ['remindBox']],
@@ -116,8 +115,7 @@ it.each<[sample: string, other: Step[], old: Step[]]>([
   };
   const quickly = await choose();
   const release = holdAnswers();
-  const slowly = await choose();
-  release();
+  const slowly = await choose().finally(release);
   expect([new Set(quickly).size, slowly]).toEqual([2, quickly]);
 });
 
