@@ -58,6 +58,21 @@ it('lets a tap be a tap where the tooltip takes a long press', () => {
   expect(box.taps).toBe(1);
 });
 
+it('takes a tap for a tap, however long a frame takes meanwhile', () => {
+  for (const [delay, seen] of [
+    [0, [true, 0]],
+    [320, [false, 1]],
+  ] as const) {
+    const box = Stage.root.addChild(new Box(delay)).pos(300, 600) as Box;
+    pointer.down(320, 620);
+    clock.step(400);
+    pointer.up(320, 620);
+    expect([shown(), box.taps]).toEqual(seen);
+    press(10, 10, 40);
+    box.destroy();
+  }
+});
+
 it('keeps silent while a list scrolls under the finger', () => {
   const list = Stage.root.addChild(new List());
   list.itemRender = Box;

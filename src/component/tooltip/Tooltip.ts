@@ -108,7 +108,8 @@ export class Tooltip {
   }
 
   private onRelease(owner: Sprite, tip: Tip): void {
-    const hasTapped = !tip.tooltipDelay && clock.now - this.pressedAt < TAP_MS;
+    // A slow frame passes for a long press, but opens nothing yet.
+    const hasTapped = !tip.tooltipDelay && (!this.panel || clock.now - this.pressedAt < TAP_MS);
     if (hasTapped && !this.panel) this.open(owner, tip);
     // The press has done its work: nothing is tapped with it.
     if (this.panel) pointer.claim(owner);

@@ -1,13 +1,13 @@
 import { ItemView_88_80 } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
-import { Button, clock, Dispatcher, drawPicture, Rect, Sprite, View } from '@/engine';
+import { Button, Dispatcher, drawPicture, Rect, Sprite, View } from '@/engine';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import type { FavorGift } from './FavorGift';
 
 const SIZE = 88;
-/** A longer press reads what the gift is, and picks none. */
+/** A press that lasts until the tooltip shows reads what the gift is, and picks none. */
 const READING_MS = 320;
 const ABOVE = 5;
 const MINUS = 34;
@@ -18,7 +18,6 @@ export class FavorGiftView extends View {
   private readonly itemView = this.addChild(new ItemView_88_80());
   private readonly countView = this.addChild(new Sprite());
   private readonly minusBtn = this.addChild(new Button(skinUrl('minus')));
-  private pressedAt = 0;
 
   constructor() {
     super();
@@ -26,8 +25,7 @@ export class FavorGiftView extends View {
     this.size(SIZE, SIZE);
     itemView.tooltipDelay = READING_MS;
     itemView.tooltipLayout = ABOVE;
-    itemView.on('mousedown', this, () => (this.pressedAt = clock.now));
-    itemView.on('ITEM_CLICK', this, this.onTap);
+    itemView.on('ITEM_CLICK', this, () => Dispatcher.dispatch(this, 'ADD_NUM', this.dataSource));
     this.countView.mouseEnabled = false;
     minusBtn.size(MINUS, MINUS).pos(SIZE - MINUS + 8, -8);
     minusBtn.hitArea = new Rect(-6, -6, MINUS + 12, MINUS + 12);
@@ -63,9 +61,5 @@ export class FavorGiftView extends View {
       align: 'center',
       valign: 'middle',
     });
-  }
-
-  private onTap(): void {
-    if (clock.now - this.pressedAt < READING_MS) Dispatcher.dispatch(this, 'ADD_NUM', this.dataSource);
   }
 }

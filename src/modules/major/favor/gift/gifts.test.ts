@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest';
+import { clock, pointer } from '@/engine';
 import { FavorInfoContext } from '@/model/meta/favor/FavorInfoContext';
 import { GameData } from '@/model/meta/GameData';
 import { holdAnswers } from '../../../../../test/holdAnswers';
-import { play } from '../../../../../test/play';
+import { middleOf, play } from '../../../../../test/play';
 import { FavorInfoCmd } from '../../commands';
 import { FavorSendGiftView } from './FavorSendGiftView';
 
@@ -22,4 +23,15 @@ it('keeps what the player adds while a gift is on its way', async () => {
   await game.rest();
   expect(view.favorNpc.favorNum).toBeGreaterThan(before);
   expect(picked()).toEqual([[RING, 1]]);
+});
+
+it('is picked by a short tap also on a phone that takes long for a frame', async () => {
+  const game = await play('player');
+  await game.open(FavorInfoCmd, new FavorInfoContext(GameData.favorData.getFavorNpc(PARTNER)!));
+  const [view] = game.all(FavorSendGiftView);
+  const { x, y } = middleOf(game.find(`gift${CAKE}`));
+  pointer.down(x, y);
+  clock.step(400);
+  pointer.up(x, y);
+  expect(view.picked.map(({ item }) => item.templateId)).toEqual([CAKE]);
 });
