@@ -22,14 +22,14 @@ export class AnnounceBand extends Sprite {
     for (const x of [0, BAND.width])
       drawPicture(this.band.graphics, 'ui/game/announce_band.png', x, 0, BAND.width, BAND.height);
     drawPicture(this.icon.graphics, word, 0, 0, ICON.width, ICON.height);
-    this.band.y = ClientConfig.height / 2 - BAND.height / 2 - LIFT;
-    this.icon.y = ClientConfig.height / 2 - ICON.height / 2 - LIFT;
   }
 
   /** `time`: since its beginning. */
   update(time: number): void {
     const { band, icon, duration } = this;
-    const { width } = ClientConfig;
+    const { width, height } = ClientConfig;
+    band.y = height / 2 - BAND.height / 2 - LIFT;
+    icon.y = height / 2 - ICON.height / 2 - LIFT;
     const middle = (width - ICON.width) / 2;
     const part = (from: number, lasts: number) => Math.max(0, Math.min(1, (time - from) / lasts));
     const [comes, leaves, ends] = [duration / 12, (duration * 2) / 3, (duration * 4) / 5];

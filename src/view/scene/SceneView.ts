@@ -9,6 +9,7 @@ import { Astar } from '@/model/meta/pve/Astar';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import { covers, findWayTo, isCrowded, sidesOf } from '@/model/meta/pve/sides';
+import { UIStatus } from '@/model/meta/UIStatus';
 import { sortByDepth } from './depth';
 import { MapGround } from './MapGround';
 import { arrangeNames } from './names';
@@ -83,6 +84,8 @@ export class SceneView extends View {
   /** Somebody has come or gone, set out or stopped. */
   private areNamesDue = false;
   private walking = 0;
+  /** The portraits of those who talk would cut the names behind them. */
+  private hidesNames = false;
   /** Everything stays as it is seen, since a fight covers it. */
   private isFrozen = false;
 
@@ -353,7 +356,8 @@ export class SceneView extends View {
     this.checkSight();
     for (const view of this.targetList) view.update(view.visible);
     this.sort();
-    if (this.areNamesDue) this.arrangeNames();
+    const isTalk = GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE);
+    if (this.areNamesDue || isTalk !== this.hidesNames) this.arrangeNames(isTalk);
   }
 
   private onDisplay(): void {
@@ -430,13 +434,15 @@ export class SceneView extends View {
   }
 
   /** Whoever walks has his name over his head, and others needn't mind him. */
-  private arrangeNames(): void {
+  private arrangeNames(isTalk: boolean): void {
     this.areNamesDue = false;
+    this.hidesNames = isTalk;
     const { hidesStrangers } = this;
     const standing = this.targetList.filter(({ roleData: role }) => {
-      return role && !role.path && !role.hasFlag(RoleData.FLAG_HIDDEN) && !(hidesStrangers && role.isStranger);
+      if (isTalk || !role || role.path) return false;
+      return !role.hasFlag(RoleData.FLAG_HIDDEN) && !(hidesStrangers && role.isStranger);
     });
-    for (const view of this.targetList) if (view.roleData?.path) view.placeName('head');
+    for (const view of this.targetList) if (!standing.includes(view)) view.placeName(isTalk ? 'nowhere' : 'head');
     arrangeNames(standing);
   }
 

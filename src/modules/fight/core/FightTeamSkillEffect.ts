@@ -51,7 +51,7 @@ export class FightTeamSkillEffect extends Sprite {
     super();
     const { url, width, height } = BAND;
     this.facing = casters[0]?.side === SIDE_ATTACKER ? -1 : 1;
-    this.pos(ClientConfig.width / 2, ClientConfig.height / 2 - 60).rotation = TILT * this.facing;
+    this.rotation = TILT * this.facing;
     drawPicture(this.band.graphics, url, -width / 2, -height / 2, width, height);
     this.people = casters.map((caster, i) => this.addPortrait(caster, i ? PARTNER : LEADER));
     drawCentred(this.title.graphics, AssetsUtil.getTeamSkillTitleUrl(skillId));
@@ -61,6 +61,7 @@ export class FightTeamSkillEffect extends Sprite {
   /** `frame`: from 1. */
   update(frame: number): void {
     const { facing } = this;
+    this.pos(ClientConfig.width / 2, ClientConfig.height / 2 - 60);
     const left = share(this.duration - frame, GO);
     this.band.scaleY = Math.sin((Math.PI / 2) * share(frame, COME)) * left;
     this.alpha = left;

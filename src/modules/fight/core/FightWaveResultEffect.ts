@@ -22,11 +22,11 @@ export class FightWaveResultEffect extends Sprite {
   ) {
     super();
     drawCentred(this.graphics, FightWaveResultEffect.getUrl(won));
-    this.pos(ClientConfig.width / 2, ClientConfig.height / 2 - 80);
   }
 
   /** `frame`: from 1. */
   update(frame: number): void {
+    this.pos(ClientConfig.width / 2, ClientConfig.height / 2 - 80);
     const come = Math.min(1, frame / COME);
     this.scale(1.6 - 0.6 * come);
     this.alpha = Math.min(come, (this.duration - frame + 1) / GO, 1);

@@ -14,6 +14,7 @@ import { PveService } from '@/model/service/pve/pve/PveService';
 import { type Game, play } from '../../../../test/play';
 import { openFight } from '../../../../world/features/fight/fights';
 import { showPoints } from '../../../../world/features/pve/scenes';
+import { DialogueCmd } from '../../common/commands';
 import { SurfaceViewMediator } from '../../common/surface/SurfaceViewMediator';
 import { PveSceneNavigateCmd } from '../commands';
 import type { PveSceneNavigateView } from './PveSceneNavigateView';
@@ -23,6 +24,7 @@ import { PveSceneViewMediator } from './PveSceneViewMediator';
 const [FERRY, REEDS, MILL] = [1001, 1005, 1008];
 const POINT_FIGHT = 1;
 const WEASEL = 10050021;
+const SMALL_TALK = 1001000201;
 const [TO_REEDS, TO_FERRY] = [10010001, 10050001];
 
 let game: Game;
@@ -220,6 +222,18 @@ it('tells of a walk and of gains beside the hero and each other, also where the 
   view.standParty({ x: 900, y: 900 });
   expect(gain().bottom).toBeLessThan(words.y - 20);
   expect(words.y).toBeGreaterThan(feet() + 60);
+});
+
+it('writes no names behind those who talk', async () => {
+  const name = () => shown()!.role!['namePlace'];
+  const usual = name();
+  DialogueCmd.start(DialogueContext.create([SMALL_TALK], null));
+  await game.until(() => isOpen('DialogueViewMediator'));
+  game.wait(300);
+  expect([usual, name()]).toEqual(['head', 'nowhere']);
+  Facade.removeMediator(Facade.getMediators().at(-1)!);
+  game.wait(300);
+  expect(name()).toBe('head');
 });
 
 it('shows the next feature beside whoever stands in its place', async () => {

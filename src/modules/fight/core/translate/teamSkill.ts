@@ -51,7 +51,8 @@ function darken(fight: FightTimeline, isDark: boolean, lit: number[], at: number
   const { field, record } = fight;
   const { darkness } = field;
   const most = record.mapLayer ? DARK_OVER_MAP : DARK;
-  const [width, height] = [ClientConfig.width + 2 * BEYOND, ClientConfig.height + 2 * BEYOND];
+  // It stays while the stage grows.
+  const [width, height] = [ClientConfig.width + 2 * BEYOND, ClientConfig.designHeightMax + 2 * BEYOND];
   const shade = (frame: number, isLast: boolean) => {
     const share = sineOut(frame, isDark ? 0 : 1, isDark ? 1 : -1, frames);
     darkness.graphics.clear();

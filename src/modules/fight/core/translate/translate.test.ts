@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import { EffectTemplate } from '@/conf/look/EffectTemplate';
@@ -265,6 +266,12 @@ it('shows the friends of those who run out after a team skill before they have g
   expect(view.field.fighters[FRIEND].visible).toBe(false);
   run(14, { op: FightOp.TEAM_SKILL_END, ...skill });
   expect([view.field.fighters[HERO].alpha > 0, view.field.fighters[FRIEND].visible]).toEqual([true, true]);
+});
+
+it('darkens the whole stage for a team skill, also when it grows meanwhile', () => {
+  run(20, { op: FightOp.TEAM_SKILL, warriorIdList: [HERO, FRIEND], targetIdList: [FOE], skillId: 6101 });
+  const { y, height } = view.field.darkness.getOwnBounds();
+  expect(y + height).toBeGreaterThan(ClientConfig.designHeightMax);
 });
 
 it('leaves the field light and everybody on his cell when a team skill is skipped', () => {
