@@ -4,6 +4,7 @@ import { type Point, Sprite } from '@/engine';
 import type { FightCourse } from '@/model/meta/fight/FightCourse';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { arrangeFighters, ORDER_USUAL } from './depthOrder';
+import { FloatView } from './FloatView';
 
 /** Something that moves on with each frame, until it leaves the field by itself. */
 interface FieldEffect {
@@ -52,6 +53,15 @@ export class FightField extends Sprite {
   /** `order`: how the fighters stand while it plays. */
   addEffect(effect: FieldEffect, order = ORDER_USUAL): void {
     this.effects.push({ effect, order });
+  }
+
+  /** The stage has changed its height: everybody goes with his cell, and what plays over him with him. */
+  sink(way: number): void {
+    for (const { standPoint } of Object.values(this.fighters)) if (standPoint) standPoint.y += way;
+    for (const sprite of [...this.ground.children, ...this.words.children]) {
+      if (sprite instanceof FloatView) sprite.sink(way);
+      else sprite.y += way;
+    }
   }
 
   /** One frame for all that moves by itself. */

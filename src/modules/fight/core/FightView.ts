@@ -146,10 +146,7 @@ export class FightView extends View {
     this.fieldY = y;
     if (!way) return;
     this.checkOtherView(true);
-    for (const fighter of Object.values(this.field.fighters)) {
-      fighter.y += way;
-      if (fighter.standPoint) fighter.standPoint.y += way;
-    }
+    this.field.sink(way);
   }
 
   /** Asks for the pictures of the actions that have come since the last time. */

@@ -27,6 +27,12 @@ export class FloatView extends Sprite {
     this.place();
   }
 
+  /** The field has moved while it floats. */
+  sink(way: number): void {
+    this.startY += way;
+    this.place();
+  }
+
   /** One frame of the timeline. */
   update(): void {
     this.frame++;

@@ -6,8 +6,8 @@ import type { TournamentData } from '@/model/meta/tournament/TournamentData';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { FightView } from '../FightView';
 
-/** On the lowest stage it lies on the sign of the painted gate, and covers it. */
-const PLATE = { y: 130, width: 340, height: 48 };
+/** Above the skills, where it covers nobody: on the lowest stage the farthest fighters stand right below the bars. */
+const PLATE = { aboveFoot: 250, width: 300, height: 48 };
 
 const AREA_BATTLE = 16;
 const TOURNAMENTS: Record<number, (() => TournamentData) | undefined> = {
@@ -26,8 +26,9 @@ export class FinalsFightView extends FightView {
     const { gameTitle } = this.record;
     graphics.clear();
     if (!gameTitle) return;
-    TextureUtil.drawSkin(graphics, 'plate', (this.width - PLATE.width) / 2, PLATE.y, PLATE.width, PLATE.height);
-    graphics.fillText(gameTitle, this.width / 2, PLATE.y + PLATE.height / 2, {
+    const y = this.height - PLATE.aboveFoot;
+    TextureUtil.drawSkin(graphics, 'plate', (this.width - PLATE.width) / 2, y, PLATE.width, PLATE.height);
+    graphics.fillText(gameTitle, this.width / 2, y + PLATE.height / 2, {
       font: 'title',
       size: 26,
       color: gold[100],

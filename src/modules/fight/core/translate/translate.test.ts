@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
@@ -266,6 +266,20 @@ it('shows the friends of those who run out after a team skill before they have g
   expect(view.field.fighters[FRIEND].visible).toBe(false);
   run(14, { op: FightOp.TEAM_SKILL_END, ...skill });
   expect([view.field.fighters[HERO].alpha > 0, view.field.fighters[FRIEND].visible]).toEqual([true, true]);
+});
+
+it('takes what floats over a fighter along when the stage grows', () => {
+  const { height } = ClientConfig;
+  onTestFinished(() => void (ClientConfig.height = height));
+  view.layout();
+  run(3, { op: FightOp.MORALE, warriorId: HERO, delta: 1, effect: 1 });
+  const { field } = view;
+  const places = () => [field.fighters[HERO].y, field.words.children[0].y];
+  const [hero, word] = places();
+  ClientConfig.height = height + 300;
+  view.layout();
+  const way = places()[0] - hero;
+  expect([way > 0, places()[1]]).toEqual([true, word + way]);
 });
 
 it('darkens the whole stage for a team skill, also when it grows meanwhile', () => {
