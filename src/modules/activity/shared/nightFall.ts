@@ -1,3 +1,4 @@
+import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, Sprite, Tween } from '@/engine';
 
 /** It doesn't follow the game's rate. */
@@ -8,7 +9,7 @@ export function letNightFall(view: Sprite, darkest: () => void): void {
   const { alpha, waitMs, fallMs, liftMs } = NIGHT;
   const night = view.addChild(new Sprite());
   night.mouseEnabled = false;
-  night.graphics.drawRect(0, 0, view.width, view.height, '#000000');
+  night.graphics.drawRect(0, 0, view.width, ClientConfig.designHeightMax, '#000000');
   night.alpha = 0;
   const lift = () => {
     darkest();

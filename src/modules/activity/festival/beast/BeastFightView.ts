@@ -23,7 +23,8 @@ const ICON = 96;
 const EFFECT_SIZE = 1.3;
 /** Three blows stand side by side, between the awards at the left and the buttons at the right. */
 const COLUMNS = [0, -172, 176];
-const CRITICAL_ABOVE = 96;
+/** Of the first number, which floats up. */
+const CRITICAL_ABOVE = 150;
 const NUMBER_STEP = 66;
 const [SIZE, GROWN, FLOAT, FLOAT_MS] = [0.78, 0.94, 60, 560];
 

@@ -210,7 +210,7 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
     const { white } = this;
     if (!this.unshown?.special) return;
     white.graphics.clear();
-    white.graphics.drawRect(0, 0, this.width, this.height, '#FFFFFF');
+    white.graphics.drawRect(0, 0, this.width, ClientConfig.designHeightMax, '#FFFFFF');
     white.alpha = 0.9;
     Tween.to(white, { alpha: 0 }, WHITE_MS, Ease.linear, () => white.graphics.clear());
   }

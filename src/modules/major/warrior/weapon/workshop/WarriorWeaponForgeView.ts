@@ -130,7 +130,7 @@ export class WarriorWeaponForgeView extends View implements GuideClient {
     });
     this.timerOnce(msOf(effect.key), this, () => {
       whiteSp.graphics.clear();
-      whiteSp.graphics.drawRect(0, 0, ClientConfig.width, ClientConfig.height, '#FFFFFF');
+      whiteSp.graphics.drawRect(0, 0, ClientConfig.width, ClientConfig.designHeightMax, '#FFFFFF');
       whiteSp.alpha = 0;
       const ms = SpeedUtil.transformTime(WHITE.ms);
       Tween.to(whiteSp, { alpha: WHITE.alpha }, ms, Ease.sineIn, () => {
