@@ -16,6 +16,8 @@ import { dialogText } from './dialogText';
 import { runSafely } from './runSafely';
 
 const PATTERN = '消耗{0}，購買<#g>{1}<#n>次';
+/** The last uses may be sold while the popup opens. */
+const SOLD_OUT = '<#c>(今日已達購買上限)<#n>';
 
 /** What the player buys, and what follows. The chosen count comes last in the arguments of `confirm`. */
 interface Sale {
@@ -102,6 +104,6 @@ export class CdBuyCountView extends AbstractPopup {
     const { num } = this.counter;
     const [jade] = this.quote.read(num);
     const price = TextUtil.getSmallPriceText(jade!.num, JADE, onPaper.number);
-    this.text.innerHTML = dialogText(GameResource.fill(this.sale.pattern, price, num));
+    this.text.innerHTML = dialogText(num ? GameResource.fill(this.sale.pattern, price, num) : SOLD_OUT);
   }
 }

@@ -121,6 +121,9 @@ it('sells uses of a counter one after the other, too, and asks for as many again
   expect([paid, shown()]).toEqual([[], '消耗80，購買2次']);
   agree();
   expect(paid).toEqual([80]);
+  cd.getVipBuyCount = () => 0;
+  CdBuyCountView.buy(cd, () => {});
+  expect(shown()).toBe('(今日已達購買上限)');
 });
 
 it('is drawn anew while it is open', () => {
