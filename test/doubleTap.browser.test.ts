@@ -1,12 +1,15 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { QuestRow } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { clock, LastTap, Point, pointer, SEEN_AFTER, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { TabContext } from '@/model/meta/TabContext';
 import { GoldenHouseGiftCmd } from '@/modules/activity/commands';
 import { ClanWelfareCmd } from '@/modules/clan/commands';
-import { MailCmd, VipCmd } from '@/modules/common/commands';
-import { type Game, play } from './play';
+import { AchieveQuestsCmd, MailCmd, VipCmd } from '@/modules/common/commands';
+import { type Game, middleOf, play } from './play';
 import { heroOf, untilFree } from './sluice';
 
 /** With it a tap on a tier asks a question. */
@@ -80,4 +83,26 @@ it('learns one skill of the clan with a double tap', async () => {
   const button = game.find('learnBtn');
   await tapTwice(button.localToGlobal(new Point(button.width / 2, button.height / 2)), 250);
   expect(GameData.profile.clanSkill).toBe(first);
+});
+
+it('leads nobody away who goes on to the next award of the day just as the rows move up', async () => {
+  for (const id of ['71000010', '71000020']) await game.press('達成任務', id);
+  await game.open(AchieveQuestsCmd, new TabContext(GameData.featureData.getFeature(FeatureId.DAILY_QUESTS)));
+  const before = doings();
+  const due = () => game.all(QuestRow).filter(({ button }) => button.label === '領取');
+  const [first, second] = due()
+    .map(({ button }) => middleOf(button))
+    .sort((a, b) => a.y - b.y);
+  LastTap.seenAfter = SEEN_AFTER;
+  for (const [{ x, y }, rest] of [
+    [first!, 200],
+    [second!, 500],
+  ] as const) {
+    pointer.down(x, y);
+    await game.pass(40);
+    pointer.up(x, y);
+    await game.pass(rest);
+  }
+  LastTap.seenAfter = 0;
+  expect([doings(), due().length]).toEqual([before, 1]);
 });

@@ -13,14 +13,16 @@ const LOOKS = 60;
 /** What a tap hits: a button that stands for another record, or does something else by now, is another one. */
 interface Target {
   sprite: Sprite | null;
+  /** The cell that it belongs to, and what that stands for. */
+  cell: Sprite | null;
   record: unknown;
   meaning: string;
 }
 
 /**
  * What the last tap was for. A second one there is meant for the same, also when that has just closed, moved away, got another
- * price or something above it: a player needs a moment to see it. Elsewhere he may tap as quickly as he likes, and so he may there
- * while nothing changes.
+ * price or something above it: a player needs a moment to see it. So does he where the other cells of a list have moved up.
+ * Elsewhere he may tap as quickly as he likes, and so he may there while nothing changes.
  */
 export class LastTap {
   /** 0: whoever taps looks before each tap. */
@@ -31,6 +33,8 @@ export class LastTap {
   private y = 0;
   private taken: Target | null = null;
   private board: Sprite | null = null;
+  /** Which cell beside it stood for which record. */
+  private cells = new Map<Sprite, unknown>();
   /** What lies there now. */
   private found: Target | null = null;
   /** When the player could see that it is something else. 0: it isn't. */
@@ -42,6 +46,8 @@ export class LastTap {
     if (!LastTap.seenAfter) return;
     Object.assign(this, { root, x, y, seen: 0, looks: LOOKS, board: boardOf(taken) });
     this.taken = this.found = targetOf(taken);
+    const beside = this.taken.cell?.parent?.children ?? [];
+    this.cells = new Map(beside.map((cell) => [cell, cell.dataSource]));
     clock.clear(null, this, this.show);
     clock.frameLoop(null, LOOK_EVERY, this, this.look);
   }
@@ -54,9 +60,17 @@ export class LastTap {
 
   /** Whether a press there would hit what the player can't have meant. A busy game hears of it long after its `time`. */
   isMissed(x: number, y: number, hit: Sprite | null, time: number): boolean {
-    if (!LastTap.seenAfter || !this.taken || Math.hypot(x - this.x, y - this.y) > REACH) return false;
+    if (!LastTap.seenAfter || !this.taken) return false;
     if (this.looks) this.look();
-    return !this.isMeant(targetOf(hit)) && time - this.seen < LastTap.seenAfter;
+    const target = targetOf(hit);
+    const isAgain = Math.hypot(x - this.x, y - this.y) <= REACH;
+    return (isAgain ? !this.isMeant(target) : this.hasMoved(target)) && time - this.seen < LastTap.seenAfter;
+  }
+
+  /** What was tapped has left its list or gone to its end, and the others have moved up. */
+  private hasMoved({ cell, record }: Target): boolean {
+    if (!cell || !this.cells.has(cell) || isSameRecord(this.cells.get(cell), record)) return false;
+    return [...this.cells.values()].some((before) => isSameRecord(before, record));
   }
 
   private look(): void {
@@ -64,7 +78,8 @@ export class LastTap {
     const target = targetOf(this.root!.findHit(this.x, this.y));
     this.found = target;
     // A button that rests until its answer comes may be another one afterwards. What else passes by, as on a map, counts once.
-    const isNews = !seen || (target.sprite === taken!.sprite && !isSame(target, found!));
+    const isThere = target.sprite === taken!.sprite || (!!target.cell && target.cell === taken!.cell);
+    const isNews = !seen || (isThere && !isSame(target, found!));
     if (isNews && !this.isMeant(target)) {
       this.seen = Number.POSITIVE_INFINITY;
       this.frames = 0;
@@ -85,19 +100,19 @@ export class LastTap {
   }
 }
 
-const targetOf = (sprite: Sprite | null): Target => ({
-  sprite,
-  record: recordOf(sprite),
-  meaning: sprite?.meaning ?? '',
-});
+function targetOf(sprite: Sprite | null): Target {
+  const cell = cellOf(sprite);
+  return { sprite, cell, record: cell?.dataSource ?? null, meaning: sprite?.meaning ?? '' };
+}
 
 const isSame = (a: Target, b: Target) =>
   a.sprite === b.sprite && a.meaning === b.meaning && isSameRecord(a.record, b.record);
 
 /** The cells of a list are used again for other records. */
-function recordOf(sprite: Sprite | null): unknown {
-  for (let s = sprite; s; s = s.parent) if (s.dataSource) return s.dataSource;
-  return null;
+function cellOf(sprite: Sprite | null): Sprite | null {
+  let s = sprite;
+  while (s && !s.dataSource) s = s.parent;
+  return s;
 }
 
 /** What is made anew with each drawing is told by its id, or by the things that it holds. */

@@ -161,6 +161,30 @@ describe('a second tap in the same place', () => {
     expect(heard.slice(1)).toEqual(['reel mouseover', 'reel mousedown', 'reel mouseup', 'reel mouseout']);
   });
 
+  it('is for no other row either that has just moved there', () => {
+    const records = [{ id: 1 }, { id: 2 }, { id: 3 }, { id: 4 }];
+    const rows = records.map((_, i) => panel.addChild(new Sprite().size(300, 80).pos(0, 80 * i)));
+    const fill = () => {
+      for (const [i, row] of rows.entries()) row.dataSource = records[i];
+    };
+    for (const row of rows) row.on('click', null, () => heard.push(`row ${row.dataSource.id}`));
+    const rowsHeard = () => heard.filter((name) => name.startsWith('row'));
+    button.removeSelf();
+    fill();
+    tap(10, 10);
+    tap(10, 90);
+    expect(rowsHeard()).toEqual(['row 1', 'row 2']);
+    pass(600);
+    records.push(...records.splice(0, 2));
+    fill();
+    pass(200);
+    tap(10, 10);
+    expect(rowsHeard()).toHaveLength(2);
+    pass(200);
+    tap(10, 10);
+    expect(rowsHeard()[2]).toBe('row 3');
+  });
+
   const item = { id: 7 };
   it.each<[string, object, object, object]>([
     ['the next record in a cell', { dataSource: { id: 1 } }, { dataSource: { id: 1 } }, { dataSource: { id: 2 } }],
