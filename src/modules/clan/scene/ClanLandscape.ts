@@ -46,6 +46,7 @@ export class ClanLandscape extends Panel {
     Object.keys(FACTORS).map((name) => [name, this.addChild(new Sprite())]),
   ) as Record<Layer, Sprite>;
   private readonly buildings = new Map<number, ClanFeatureView>();
+  private isOpen = false;
 
   constructor() {
     super();
@@ -74,11 +75,18 @@ export class ClanLandscape extends Panel {
     return this.width + (PLACE.right - PLACE.left) * RESISTANCE;
   }
 
-  /** Fills the stage, and goes back to where the view opens. */
+  /** Fills the stage. When that changes, the player goes on looking where he has dragged the view. */
   layout(width: number, height: number): void {
     this.size(width, height);
     for (const layer of Object.values(this.layers)) layer.y = height - HEIGHT;
     this.refresh();
+    if (this.isOpen) this.placeLayers();
+    else this.goBack();
+    this.isOpen = true;
+  }
+
+  /** To where the view opens. */
+  goBack(): void {
     this.scrollTo((PLACE.start - PLACE.left) * RESISTANCE);
     this.placeLayers();
   }

@@ -40,7 +40,7 @@ export class ClanViewMediator extends AbstractFullPopupMediator<NewClanView, Cla
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('CLAN_FEATURE_CLOSE', () => this.view.layout());
+    this.onNotify('CLAN_FEATURE_CLOSE', () => this.view.bgPanel.goBack());
     closeWithClan(this, () => this.leave());
   }
 

@@ -7,6 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ShopCmd } from '@/modules/common/commands';
 import { type Game, play } from '../../../../test/play';
+import { ClanLandscape } from './ClanLandscape';
 
 let game: Game;
 const { clanData, profile } = GameData;
@@ -161,4 +162,14 @@ it.each([
   expect(clanScreens().length).toBe(4);
   await lose();
   expect([clanScreens(), clanData.clan]).toEqual([[], null]);
+});
+
+it('shows the clan’s buildings from where the player has dragged the view, also on a stage that has grown', async () => {
+  game = await play('player', { whole: true });
+  await tap('仙盟');
+  const bar = game.all(ClanLandscape)[0].hScrollBar!;
+  bar.value = bar.max;
+  game.resize(1580);
+  await game.pass(600);
+  expect([bar.max > 0, bar.value]).toEqual([true, bar.max]);
 });

@@ -31,6 +31,5 @@ export class QuestsLastMajorView extends AbstractPopup {
     );
     text.height = text.contextHeight;
     infoPanel.refresh();
-    infoPanel.scrollTo(0, 0);
   }
 }
