@@ -5,8 +5,9 @@ import { measureTextWidth, Sprite } from '@/engine';
 import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import { TextureUtil } from '@/utils/TextureUtil';
 
-const [SIZE, LINE, PADDING, GAP] = [21, 28, 18, 10];
-const HEAD = 36;
+/** On the lowest stage it ends right above the horns of the first beast. */
+const [SIZE, LINE, PADDING, GAP] = [20, 26, 18, 10];
+const [HEAD, FOOT] = [32, 30];
 const NOTE = '加成對仙盟全體生效';
 const ARROW = 18;
 const BOB = { x: 0, y: 2, ms: 1600 };
@@ -33,7 +34,7 @@ export class GuardAdditionView extends Sprite {
       PADDING * 2 + measureTextWidth(NOTE, 18, 'body'),
       gainX + (gains.length ? ARROW + 6 + widest(gains) : 0) + PADDING - GAP,
     );
-    const height = HEAD + lines.length * LINE + 38;
+    const height = HEAD + lines.length * LINE + FOOT + 2;
     this.size(width, height);
     graphics.clear();
     arrows.graphics.clear();
@@ -49,8 +50,8 @@ export class GuardAdditionView extends Sprite {
       arrows.graphics.drawPoly(gainX, 0, [0, foot, ARROW / 2, tip, ARROW, foot], color);
       graphics.fillText(gainText(gain), gainX + ARROW + 6, y, { ...style, color });
     }
-    graphics.drawRect(PADDING, height - 36, width - 2 * PADDING, 1, onDark.soft);
-    graphics.fillText(NOTE, PADDING, height - 18, { ...style, size: 18, color: onDark.soft });
+    graphics.drawRect(PADDING, height - FOOT, width - 2 * PADDING, 1, onDark.soft);
+    graphics.fillText(NOTE, PADDING, height - FOOT / 2, { ...style, size: 18, color: onDark.soft });
   }
 }
 
