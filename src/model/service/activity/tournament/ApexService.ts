@@ -12,7 +12,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ApexDayRecord, ApexPreRecord } from '@/model/meta/tournament/ApexData';
 import type { ApexTeamRecord } from '@/model/meta/tournament/ApexTeam';
-import { EQUIP, LEVEL, type PartnerRecord, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
+import { type ApexWarrior, EQUIP, LEVEL, type PartnerRecord, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
 import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { FinalsRoundRecord } from '@/model/meta/tournament/FinalsRound';
@@ -101,7 +101,7 @@ declare module '@/core/mvc' {
     APEX_FORMATION_SAVE_SUCC: undefined;
     APEX_RECORD_LIST: undefined;
     APEX_SCORE_REFRESH: undefined;
-    APEX_WARRIOR_RECRUIT: undefined;
+    APEX_WARRIOR_RECRUIT: ApexWarrior;
     /** A partner was raised. True: he has reached a new activation. */
     APEX_WARRIOR_UP_CHAIN_REFRESH: boolean;
     /** The player wants to go there, by any of its buttons. */

@@ -8,7 +8,7 @@ import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { EQUIP, LEVEL, type PartnerRecord, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
+import { type ApexWarrior, EQUIP, LEVEL, type PartnerRecord, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
 import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { FinalsRoundRecord } from '@/model/meta/tournament/FinalsRound';
@@ -80,7 +80,7 @@ declare module '@/core/mvc' {
     DRAGON_CHAMPION_UPDATE: undefined;
     DRAGON_EQUIP_CHAIN_SKILL_ACTIVATE: undefined;
     DRAGON_FORMATION_SAVE_SUCC: undefined;
-    DRAGON_WARRIOR_RECRUIT: undefined;
+    DRAGON_WARRIOR_RECRUIT: ApexWarrior;
     /** A partner was raised. True: he has reached a new activation. */
     DRAGON_WARRIOR_UP_CHAIN_REFRESH: boolean;
     /** A fight of the preliminaries is over, and the player stands in the hub again. */

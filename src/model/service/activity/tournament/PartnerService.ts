@@ -39,7 +39,7 @@ export abstract class PartnerService extends TournamentService {
   abstract override readonly data: PartnerData;
   /** How the screens hear of it. `raised` tells whether that has brought an activation. */
   abstract readonly notices: {
-    recruited: NoticeOf;
+    recruited: NoticeOf<ApexWarrior>;
     raised: NoticeOf<boolean>;
     placed: NoticeOf;
     chainChosen: NoticeOf;
@@ -169,7 +169,7 @@ export abstract class PartnerService extends TournamentService {
     this.recount();
     // A teammate's is no news for the screens.
     if (!partner.isOwn) return;
-    this.notify(this.notices.recruited);
+    this.notify(this.notices.recruited, partner);
     WarriorRecruitCmd.start(partner.template.id, undefined, false, partner.formId);
   }
 

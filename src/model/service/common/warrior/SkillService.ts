@@ -47,9 +47,11 @@ declare module '@/core/mvc' {
   }
   interface Notifications {
     MAJOR_SKILL_EQUIP_SUCC: undefined;
-    MAJOR_SKILL_LEARN_SUCC: undefined;
+    /** The skill. */
+    MAJOR_SKILL_LEARN_SUCC: number;
     MAJOR_SKILL_TITLE_UPDATE: undefined;
-    MAJOR_SKILL_UNEQUIP_SUCC: undefined;
+    /** The skill. */
+    MAJOR_SKILL_UNEQUIP_SUCC: number;
     MAJOR_SKILL_UPGRADE_SUCC: undefined;
     /** The talent that the new level has raised. */
     TALENT_SKILL_SUCCESS: TalentSkill | null;
@@ -159,7 +161,7 @@ export class SkillService extends Service {
     const { majorSkillData, uiStatus } = GameData;
     this.answered('learnSkill', record.skillId);
     this.setMajorSkills([record]);
-    this.notify('MAJOR_SKILL_LEARN_SUCC');
+    this.notify('MAJOR_SKILL_LEARN_SUCC', record.skillId);
     const skill = majorSkillData.getMajorSkill(record.skillId);
     if (!record.notify || skill?.getMajorSkillTemplate().category !== MajorSkillTemplate.CATEGORY_TAUGHT) return;
     uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
@@ -186,7 +188,7 @@ export class SkillService extends Service {
   private setUnequipSkill({ skillId }: Answers[2504]) {
     this.answered('unequipSkill', skillId);
     this.setMajorSkills([{ skillId, pos: 0 }]);
-    this.notify('MAJOR_SKILL_UNEQUIP_SUCC');
+    this.notify('MAJOR_SKILL_UNEQUIP_SUCC', skillId);
   }
 
   private setUniqueSkill(level: number) {

@@ -19,11 +19,12 @@ export class FestivalLuckySelectViewMediator extends ActivityScreenMediator<Fest
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FESTIVAL_LUCKY_SELECT_NUM', () => this.isChange() || this.removeMediator(this));
+    // He may have gone on since.
+    this.onNotify('FESTIVAL_LUCKY_SELECT_NUM', () => this.isHeld && this.removeMediator(this));
   }
 
   override closeHandler(): void {
-    if (!this.isChange()) {
+    if (isSettled(this.isHeld)) {
       super.closeHandler();
       return;
     }
@@ -31,16 +32,16 @@ export class FestivalLuckySelectViewMediator extends ActivityScreenMediator<Fest
     this.askHere(new AlertContext('修改號碼後尚未保存，是否確定關閉？', leave, null, 'center'));
   }
 
-  /** The same digits in another order are a change. */
-  private isChange(): boolean {
-    return !isSettled(this.view.currSelectNum.join() === GameData.festivalData.luckyNumber.luckySelectNums.join());
+  /** The server holds these digits, in this order. */
+  private get isHeld(): boolean {
+    return this.view.currSelectNum.join() === GameData.festivalData.luckyNumber.luckySelectNums.join();
   }
 
   private onConfirm(): void {
     const { currSelectNum } = this.view;
     const isOver = DateUtil.getDailyTime(DateUtil.now()) > FestivalLuckyAward.CHOOSE_END_TIME;
     if (currSelectNum.length < 3) TipsView.showAlert('請選擇三個號碼！');
-    else if (!this.isChange()) TipsView.showAlert('號碼沒有改變！');
+    else if (isSettled(this.isHeld)) TipsView.showAlert('號碼沒有改變！');
     else if (isOver) TipsView.showAlert('輸入數字已截止');
     else this.getService(FestivalLuckyService).festivalLuckySelectNum(currSelectNum);
   }

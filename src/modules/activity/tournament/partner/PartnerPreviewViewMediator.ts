@@ -15,10 +15,8 @@ export abstract class PartnerPreviewViewMediator extends TournamentPopupMediator
 
   override listNotify(): void {
     super.listNotify();
-    const { partner } = this.view;
     // Another one may have been asked for before.
-    if (!partner.recruited)
-      this.onNotify(this.service.notices.recruited, () => partner.recruited && this.closeHandler());
+    this.onNotify(this.service.notices.recruited, ({ data }) => data === this.view.partner && this.closeHandler());
   }
 
   private onPath(): void {

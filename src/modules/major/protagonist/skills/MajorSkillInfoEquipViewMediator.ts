@@ -1,3 +1,4 @@
+import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { SkillService } from '@/model/service/common/warrior/SkillService';
 import { AbstractPopupMediator } from '@/view';
@@ -31,8 +32,8 @@ export class MajorSkillInfoEquipViewMediator extends AbstractPopupMediator<Major
   }
 
   /** Another one may have been taken off before. */
-  private onUnequipSucc(): void {
-    if (!this.view.skill.pos) this.closeHandler();
+  private onUnequipSucc({ data: skillId }: Notice<'MAJOR_SKILL_UNEQUIP_SUCC'>): void {
+    if (skillId === this.view.skill.skillId) this.closeHandler();
     TipsView.showAlert('技能卸下成功');
   }
 }

@@ -1,4 +1,5 @@
 import { EXPERIENCE } from '@/conf/goods';
+import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -53,8 +54,8 @@ export class MajorSkillInfoViewMediator extends AbstractPopupMediator<MajorSkill
   }
 
   /** Another one may have been asked for before. */
-  private learnSkillSucc(): void {
-    if (this.view.skill.isLearn()) this.closeHandler();
+  private learnSkillSucc({ data: skillId }: Notice<'MAJOR_SKILL_LEARN_SUCC'>): void {
+    if (skillId === this.view.skill.skillId) this.closeHandler();
     TipsView.showTextTweenEffect('learn_succ');
   }
 }
