@@ -7,6 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ShopContext } from '@/model/meta/shop/ShopContext';
 import { CircleMakeGiftService } from '@/model/service/activity/circle/CircleMakeGiftService';
 import { DragonService } from '@/model/service/activity/tournament/DragonService';
+import { FormationService } from '@/model/service/common/fight/FormationService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { poolOf, WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
 import { SkillService } from '@/model/service/common/warrior/SkillService';
@@ -119,14 +120,23 @@ it.each<[sample: string, other: Step[], old: Step[]]>([
   expect([new Set(quickly).size, slowly]).toEqual([2, quickly]);
 });
 
-it('shows what the server holds when it has refused another choice', async () => {
+it.each<[when: string, choose: (game: Game) => unknown]>([
+  [
+    'it has refused another choice',
+    (game) => {
+      game.world.faults.aim('refuse', 'changeApparel');
+      return game.tap('leftChangeBtn');
+    },
+  ],
+  ['a choice on another screen is answered', () => Facade.getService(FormationService).changeFormationName(1, '燈下')],
+])('shows what the server holds when %s', async (_, choose) => {
   const game = await showSample((await findSamples(['apparel/lights']))[0]);
   const look = () => ['leftChangeBtn', 'rightChangeBtn'].map((name) => game.shows(name));
   await game.tap('rightChangeBtn');
   const before = look();
-  game.world.faults.aim('refuse', 'changeApparel');
   const release = holdAnswers();
-  await game.tap('leftChangeBtn');
+  await choose(game);
+  await game.pass(50);
   const meanwhile = look();
   release();
   await game.rest();

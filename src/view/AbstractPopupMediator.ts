@@ -58,8 +58,9 @@ export abstract class AbstractPopupMediator<
   override listNotify(): void {
     super.listNotify();
     this.onNotify('RECONNECTED', this.onReconnected);
-    // What shows as chosen can be chosen again, and after a refusal it is what the server holds.
-    for (const news of ['RECONNECTED', 'CHOICE_SENT', 'REQUEST_REFUSED'] as const) this.onNotify(news, this.drawSoon);
+    // After a refusal it shows again what the server holds.
+    for (const news of ['RECONNECTED', 'CHOICES_CHANGED', 'REQUEST_REFUSED'] as const)
+      this.onNotify(news, this.drawSoon);
     this.onNotify('NAVIGATE_CLICK', this.onNavigateClick);
     this.onNotify('SHOW_FIGHT', this.notifyShowFight);
     this.onNotify('RESIZE', this.layOut);

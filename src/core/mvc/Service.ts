@@ -300,8 +300,9 @@ export abstract class Service extends Notifier {
   rpcLast(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
     const last = this.#waits.at(-1);
     if (last?.method === method && last.wish === JSON.stringify(args)) return;
+    const isFirst = !Service.isChoosing;
     this.callAndWait(remote, method, args, subject, true);
-    Facade.notify('CHOICE_SENT');
+    if (isFirst) Facade.notify('CHOICES_CHANGED');
   }
 
   private callAndWait(remote: string, method: string, args: unknown[], subject: unknown, isChoice = false): void {
@@ -360,6 +361,7 @@ export abstract class Service extends Notifier {
     clock.clear(null, this, wait.giveUp);
     Service.waits.delete(wait);
     this.#waits.splice(this.#waits.indexOf(wait), 1);
+    if (wait.isChoice && !Service.isChoosing) Facade.notify('CHOICES_CHANGED');
     return wait;
   }
 

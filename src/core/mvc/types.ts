@@ -20,8 +20,8 @@ export interface Refusal {
  *     }
  */
 export interface Notifications {
-  /** A choice of the player has gone out: see `isSettled`. */
-  CHOICE_SENT: undefined;
+  /** What `isSettled` says has changed: a first choice of the player has gone out, or the last one is answered. */
+  CHOICES_CHANGED: undefined;
   /** The player's data is loaded. */
   DATA_INIT: undefined;
   /** The player's data is forgotten, before another one logs in. */

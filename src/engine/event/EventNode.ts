@@ -93,10 +93,15 @@ export class EventNode {
   static eventFor(caller: object, type: string, ...values: unknown[]): void {
     const heard = new Map<Fn, Listener>();
     for (const source of followed.get(caller) ?? []) {
-      if (!(source instanceof EventNode)) continue;
+      if (!(source instanceof EventNode) || source.postpones(type)) continue;
       for (const l of source.listeners?.get(type) ?? []) if (l.caller === caller) heard.set(l.fn, l);
     }
     for (const l of heard.values()) if (!l.off) deliver(l, type, values);
+  }
+
+  /** It holds this event back, and raises it later. */
+  protected postpones(_type: string): boolean {
+    return false;
   }
 
   hasListener(type: string): boolean {

@@ -94,9 +94,13 @@ export class Updater extends EventNode {
   }
 
   protected announce(event: string): void {
+    if (!this.postpones(event)) this.event(event);
+  }
+
+  protected override postpones(event: string): boolean {
     const hold = holds.get(this)?.get(event);
     if (hold) hold.due = true;
-    else this.event(event);
+    return !!hold;
   }
 
   /** Many announcements become one, which comes after the given time. */

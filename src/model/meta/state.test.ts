@@ -1,13 +1,13 @@
 import { expect, it, vi } from 'vitest';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
-import { clock } from '@/engine';
+import { clock, Sprite } from '@/engine';
 import '@/model/meta/areas';
 import { differences, values } from '../../../test/state';
 import { Flagable } from './Flagable';
 import { GameData } from './GameData';
 import { refill } from './refill';
-import { follow, Updater } from './Updater';
+import { drawFollowed, follow, Updater } from './Updater';
 
 // It has to run first: whatever was emptied once stays as it is then.
 it('leaves every record what it was when the player goes', () => {
@@ -72,10 +72,11 @@ it('takes a number or a text that the server has nothing for as 0 or an empty on
 it('delivers held updates once, when their time is over', () => {
   const item = new Flagable();
   const changed = vi.fn();
-  item.onUpdate(item, changed);
+  const view = new Sprite();
+  item.onUpdate(view, changed);
   item.lockUpdate(100);
   item.update();
-  item.update();
+  drawFollowed(view);
   expect(changed).toHaveBeenCalledTimes(0);
   clock.advance(100);
   expect(changed).toHaveBeenCalledTimes(1);

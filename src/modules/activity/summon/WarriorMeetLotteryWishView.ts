@@ -3,7 +3,6 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { WarriorLotteryInfoTemplate } from '@/conf/summon/WarriorLotteryInfoTemplate';
-import { isSettled } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { MEET_POOL } from '@/model/meta/summon/WarriorLottery';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
@@ -67,8 +66,7 @@ export class WarriorMeetLotteryWishView extends AbstractPopup {
   private draw(): void {
     const wish = GameData.warriorData.formMap[this.lottery.meetWarriorFormId] ?? null;
     this.head.dataSource = wish;
-    this.head.visible = !!wish;
-    this.switchBtn.visible = isSettled(!!wish);
+    this.head.visible = this.switchBtn.visible = !!wish;
     this.infoSp.y = this.warriorBg.y + (wish ? 0 : (this.warriorBg.height - this.infoSp.height) / 2);
     const color = wish ? onPaper.text : onPaper.soft;
     writeIn(this.infoSp, wish?.template.name ?? '尚未指定心願夥伴', { font: 'title', size: 30, color });

@@ -23,6 +23,7 @@ export class WarriorMeetLotteryWishViewMediator extends AbstractPopupMediator<Wa
     else TipsView.showAlert('尚未擁有該夥伴');
   }
 
+  /** Not while another wish is on its way: the server takes back what it holds by then. */
   private takeBack(): void {
     const wish = this.view.lottery.meetWarriorFormId;
     if (isSettled(wish > 0)) this.onSelect(wish);

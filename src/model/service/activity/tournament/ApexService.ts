@@ -12,7 +12,15 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ApexDayRecord, ApexPreRecord } from '@/model/meta/tournament/ApexData';
 import type { ApexTeamRecord } from '@/model/meta/tournament/ApexTeam';
-import { type ApexWarrior, EQUIP, LEVEL, type PartnerRecord, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
+import {
+  type ApexWarrior,
+  EQUIP,
+  LEVEL,
+  type PartnerRecord,
+  STAR,
+  TALENT,
+  WEAPON,
+} from '@/model/meta/tournament/ApexWarrior';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
 import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { FinalsRoundRecord } from '@/model/meta/tournament/FinalsRound';

@@ -1,4 +1,4 @@
-import { type Notice, Service } from '@/core/mvc';
+import type { Notice } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { ResonatePosition } from '@/model/meta/warrior/ResonatePosition';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
@@ -50,9 +50,11 @@ export class ResonateFormationViewMediator extends AbstractFullPopupMediator<Res
   private onForm({ templateId }: WarriorFormState): void {
     const { pos, formId } = this.positions.find((position) => position.hasFlag(ResonatePosition.FLAG_CHOSEN))!;
     const { type } = this.view.resonate;
-    const isReplaced = Service.isChoosing && this.sent.pos === pos && this.sent.formId > 0;
+    const service = this.getService(ResonateService);
+    const isReplaced =
+      service.isAsked('changeResonateFormation', type) && this.sent.pos === pos && this.sent.formId > 0;
     this.sent = { pos, formId: formId === templateId && !isReplaced ? 0 : templateId };
-    this.getService(ResonateService).changeResonateFormation(type, pos, this.sent.formId);
+    service.changeResonateFormation(type, pos, this.sent.formId);
   }
 
   private onPlaced({ data: { newForm, pos } }: Notice<'RESONATE_CHANGE_POS'>): void {
