@@ -13,6 +13,6 @@ export default node('View', { width: 720 }, [
     strokeColor: ink[900],
     align: 'center',
     valign: 'top',
-    right: 44,
+    right: 20,
   }),
 ]);
