@@ -1,12 +1,14 @@
 import { expect, it } from 'vitest';
 import { LocalFormation } from '@/component/formation/LocalFormation';
 import { GridCell } from '@/component/grid/GridCell';
-import { Facade } from '@/core/mvc';
+import { Facade, isSettled } from '@/core/mvc';
 import { luckyWheels } from '@/model/meta/activity/luckyWheels';
 import { GameData } from '@/model/meta/GameData';
 import { ShopContext } from '@/model/meta/shop/ShopContext';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { CircleMakeGiftService } from '@/model/service/activity/circle/CircleMakeGiftService';
 import { DragonService } from '@/model/service/activity/tournament/DragonService';
+import { ApparelService } from '@/model/service/common/artifact/ApparelService';
 import { FormationService } from '@/model/service/common/fight/FormationService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { poolOf, WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
@@ -18,9 +20,13 @@ import {
   LuckyWheelFinalAwardCmd,
 } from '@/modules/activity/commands';
 import { limitForms } from '@/modules/activity/summon/limit/limitForms';
+import { ClanHallMemberChangeViewItem } from '@/modules/clan/hall/ClanHallMemberChangeViewItem';
 import { ShopItemBuyCmd } from '@/modules/common/commands';
+import { InnWaiterWarriorView } from '@/modules/common/inn/info/waiter/InnWaiterWarriorView';
 import { TeamsFormationView } from '@/modules/fight/formation/teams/preset/TeamsFormationView';
 import { WarriorWeaponReplaceCmd } from '@/modules/major/commands';
+import { ElfReplaceViewItem } from '@/modules/major/elf/formation/ElfReplaceViewItem';
+import { GearRow } from '@/modules/major/warrior/GearRow';
 import { holdAnswers } from './holdAnswers';
 import { type Game, play, shown, textOf } from './play';
 import { findSamples, openSample, type Step, showSample } from './sample';
@@ -46,6 +52,24 @@ const digit = (key: string): Step[] => [
 const frame = (name: string): Step[] => [
   (game) => game.tap(shown(game.app).findLast((node) => textOf(node).startsWith(name))!),
   'useBtn',
+];
+const spirit = (name: string) => (game: Game) =>
+  game.tap(game.all(ElfReplaceViewItem).find(({ dataSource }) => dataSource?.template.name === name)!.actBtn);
+let wornBefore = 0;
+/** The first piece that is offered, and then the one that was worn before it. */
+const wearOther: Step = (game) => {
+  const [{ dataSource, wearBtn }] = game.all(GearRow);
+  wornBefore = dataSource!.worn!.id;
+  return game.tap(wearBtn);
+};
+const wearAgain: Step = (game) =>
+  game.tap(game.all(GearRow).find(({ dataSource }) => dataSource?.item.id === wornBefore)!.wearBtn);
+const waiter = (id: number) => (game: Game) =>
+  game.tap(game.all(InnWaiterWarriorView).find(({ dataSource }) => (dataSource as Warrior)?.templateId === id)!);
+const appoint = (pos: number): Step[] => [
+  (game) =>
+    game.tap(game.all(ClanHallMemberChangeViewItem).find(({ dataSource }) => dataSource?.templateId === pos)!.button),
+  'yesBtn',
 ];
 /** Two heroes change places. */
 const swap = (game: Game) => {
@@ -103,6 +127,11 @@ it.each<[sample: string, other: Step[], old: Step[]]>([
   ['resonateFormation/placed', ['position1', 'form20401'], ['position1', 'form10101']],
   ['presets/lineup', [swap, 'startBtn'], [swap, 'startBtn']],
   ['towerexchange/list', ['remindBox'], ['remindBox']],
+  ['elf/formation', ['elfPosition1', spirit('墨池鯉')], ['elfPosition1', spirit('燈火貓')]],
+  ['piece/replace', [wearOther], [wearAgain]],
+  ['artifact/worn', ['replaceBtn', wearOther], ['replaceBtn', wearAgain]],
+  ['info/waiters', [waiter(221)], [waiter(221)]],
+  ['clanHall/change', appoint(2), appoint(3)],
 ])('lets the player go back to his old choice before the first answer: %s', async (name, ...choices) => {
   const game = await showSample((await findSamples([name]))[0]);
   let said: string[] = [];
@@ -118,6 +147,20 @@ it.each<[sample: string, other: Step[], old: Step[]]>([
   const release = holdAnswers();
   const slowly = await choose().finally(release);
   expect([new Set(quickly).size, slowly]).toEqual([2, quickly]);
+});
+
+it('has a choice settled by its own answer, not by that to the one before', async () => {
+  await play('player');
+  const looks = Facade.getService(ApparelService);
+  const release = holdAnswers();
+  looks.changeApparel(GameData.apparelData.apparelMap[1006].getTemplate()!, 1);
+  looks.takeOff(1);
+  const settled = [1, 2].map(() => {
+    looks.answeredFirst(['takeOff', 'changeApparel']);
+    return isSettled(true);
+  });
+  release();
+  expect(settled).toEqual([false, true]);
 });
 
 it.each<[when: string, choose: (game: Game) => unknown]>([

@@ -73,6 +73,14 @@ it('takes a tap for a tap, however long a frame takes meanwhile', () => {
   }
 });
 
+it('lets a short tap be one, also when a busy game hears late that the finger has gone', () => {
+  const box = Stage.root.addChild(new Box(320)).pos(300, 600) as Box;
+  pointer.down(320, 620);
+  clock.advance(500);
+  pointer.up(320, 620, 450);
+  expect([shown(), box.taps]).toEqual([false, 1]);
+});
+
 it('keeps silent while a list scrolls under the finger', () => {
   const list = Stage.root.addChild(new List());
   list.itemRender = Box;

@@ -108,8 +108,15 @@ export class Tooltip {
   }
 
   private onRelease(owner: Sprite, tip: Tip): void {
+    const { tooltipDelay = 0 } = tip;
+    const held = clock.now - this.pressedAt - pointer.stretched;
+    // A busy game has opened it though the finger was gone by then.
+    if (tooltipDelay && held < tooltipDelay) {
+      this.hideTip();
+      return;
+    }
     // A slow frame passes for a long press, but opens nothing yet.
-    const hasTapped = !tip.tooltipDelay && (!this.panel || clock.now - this.pressedAt < TAP_MS);
+    const hasTapped = !tooltipDelay && (!this.panel || held < TAP_MS);
     if (hasTapped && !this.panel) this.open(owner, tip);
     // The press has done its work: nothing is tapped with it.
     if (this.panel) pointer.claim(owner);

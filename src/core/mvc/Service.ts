@@ -337,6 +337,13 @@ export abstract class Service extends Notifier {
     return !wait || wait.chosen === Command.chosen || !isOpen(Command.chosen);
   }
 
+  /** As `answered`, for a message that answers each of these methods: it is about the one that was asked first. */
+  answeredFirst(methods: readonly string[], subject?: unknown): void {
+    const isOne = (wait: Wait) => methods.includes(wait.method) && (subject === undefined || wait.subject === subject);
+    const first = this.#waits.find(isOne);
+    for (const method of first ? [first.method] : methods) this.answered(method, subject);
+  }
+
   /** Asks for what a screen shows. With `opens` the answer opens it, as `opensFor` tells; else an open one only wants the news. */
   rpcToOpen(remote: string, method: string, args: unknown[], opens: boolean): void {
     if (opens) this.rpcOnce(remote, method, args, null);

@@ -5,6 +5,9 @@ import { Stage } from './Stage';
 /** Pixels that a wheel scrolls when it counts in lines. */
 const LINE = 40;
 
+/** How long ago (ms) it happened: a busy game hears late of it. */
+const ageOf = (e: Event) => Math.max(0, stopwatch() - e.timeStamp);
+
 /** Brings the page's pointer and keys to the stage, and keeps the page's own gestures from the player. */
 export function listenToPage(canvas: HTMLCanvasElement): void {
   const { style } = canvas;
@@ -27,7 +30,7 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
     if (finger >= 0 || e.button) return;
     finger = e.pointerId;
     Stage.isDesktop = pointer.hovers = e.pointerType === 'mouse';
-    pointer.down(...at(e), phoneTime() - Math.max(0, stopwatch() - e.timeStamp));
+    pointer.down(...at(e), phoneTime() - ageOf(e));
   });
   // The browser would end the writing at the press, and the page above its keyboard would drop before the release.
   canvas.addEventListener('mousedown', (e) => Stage.focus && e.preventDefault());
@@ -38,7 +41,7 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
   addEventListener('pointerup', (e) => {
     if (e.pointerId !== finger) return;
     finger = -1;
-    pointer.up(...at(e));
+    pointer.up(...at(e), ageOf(e));
   });
   const cancel = () => {
     finger = -1;

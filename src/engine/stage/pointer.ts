@@ -20,9 +20,12 @@ export class Pointer {
   lastTap = new LastTap();
   /** When it came down last, by `phoneTime()`: a busy game hears late of it. */
   pressedAt = 0;
+  /** So much longer (ms) than it lasted did the last press seem to a busy game, which hears later of its end. */
+  stretched = 0;
   /** How often it has come down, also where that was meant for something else and nothing hears of it. */
   presses = 0;
 
+  private heardLate = 0;
   private pressed: Sprite | null = null;
   private owner: Sprite | null = null;
   /** The sprites under the pointer, the topmost first. */
@@ -35,6 +38,7 @@ export class Pointer {
     if (this.isDown) this.cancel();
     this.presses++;
     this.pressedAt = time;
+    this.heardLate = phoneTime() - time;
     this.x = x;
     this.y = y;
     const hit = this.find();
@@ -66,9 +70,11 @@ export class Pointer {
     this.raise('mousemove', hit);
   }
 
-  up(x: number, y: number): void {
+  /** `late`: how long ago (ms) the finger has left. */
+  up(x: number, y: number, late = 0): void {
     clock.clear(null, this, this.press);
     if (!this.isDown) return;
+    this.stretched = Math.max(0, late - this.heardLate);
     this.x = x;
     this.y = y;
     this.isDown = false;

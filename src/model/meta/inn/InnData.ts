@@ -277,11 +277,6 @@ export class InnData extends Flagable {
     return this.getProfessionListByType(type).filter(({ warriorId }) => warriorId > 0).length;
   }
 
-  /** The first open place for a waiter that nobody holds. */
-  getEmptyProfession(): InnProfession | null {
-    return this.getProfessionListByType(InnProfession.WAITER).find((one) => one.active && !one.warriorId) ?? null;
-  }
-
   setNpc(record: NpcRecord): InnNpc {
     const npc = (this.innNpcMap[record.id] ??= new InnNpc());
     if (!this.innNpcList.includes(npc)) this.innNpcList = [...this.innNpcList, npc];

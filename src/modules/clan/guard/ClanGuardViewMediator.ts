@@ -82,7 +82,7 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
 
   /** Nobody's choice is dropped silently. */
   private askToSave(go: () => void): void {
-    if (!this.guards.checkNeedSave()) {
+    if (!this.service.isShowUnsaved) {
       go();
       return;
     }

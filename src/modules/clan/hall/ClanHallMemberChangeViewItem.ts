@@ -2,6 +2,7 @@ import { dressButton, dressGround, ListCell, Stamp } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { isSettled } from '@/core/mvc';
 import { Dispatcher } from '@/engine';
 import type { ClanMember } from '@/model/meta/clan/ClanMember';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
@@ -33,7 +34,7 @@ export class ClanHallMemberChangeViewItem extends ListCell<PositionChoice> {
   protected draw({ member, templateId: pos }: PositionChoice): void {
     const position = GameConfig.getClanPosTemplate(pos);
     const own = GameData.profile.clanPos;
-    const isHeld = member.clanPos === pos;
+    const isHeld = isSettled(member.clanPos === pos);
     dressGround(this.ground, isHeld ? 'rowOwn' : 'row');
     this.sealImg.skin = AssetsUtil.getClanImgUrl(`pos/${pos}.png`);
     this.nameLabel.text = position?.name ?? '';

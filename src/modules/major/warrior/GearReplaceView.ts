@@ -4,7 +4,7 @@ import { onPaper } from '@/component/layout/tokens';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { AbstractPopup } from '@/view';
-import { type GearOffer, GearRow } from './GearRow';
+import { GearRow, offersFor } from './GearRow';
 import type { gearReplacePopup } from './layoutParts';
 
 const FULL_HEIGHT = 960;
@@ -37,13 +37,13 @@ export abstract class GearReplaceView extends AbstractPopup {
 
   private draw(): void {
     const { worn } = this;
-    const offers = GameData.itemData.getItemPacks(this.packs).flatMap((pack) =>
+    const fitting = GameData.itemData.getItemPacks(this.packs).flatMap((pack) =>
       pack
         .getItemList()
-        .filter((item) => item !== worn && this.fits(item))
-        .sort((a, b) => b.getFc() - a.getFc())
-        .map((item): GearOffer => ({ item, worn })),
+        .filter((item) => this.fits(item))
+        .sort((a, b) => b.getFc() - a.getFc()),
     );
+    const offers = offersFor(worn, fitting);
     this.itemView.dataSource = worn;
     writeIn(this.nameBox, worn?.template.name ?? this.place, {
       font: 'title',

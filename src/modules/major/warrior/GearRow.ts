@@ -1,6 +1,7 @@
 import { attrText, dressButton, ItemView, RecordRow, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import type layout from './GearRow.layout';
@@ -9,6 +10,12 @@ import type layout from './GearRow.layout';
 export interface GearOffer {
   item: Item;
   worn: Item | null;
+}
+
+/** What else could be worn there. Until a choice has its answer, what is worn can be chosen again. */
+export function offersFor(worn: Item | null, others: readonly Item[]): GearOffer[] {
+  const again = worn && Service.isChoosing ? [worn] : [];
+  return [...again, ...others.filter((item) => item !== worn)].map((item) => ({ item, worn }));
 }
 
 export interface GearRow extends Named<typeof layout> {}

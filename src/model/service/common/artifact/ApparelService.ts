@@ -74,7 +74,7 @@ export class ApparelService extends Service {
   }
 
   private setWorn({ bodyApparel = 0, weaponApparel = 0, weaponLight = 1 }: Answers[40652]) {
-    for (const method of ['changeApparel', 'takeOff']) this.answered(method);
+    this.answeredFirst(['changeApparel', 'takeOff']);
     const { profile, pveData, apparelData } = GameData;
     Object.assign(profile, { bodyApparel, weaponApparel, weaponLight }).update();
     pveData.currScene?.refreshOwnLook();

@@ -75,7 +75,7 @@ export class ArtifactService extends Service {
   }
 
   private setEquipResult({ resultList, itemId }: Answers[40601]) {
-    for (const method of ['equip', 'unequip', 'upgrade']) this.answered(method, itemId);
+    this.answeredFirst(['equip', 'unequip', 'upgrade'], itemId);
     const { itemData, artifactData } = GameData;
     for (const record of resultList) {
       const held = itemData.getItemById(record.id);

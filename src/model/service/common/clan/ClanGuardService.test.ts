@@ -72,8 +72,16 @@ it('shows no more than there are beds, and keeps an unsaved choice to the player
   Facade.getService(ClanGuardService).toggleGuardShow(first);
   expect(Facade.getService(ClanGuardService).toggleGuardShow(second)).toBe(false);
   expect([lastTip(), first.show, guards().checkNeedSave()]).toEqual(['展示數量已達上限', false, true]);
-  await game.act((own) => own.saveGuardShow());
-  expect([first.show, guards().checkNeedSave()]).toEqual([true, false]);
+  // Whoever changes his mind before the answer has something to save again.
+  const unsaved: boolean[] = [];
+  await game.act((own) => {
+    own.saveGuardShow();
+    for (let i = 0; i < 2; i++) {
+      unsaved.push(own.isShowUnsaved);
+      own.toggleGuardShow(first);
+    }
+  });
+  expect([unsaved, first.show, guards().checkNeedSave()]).toEqual([[false, true], true, false]);
   game.answer(51904, { profileId: GameData.profile.id }); // nobody shows any more
   expect(guards().shown).toEqual([]);
 });

@@ -40,6 +40,7 @@ declare module '@/core/mvc' {
 /** The beasts that guard a clan: all members feed them, its officers choose whom it shows and raise their stars. */
 export class ClanGuardService extends Service {
   private readonly feeds = new Volley(this, 'clanRO', 'clanGuardFeed');
+  private saving: number[] = [];
 
   override onRegister(): void {
     super.onRegister();
@@ -92,8 +93,19 @@ export class ClanGuardService extends Service {
   }
 
   saveGuardShow(): void {
-    const { guards } = this;
-    if (guards) this.rpcLast('clanRO', 'saveGuardShow', [guards.shown.map(({ id }) => id)]);
+    if (!this.guards) return;
+    this.saving = this.shownIds;
+    this.rpcLast('clanRO', 'saveGuardShow', [this.saving], null);
+  }
+
+  /** The player sees others than the clan shows, or will show when his last choice has arrived. */
+  get isShowUnsaved(): boolean {
+    if (this.isAsked('saveGuardShow', null)) return this.shownIds.join() !== this.saving.join();
+    return !!this.guards?.checkNeedSave();
+  }
+
+  private get shownIds(): number[] {
+    return this.guards?.shown.map(({ id }) => id) ?? [];
   }
 
   private get guards(): ClanGuards | null {

@@ -141,9 +141,11 @@ export class ClanMemberService extends Service {
     const position = GameConfig.getClanPosTemplate(pos);
     if (!clan || !position || member.clanPos >= profile.clanPos) return;
     const room = clan.getTemplate();
+    // He doesn't stand in his own way back while another position is on its way to him.
+    const others = (held: number) => held - Number(member.clanPos === pos);
     if (pos === ClanPos.LEADER) this.changeLeader(member);
-    else if (pos === ClanPos.ELDER && clan.elder === room?.elder) TipsView.showAlert('長老人數已達上限！');
-    else if (pos === ClanPos.ELITE && clan.elite === room?.elite) TipsView.showAlert('精銳人數已達上限！');
+    else if (pos === ClanPos.ELDER && others(clan.elder) === room?.elder) TipsView.showAlert('長老人數已達上限！');
+    else if (pos === ClanPos.ELITE && others(clan.elite) === room?.elite) TipsView.showAlert('精銳人數已達上限！');
     else if (!confirm) this.rpcLast('clanRO', 'clanAppoint', [member.profileId, pos]);
     else {
       const color = `<${position.getColorTemplate()?.brightHexColor ?? '#c'}>`;

@@ -65,8 +65,7 @@ export class DevilStoneService extends Service {
   }
 
   private setItemDevilStoneResult(result: WearResult) {
-    this.answered('equipDevilStone');
-    this.answered('unequipDevilStone');
+    this.answeredFirst(['equipDevilStone', 'unequipDevilStone']);
     for (const { addedVO, deleteVO, updateVO } of result.resultList ?? []) {
       if (deleteVO) discard(deleteVO);
       if (updateVO) place(updateVO);

@@ -89,9 +89,8 @@ export class ElfService extends Service {
     this.checkTip();
   }
 
-  /** One move at a time: the next one is decided on what this one leaves. */
   changeElfPos(itemId: number, pos: number): void {
-    this.rpcOnce('elfRO', 'changeElfPos', [itemId, pos], null);
+    this.rpcLast('elfRO', 'changeElfPos', [itemId, pos]);
   }
 
   private setElfPosChange({ item, targetItem, warriorVOList }: Answers[1452]) {

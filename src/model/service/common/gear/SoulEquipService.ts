@@ -113,8 +113,7 @@ export class SoulEquipService extends Service {
   }
 
   private setSoulEquipResult({ resultList = [], newWarriorVO }: SoulWearResult) {
-    this.answered('soulEquip');
-    this.answered('unSoulEquip');
+    this.answeredFirst(['soulEquip', 'unSoulEquip']);
     const warrior = getWearer(newWarriorVO.templateId);
     // The number itself, since the cells are about to change.
     const before = warrior?.gear.getSuitWearInfo()?.count ?? 0;

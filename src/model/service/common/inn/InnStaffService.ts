@@ -19,9 +19,6 @@ const GUIDE_SECOND_WAITER = 12701;
 const HIRE_FLIGHT_MS = 300;
 
 const WAITER_SPEED = 1.1;
-/** The next free place is known only after the answer. */
-const ANY_PLACE = null;
-
 declare module '@/core/mvc' {
   interface Answers {
     4304: ProfessionRecord; // a place that the server has changed
@@ -35,6 +32,9 @@ declare module '@/core/mvc' {
 
 /** The manager and the waiters: which partner holds which place. */
 export class InnStaffService extends Service {
+  /** Whom the player has sent to a place last. */
+  private readonly sent: Record<number, number> = {};
+
   override onRegister() {
     super.onRegister();
     this.onNotify('WARRIOR_RECRUIT', this.checkProfessionTip);
@@ -45,7 +45,13 @@ export class InnStaffService extends Service {
 
   /** Puts a partner into a place; 0 frees it. */
   changeStaff({ type, pos }: InnProfession, warriorId: number): void {
-    this.rpcOnce(INN_RO, 'professionBattle', [type, pos, warriorId], ANY_PLACE);
+    this.sent[pos] = warriorId;
+    this.rpcLast(INN_RO, 'professionBattle', [type, pos, warriorId], pos);
+  }
+
+  /** Who waits at a place, or will when the answer is here. */
+  waiterOf({ pos, warriorId }: InnProfession): number {
+    return this.isAsked('professionBattle', pos) ? this.sent[pos] : warriorId;
   }
 
   /** Whether a partner could fill an empty place. */

@@ -113,7 +113,7 @@ export class TitleService extends Service {
   }
 
   private setWarriorTitleChange(worn: Answers[2953]) {
-    for (const method of ['equipWarriorTitle', 'unequipWarriorTitle', 'changeWarriorTitleColor']) this.answered(method);
+    this.answeredFirst(['equipWarriorTitle', 'unequipWarriorTitle', 'changeWarriorTitleColor']);
     const { profile } = GameData;
     profile.change(worn);
     GameData.pveData.currScene?.refreshOwnName();

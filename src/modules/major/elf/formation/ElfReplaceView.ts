@@ -1,5 +1,6 @@
 import { ListEntrance, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
+import { Service } from '@/core/mvc';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
@@ -53,7 +54,8 @@ export class ElfReplaceView extends AbstractPopup implements GuideClient {
 
   private draw(): void {
     const { elfItem } = this.position;
-    const candidates = GameData.elfData.getPositionElf(this.posIndex);
+    const others = GameData.elfData.getPositionElf(this.posIndex);
+    const candidates = elfItem && Service.isChoosing ? [elfItem, ...others] : others;
     this.current.show(elfItem, elfItem && { label: '出戰中', kind: 'off' }, '虛位以待');
     this.itemList.array = candidates;
     this.nothingView.visible = !candidates.length;

@@ -6,7 +6,7 @@ import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import type { Item } from '@/model/meta/item/Item';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
-import { type GearOffer, GearRow } from '../GearRow';
+import { GearRow, offersFor } from '../GearRow';
 import type layout from './SoulEquipReplaceView.layout';
 import { SoulEquipWearView } from './SoulEquipWearView';
 import { SoulItemView } from './SoulItemView';
@@ -71,13 +71,13 @@ export class SoulEquipReplaceView extends AbstractPopup {
 
   private updateList(): void {
     const { pos, item: worn } = this.selectEquip;
-    const offers = [BAG, WORN].flatMap((pack) =>
+    const fitting = [BAG, WORN].flatMap((pack) =>
       GameData.itemData
         .getEquipListFromPackAndType(pack, pos)
-        .filter((item) => item.id !== worn?.id && this.suits.passes(item))
-        .sort((a, b) => b.getFc() - a.getFc())
-        .map((item): GearOffer => ({ item, worn })),
+        .filter((item) => this.suits.passes(item))
+        .sort((a, b) => b.getFc() - a.getFc()),
     );
+    const offers = offersFor(worn, fitting);
     this.equipList.array = offers;
     this.equipList.visible = this.toGetBtn.visible = offers.length > 0;
     this.nothingView.visible = this.pathBtn.visible = !offers.length;

@@ -11,6 +11,8 @@ const RULE = 1103;
 const { WAITER } = InnProfession;
 
 export class InnWaiterViewMediator extends AbstractPopupMediator<InnWaiterView> {
+  private readonly staff = this.getService(InnStaffService);
+
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
@@ -28,17 +30,23 @@ export class InnWaiterViewMediator extends AbstractPopupMediator<InnWaiterView> 
     this.view.showPlaces();
   }
 
+  private get places(): InnProfession[] {
+    return GameData.innData.getProfessionListByType(WAITER).filter(({ active }) => active);
+  }
+
+  /** Whoever is on his way to a place already isn't sent home by a second tap. */
   private onWarrior({ templateId }: Warrior): void {
-    const { innData } = GameData;
-    const place = innData.getProfessionByWarriorId(templateId, WAITER);
-    const free = innData.getEmptyProfession();
-    if (place) this.dismiss(place);
-    else if (free) this.getService(InnStaffService).changeStaff(free, templateId);
-    else TipsView.showAlert('店員已經滿啦！');
+    const { places, staff } = this;
+    const place = places.find((one) => staff.waiterOf(one) === templateId);
+    const free = places.find((one) => !staff.waiterOf(one));
+    if (place?.warriorId === templateId) this.dismiss(place);
+    else if (!place && free) staff.changeStaff(free, templateId);
+    else if (!place) TipsView.showAlert('店員已經滿啦！');
   }
 
   private dismiss(place: InnProfession): void {
-    if (GameData.innData.getStaffCount(WAITER) === 1) TipsView.showAlert('少俠！客棧不能沒有跑堂呀！');
-    else this.getService(InnStaffService).changeStaff(place, 0);
+    const { places, staff } = this;
+    if (places.filter((one) => staff.waiterOf(one)).length === 1) TipsView.showAlert('少俠！客棧不能沒有跑堂呀！');
+    else staff.changeStaff(place, 0);
   }
 }

@@ -2,7 +2,7 @@ import { attrText, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameData } from '@/model/meta/GameData';
 import type { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
-import { type GearOffer, GearRow } from '../../GearRow';
+import { GearRow, offersFor } from '../../GearRow';
 import type layout from './EquipReplaceView.layout';
 import { EquipSelectedItem } from './EquipSelectedItem';
 import { EquipSlotsPopup } from './EquipSlotsPopup';
@@ -34,12 +34,12 @@ export class EquipReplaceView extends EquipSlotsPopup {
   protected draw(): void {
     const { pathBtn, exploreBtn } = this;
     const { item: worn, category } = this.selectEquip;
-    const offers = GameData.itemData
+    const fitting = GameData.itemData
       .getItemPack(BAG)
       .getItemList()
       .filter(({ template }) => template.category === category.id)
-      .sort((a, b) => b.getFc() - a.getFc() || b.getEquipStrengthenLevel() - a.getEquipStrengthenLevel())
-      .map((item): GearOffer => ({ item, worn }));
+      .sort((a, b) => b.getFc() - a.getFc() || b.getEquipStrengthenLevel() - a.getEquipStrengthenLevel());
+    const offers = offersFor(worn, fitting);
     this.equipList.array = offers;
     this.nothingView.visible = exploreBtn.visible = !offers.length;
     pathBtn.visible = !!worn;
