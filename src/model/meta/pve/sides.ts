@@ -19,8 +19,15 @@ const AMONG = 60;
 const DETOUR = 200;
 /** Straight before somebody, so much lower. */
 const BEFORE = 130;
-/** Where there is no ground right beside somebody, there may be some a little lower or higher. */
-const LEVELS = [0, 60, -60];
+/**
+ * Aside and down, as shares of the distance: right beside somebody, or a little lower or higher where there is no ground. All are
+ * equally far from him, since a drama may begin only so near to him.
+ */
+const SIDES = [
+  [1, 0],
+  [0.8, 0.6],
+  [0.8, -0.6],
+];
 
 export const covers = (one: Place, other: Place, width = WIDTH): boolean =>
   Math.abs(one.x - other.x) < width && Math.abs(one.y - other.y) < HEIGHT;
@@ -33,7 +40,9 @@ export const isCrowded = ({ pointList, playerList = [] }: Ground, place: Place):
 /** Free places so far from somebody: at his side, first where `from` is, or else straight behind or before him. */
 export function sidesOf(ground: Ground, { x, y }: Place, from: Place, gap: number): Place[] {
   const near = from.x < x ? -gap : gap;
-  const beside = [near, -near].flatMap((aside) => LEVELS.map((lower) => ({ x: x + aside, y: y + lower })));
+  const beside = [near, -near].flatMap((side) =>
+    SIDES.map(([aside, down]) => ({ x: x + side * aside, y: y + gap * down })),
+  );
   const places = [...beside, { x, y: y - BEFORE }, { x, y: y + BEFORE }];
   return places.filter((place) => ground.map?.findPoint(place) && !isCrowded(ground, place));
 }

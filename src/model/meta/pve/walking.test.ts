@@ -6,7 +6,9 @@ import { RoleData } from '@/model/meta/look/RoleData';
 import { DateUtil } from '@/utils/DateUtil';
 import { mapFile } from '../../../../world/features/pve/art/map';
 import { sheetsAsJson } from '../../../../world/sheets';
+import type { MapTemplate } from './MapTemplate';
 import type { PveScene } from './PveScene';
+import { sidesOf } from './sides';
 
 const sheets = JSON.parse(sheetsAsJson());
 
@@ -79,6 +81,12 @@ it('has a follower stop beside it, where she covers neither it nor whom it has c
   hero.setPath(scene.map!.findPath(hero.x, hero.y, reed.x - 96, reed.y));
   pass(3000);
   expect([follower.x, follower.y]).toEqual([hero.x - 100, hero.y]);
+});
+
+it('finds places at the sides of somebody that are as near to him as a drama may ask', () => {
+  const ground = { map: { findPoint: () => true } as unknown as MapTemplate, pointList: [] };
+  const places = sidesOf(ground, { x: 0, y: 0 }, { x: -1, y: 0 }, 96).filter(({ x }) => x !== 0);
+  expect(places.map(({ x, y }) => Math.round(Math.hypot(x, y)))).toEqual(Array(6).fill(96));
 });
 
 it('a guard catches whoever stays near, and leaves those alone who are protected', () => {
