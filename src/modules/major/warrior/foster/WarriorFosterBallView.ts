@@ -15,6 +15,8 @@ const [REFINE_SOUND, BREACH_SOUND] = [9016, 9017];
 /** The balls are in the middle when the whirl bursts. */
 const GATHER_MS = 950;
 const WHIRL_DEGREES = 400;
+/** Between the values at both sides and the balls below them. */
+const BANNER_Y = 74;
 const GAIN_STYLE = { size: 28, color: onDark.good, distanceTime: 800, fadeOutDelay: 500 };
 
 /**
@@ -59,7 +61,7 @@ export class WarriorFosterBallView extends Sprite {
       TipsView.showTextTweenEffect(`foster_crit_${crit}`, {
         parent: effectLayer,
         x: 0,
-        y: 0,
+        y: BANNER_Y,
         clip: `foster_text_${crit}`,
       });
     }
