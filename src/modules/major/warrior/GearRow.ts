@@ -13,9 +13,14 @@ export interface GearOffer {
 }
 
 /** What else could be worn there. Until a choice has its answer, what is worn can be chosen again. */
-export function offersFor(worn: Item | null, others: readonly Item[]): GearOffer[] {
-  const again = worn && Service.isChoosing ? [worn] : [];
-  return [...again, ...others.filter((item) => item !== worn)].map((item) => ({ item, worn }));
+export function offersFor(worn: Item | null, fitting: readonly Item[]): GearOffer[] {
+  const offers = fitting.filter((item) => item !== worn);
+  if (worn && Service.isChoosing) {
+    // Among the free ones, where it will lie once the other is worn: then no row moves with the answer.
+    const next = offers.findIndex((item) => item.pos > 0 || item.getFc() < worn.getFc());
+    offers.splice(next < 0 ? offers.length : next, 0, worn);
+  }
+  return offers.map((item) => ({ item, worn }));
 }
 
 export interface GearRow extends Named<typeof layout> {}
