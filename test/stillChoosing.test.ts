@@ -1,6 +1,9 @@
 import { expect, it } from 'vitest';
+import { GridCell } from '@/component/grid/GridCell';
+import { wearerOf } from '@/component/item/shown';
 import { Facade, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/item/Item';
 import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { AncientFinalAwardView } from '@/modules/activity/ancient/AncientFinalAwardView';
 import { PetRaceUseBuffView } from '@/modules/activity/festival/race/PetRaceUseBuffView';
@@ -16,6 +19,11 @@ type Act = (game: Game) => unknown;
 const write = (text: string) => (game: Game) => Object.assign(game.find('hornTextArea'), { text });
 const pick = (index: number) => (game: Game) => game.all(AncientFinalAwardView)[0].grid.pick([index]);
 const confirm = (name: string) => (game: Game) => game.tap(name);
+/** One of the weapons that nobody wears, the best first. */
+const spare = (index: number) => (game: Game) => {
+  const cells = game.all(GridCell).reverse();
+  return game.tap(cells.filter(({ dataSource }) => dataSource?.item && !wearerOf(dataSource.item as Item))[index]!);
+};
 /** The partner whom the popup shows, or another one. */
 const recruit = (isShown: boolean) => (game: Game) => {
   const { partner } = game.all(PartnerPreviewView)[0];
@@ -43,6 +51,7 @@ it.each<[sample: string, shows: string, asks: Act[], others: Act[]]>([
   ['festivalLuck/pad', 'confirmBtn', [confirm('num0'), confirm('confirmBtn')], [confirm('delete')]],
   ['warriorup/choice', 'confirmBtn', [confirm('confirmBtn')], [(game) => game.tapAt(560, 600)]],
   ['ancient/choice', 'affirmBtn', [pick(0), confirm('affirmBtn')], [pick(1)]],
+  ['weapon/better', 'replaceBtn', [spare(0), confirm('replaceBtn')], [spare(1)]],
 ])(
   'closes a popup with its answer, but not when the player has gone on in it: %s',
   async (name, shows, asks, others) => {

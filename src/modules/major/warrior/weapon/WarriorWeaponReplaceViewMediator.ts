@@ -26,7 +26,11 @@ export class WarriorWeaponReplaceViewMediator extends AbstractPopupMediator<Warr
   override listNotify(): void {
     super.listNotify();
     this.onNotify('WEAPON_CAST_SUCC', () => this.view.flash());
-    this.onNotify('WEAPON_REPLACE_SUCC', ({ data }) => data === this.view.warrior.templateId && this.closeHandler());
+    this.onNotify('WEAPON_REPLACE_SUCC', ({ data }) => {
+      const { warrior, selectItem } = this.view;
+      // He may have picked another one since.
+      if (data === warrior.templateId && selectItem === warrior.gear.weaponItem) this.closeHandler();
+    });
   }
 
   private wear(): void {
