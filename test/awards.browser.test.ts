@@ -221,7 +221,7 @@ it.each([
   expect(mostToBuy(limits)).toBe(most);
 });
 
-it('marks an exchange as soon as the bag can pay it, and leaves the reminder to the record', async () => {
+it('marks an exchange as soon as the bag can pay it, and ticks the reminder at once, until that is refused', async () => {
   await hold(4);
   const exchange = { award: award(0), costs: [jade(5)], count: 0, limit: 1, remind: false };
   const row = await show(new PlainExchange(), exchange);
@@ -229,7 +229,9 @@ it('marks an exchange as soon as the bag can pay it, and leaves the reminder to 
   await hold(5);
   expect(game.shows('redDot')).toBe(true);
   await game.tap('兌換提醒');
-  expect([heard, row.remindBox.selected]).toEqual([[['E_CHECKBOX', exchange, true]], false]);
+  expect([heard, row.remindBox.selected]).toEqual([[['E_CHECKBOX', exchange, true]], true]);
+  row.redraw(); // as every screen does after a refusal
+  expect(row.remindBox.selected).toBe(false);
 });
 
 it('lets the price follow the count, by the slider too, and offers as many as there are when the purse changes', async () => {

@@ -46,7 +46,7 @@ export interface ExchangeRow extends Named<typeof layout> {}
 
 /**
  * An award for some things of the bag. Actions: `exchange`, also while something is lacking, and `remind` with the state that
- * the player wishes.
+ * the player wishes. The box shows that at once, and after a refusal again what the record says.
  */
 export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Exchange, 'exchange' | 'remind'> {
   protected override readonly events: Events<'exchange' | 'remind'> = { exchange: 'E_EXCHANGE', remind: 'E_CHECKBOX' };

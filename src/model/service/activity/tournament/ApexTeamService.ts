@@ -188,10 +188,10 @@ export class ApexTeamService extends Service {
     this.rpcOnce(REMOTE, 'apexAppoint', [profileId], null);
   }
 
-  /** The captain answers a team-mate once his fight is over, if the team is still his. */
+  /** The captain answers once his fight is over, unless another one leads by then. After a login his team isn't known at once. */
   private setWishToLead(wish: Answers[21515]) {
     afterBanner(wish, () => {
-      if (this.data.myTeam?.isLed) Command.offer(() => ApexAccusePromptCmd.start(wish));
+      if (this.data.myTeam?.isLed !== false) Command.offer(() => ApexAccusePromptCmd.start(wish));
     });
   }
 
