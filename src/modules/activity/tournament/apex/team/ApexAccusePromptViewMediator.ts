@@ -14,7 +14,7 @@ export class ApexAccusePromptViewMediator extends ApexTeamMediator<ApexAccusePro
     const { view } = this;
     view.on('E_AUTO_AGREE', this, this.agree);
     view.agreeBtn.on('click', this, this.agree);
-    view.refuseBtn.on('click', this, this.refuse);
+    view.refuseBtn.on('click', this, this.closeHandler);
   }
 
   override onStartAgain(wish: ApexAccusePromptCmd['context']): void {
@@ -27,8 +27,9 @@ export class ApexAccusePromptViewMediator extends ApexTeamMediator<ApexAccusePro
     this.removeMediator(this);
   }
 
-  private refuse(): void {
-    this.removeMediator(this);
+  /** Whoever closes it refuses, too. */
+  override closeHandler(): void {
+    super.closeHandler();
     for (const wish of this.waiting) ApexAccusePromptCmd.start(wish);
   }
 }
