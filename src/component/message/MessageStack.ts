@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
-import { type Callback, Ease, Sprite, Tween } from '@/engine';
+import { type Callback, Ease, Point, Rect, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { runSafely } from '../dialog/runSafely';
@@ -17,6 +17,8 @@ const GO_MS = 200;
 const GAP = 8;
 /** Nobody looks further up or down for an answer to his tap. */
 const REACH = 240;
+/** What a place beside the middle may cost: none there may cover anything. */
+const FREE = 2500;
 const LOOK_EVERY_MS = 100;
 
 interface Message {
@@ -39,7 +41,7 @@ export class MessageStack extends Sprite {
   private readonly waiting: Message[] = [];
   private readonly shown: ShownMessage[] = [];
   /** The middle of the newest. */
-  private foot = 0;
+  private foot = new Point();
 
   constructor() {
     super();
@@ -83,7 +85,7 @@ export class MessageStack extends Sprite {
       const message: ShownMessage = { text, gone, toast, left: this.stayMs(text) };
       this.shown.unshift(message);
       this.foot = this.findFoot();
-      toast.pos(ClientConfig.width / 2, this.foot);
+      toast.pos(this.foot.x, this.foot.y);
       this.stress(toast);
       // What it is about often opens with it, and moves until it is open.
       toast.timerLoop(RISE_MS + 20, null, () => message === this.shown[0] && this.makeWay());
@@ -96,18 +98,23 @@ export class MessageStack extends Sprite {
     this.makeRoom();
   }
 
-  /** Over a popup all of them keep off its texts, faces and goods, if there is free room near by. */
-  private findFoot(): number {
-    const usual = this.usualFoot;
+  /** Over a popup all of them keep off its texts, faces and goods, if there is free room near by: in the middle, or else beside it. */
+  private findFoot(): Point {
+    const usual = new Point(ClientConfig.width / 2, this.usualFoot);
     if (!GameApp.getInstance().hasPopup) return usual;
     const toasts = this.shown.map(({ toast }) => toast);
     const width = Math.max(...toasts.map((toast) => toast.width));
     const height = toasts.reduce((sum, toast) => sum + toast.height + GAP, -GAP);
     /** From the middle of the newest up to the top of the oldest. */
     const rise = height - toasts[0].height / 2;
-    const [x, y] = [(ClientConfig.width - width) / 2, usual - rise];
-    const reach = { xs: [x, x], ys: [y - REACH, y + REACH], sight: Sight.ofMessages() } as const;
-    return placeOver({ width, height }, { x, y }, reach).y + rise;
+    const start = new Point(usual.x - width / 2, usual.y - rise);
+    const sight = Sight.ofMessages();
+    const isFree = ({ x, y }: Point) => !sight.lossAt(new Rect(x, y, width, height));
+    const reach = { ys: [start.y - REACH, start.y + REACH], sight } as const;
+    const inMiddle = placeOver({ width, height }, start, { ...reach, xs: [start.x, start.x] });
+    const beside = isFree(inMiddle) ? inMiddle : placeOver({ width, height }, start, { ...reach, most: FREE });
+    const { x, y } = isFree(beside) ? beside : inMiddle;
+    return new Point(x + width / 2, y + rise);
   }
 
   private makeWay(): void {
@@ -117,12 +124,13 @@ export class MessageStack extends Sprite {
 
   /** Moves the older ones up, so that all can be read, and down again when a newer one has gone first. */
   private makeRoom(): void {
-    let y = this.foot;
+    const { x } = this.foot;
+    let { y } = this.foot;
     let below = 0;
     for (const { toast } of this.shown) {
       if (below) y -= (below + toast.height) / 2 + GAP;
       below = toast.height;
-      if (toast.y !== y) Tween.to(toast, { y }, SpeedUtil.transformTime(RISE_MS), Ease.sineOut);
+      if (toast.x !== x || toast.y !== y) Tween.to(toast, { x, y }, SpeedUtil.transformTime(RISE_MS), Ease.sineOut);
     }
   }
 

@@ -23,6 +23,8 @@ interface Reach {
   ys?: Span;
   /** What they should leave free. */
   sight?: Sight;
+  /** What another place may cost. Touching anything costs more than a long way, so little buys only free ones. */
+  most?: number;
 }
 
 /** Where news hang over an open screen: in their own place, or near to it where they cover the least. */
@@ -33,10 +35,11 @@ export function placeOver(
     xs = [MARGIN, Stage.width - MARGIN - width],
     ys = [MARGIN, Stage.height - MARGIN - height],
     sight = Sight.ofNews(),
+    most = Number.POSITIVE_INFINITY,
   }: Reach = {},
 ): Point {
   let best = new Point(x, y);
-  let least = sight.lossAt(new Rect(x, y, width, height));
+  let least = Math.min(most, sight.lossAt(new Rect(x, y, width, height)));
   const room: Room = {
     size: { width, height },
     air: 0,

@@ -147,6 +147,17 @@ it('keeps all messages that come together off a face', () => {
   expect(toasts.map((toast) => placeOf(toast).intersection(face).isEmpty)).toEqual([true, true, true, true]);
 });
 
+it('says beside the middle what would cover a name there in every row', () => {
+  const page = openPage([]);
+  const write = (y: number) =>
+    page.graphics.fillText('雲水蒼茫獨行', 240, y, { size: 24, font: 'text', color: '#000' });
+  for (let y = 0; y < Stage.height; y += 50) write(y);
+  TipsView.showAlert('競猜成功');
+  clock.advance(700);
+  const toast = GameApp.getInstance().messageLayer.children.at(-1)!.getChildAt(0);
+  expect([isFree(toast, page), placeOf(toast).right <= Stage.width]).toEqual([true, true]);
+});
+
 it('leaves an award free that opens with a message', () => {
   TipsView.showAlert('儲值成功');
   const toast = GameApp.getInstance().messageLayer.children.at(-1)!.getChildAt(0);

@@ -39,11 +39,11 @@ export class PveClearanceView extends AbstractPopup {
       complete: () => this.hide(),
     };
     TipsView.showScrollTextEffect(this.width / 2, this.height / 2, style, this);
-    this.timerOnce(SpeedUtil.transformTime(STAY_MS), this, this.event, ['E_PVE_RESULT_SHOW_FLY']);
   }
 
   private hide(): void {
     if (this.destroyed) return;
+    this.event('E_PVE_RESULT_SHOW_FLY');
     GameApp.getInstance().checkCoverLayer(this);
     Tween.to(this, { alpha: 0 }, SpeedUtil.transformTime(FADE_MS), Ease.sineInOut, () => this.onClose());
   }

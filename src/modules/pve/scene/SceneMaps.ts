@@ -34,7 +34,7 @@ export class SceneMaps extends ScenePart {
     this.getService(PveService).enter(sceneId);
   }
 
-  /** The scene is on the map now: lights fly there. */
+  /** The scene is on the map now: lights fly there, from where that was told. */
   private flyTo(): void {
     const { view } = this;
     if (this.isGone || !view.visible) return;
@@ -45,7 +45,7 @@ export class SceneMaps extends ScenePart {
       count: 30,
       burstMs: 100,
       flyMs: 320,
-      delay: 860,
+      delay: 340,
     });
   }
 
