@@ -5,6 +5,7 @@ import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { type CircleTreasureFind, CircleTreasureRecord } from '@/model/meta/circle/CircleTreasureData';
 import { GameData } from '@/model/meta/GameData';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { CircleTreasureResultCmd } from '@/modules/activity/commands';
 import { DailyService, REMOTE } from '../DailyService';
 
@@ -76,6 +77,7 @@ export class CircleTreasureService extends DailyService {
     hunt.recordList = [...hunt.recordList, record];
     hunt.update();
     const type = record.getTreasure()?.type;
-    if (type) CircleTreasureResultCmd.start(type);
+    // A fight may have begun before the answer: it ends first.
+    if (type) afterBanner(record, () => CircleTreasureResultCmd.start(type));
   }
 }

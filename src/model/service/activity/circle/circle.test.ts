@@ -1,17 +1,20 @@
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
-import type { Goods } from '@/core/ui';
+import { GameApp, type Goods, installView } from '@/core/ui';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { CdService } from '@/model/service/common/profile/CdService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
+import { FightService } from '@/model/service/pve/fight/FightService';
 import { DAY } from '@/utils/spans';
 import { did } from '../../../../../world/game/deeds';
 import { playGame } from '../../../../../world/playGame';
 import { ActivityService } from '../ActivityService';
 import { CircleExchangeService } from './CircleExchangeService';
+import { CircleTreasureService } from './CircleTreasureService';
 import { DailyQuestionService } from './DailyQuestionService';
 import { LotteryRebateService } from './LotteryRebateService';
 import { ThreeLoginService } from './ThreeLoginService';
@@ -23,12 +26,14 @@ async function start() {
   const services = [
     ActivityService,
     CircleExchangeService,
+    CircleTreasureService,
     DailyQuestionService,
     LotteryRebateService,
     ThreeLoginService,
     ShopService,
     ItemService,
     CdService,
+    FightService,
   ] as const;
   const game = await playGame('player', ...services);
   const player = game.world.player('player', '1');
@@ -118,4 +123,18 @@ it('opens a floor when enough was spent, and refuses what is beyond a limit', as
   expect([locked.isUnlock(), locked.limitTextOf()]).toEqual([false, '九娘·狐火5星可購買']);
   await game.after(() => game.world.advance(5 * DAY));
   expect([openFloors(), ware.bought, GameData.circleActivityGroupData.getGroup(3034)?.group]).toEqual([1, 0, 2]);
+});
+
+it('digs only after a fight that has begun before the answer', async () => {
+  const game = await start();
+  installView(GameApp.getInstance(), { mainView: {} } as never);
+  onTestFinished(() => installView(GameApp.getInstance(), null));
+  const mounds = () => game.opened.filter(([name]) => name === 'CircleTreasureResultCmd').length;
+  GameData.fightData.fight = {} as typeof GameData.fightData.fight;
+  await game.press('activity', '挖到寶藏');
+  clock.advance(200);
+  expect([GameData.circleTreasureData.recordList.length, mounds()]).toEqual([1, 0]);
+  GameData.fightData.fight = null;
+  clock.advance(200);
+  expect(mounds()).toBe(1);
 });
