@@ -37,21 +37,17 @@ export class ButtonProxy {
     Stage.root.once('mouseup', this, this.stop);
   }
 
+  /** A busy game hears late that the finger has gone: it never makes up for steps that nobody has seen. */
   private readonly hold: Fn = () => {
-    this.act();
-    this.button.timerLoop(REPEAT_MS, this, this.act);
-  };
-
-  private act(): void {
     this.repeats++;
     // What the action has used up takes no further presses.
-    if (this.button.disabled) this.stop();
-    else runCallback(this.action);
-  }
+    if (this.button.disabled) return;
+    this.button.timerOnce(REPEAT_MS, this, this.hold);
+    runCallback(this.action);
+  };
 
   private stop(): void {
     this.button.clearTimer(this, this.hold);
-    this.button.clearTimer(this, this.act);
     this.button.off('mouseout', this, this.stop);
     Stage.root.off('mouseup', this, this.stop);
   }

@@ -24,6 +24,12 @@ it('chooses between 1 and what there is, faster while a button is held', () => {
   clock.advance(2000);
   pointer.up(...at(view.plusBtn));
   expect([heard, view.plusBtn.disabled]).toEqual([[2, 3, 4, 5], true]);
+  view.init(100);
+  pointer.down(...at(view.plusBtn));
+  // A busy phone shows a picture a second: each tells of one step more at most.
+  for (let i = 0; i < 4; i++) clock.step(1000);
+  pointer.up(...at(view.plusBtn));
+  expect(view.num).toBeLessThanOrEqual(1 + 4);
   view.init(0);
   expect([view.num, view.minusBtn.disabled, view.plusBtn.disabled]).toEqual([0, true, true]);
 });
