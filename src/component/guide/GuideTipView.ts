@@ -1,5 +1,6 @@
 import { Facade } from '@/core/mvc';
-import { Handler, loader, Point, Rect, Sprite, signPlaces } from '@/engine';
+import { Handler, loader, Point, Rect, Sprite, Stage, signPlaces } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { EffectView } from '../clip/EffectView';
 import { skinUrl } from '../layout/skins';
@@ -27,8 +28,10 @@ export class GuideTipView extends Sprite {
   private target: Sprite | null = null;
   /** Where on the stage that is. */
   private place = new Rect();
-  /** Chosen once for each target and its words, and again only when the target has moved to where they don't fit. */
+  /** Chosen for each target and its words, and again when the target has moved to where they don't fit. */
   private chosen: Stand | null = null;
+  /** Something may have opened or folded around it. */
+  private isStale = false;
   private chosenFor = new Rect();
 
   constructor() {
@@ -39,8 +42,10 @@ export class GuideTipView extends Sprite {
     this.bubble.alpha = 0;
     const pictures = [{ url: skinUrl('bubble') }, { url: AssetsUtil.getEffectUrl(FINGER), type: 'atlas' as const }];
     loader.load(pictures, Handler.create(this, this.onPictures));
-    // On a stage of another height other things stand around it.
-    Facade.addNotify('RESIZE', this, () => this.timerOnce(COMING_MS, this, this.chooseAnew));
+    // Other things stand around it on a stage of another height, when a tap opens a board, where the hero stops, and with news.
+    Facade.addNotify('RESIZE', this, this.lookSoon);
+    Stage.root.on('mouseup', this, this.lookSoon);
+    for (const data of [GameData.uiStatus, GameData.promptData]) data.onUpdate(this, this.lookSoon);
     this.come();
   }
 
@@ -77,12 +82,16 @@ export class GuideTipView extends Sprite {
     this.bubble.alpha = 1;
   }
 
-  private chooseAnew(): void {
-    this.chosen = null;
+  private lookSoon(): void {
+    this.timerOnce(COMING_MS, this, this.look);
+  }
+
+  private look(): void {
+    this.isStale = true;
   }
 
   private come(): void {
-    this.chooseAnew();
+    this.chosen = null;
     this.alpha = 0;
     this.timerOnce(COMING_MS, this, this.appear);
   }
@@ -103,8 +112,9 @@ export class GuideTipView extends Sprite {
     const { finger, bubble, place, target } = this;
     const hint = { target: place, shapes: bubble.shapes, hasHand: finger.visible };
     const hasMoved = place.x !== this.chosenFor.x || place.y !== this.chosenFor.y;
-    if (!this.chosen || (hasMoved && isLost(hint, this.chosen))) {
-      this.chosen = chooseStand(hint, target ? twinsOf(target) : []);
+    if (!this.chosen || this.isStale || (hasMoved && isLost(hint, this.chosen))) {
+      this.isStale = false;
+      this.chosen = chooseStand(hint, target ? twinsOf(target) : [], this.chosen);
       this.chosenFor = place.clone();
       bubble.take(this.chosen.words.shape);
     }

@@ -316,7 +316,11 @@ it('covers rather a text than the picture of a round button, such as the way bac
   expect(placeOf(children[0]).intersection(new Rect(x + 20, y + 20, 38, 38)).isEmpty).toBe(true);
 });
 
-it('leaves what stands beside its target free, though that comes last, and stays when more comes until the stage changes', () => {
+it.each([
+  ['the stage has changed', () => Facade.notify('RESIZE')],
+  ['a tap has opened or closed something', () => tap(700, 1270)],
+  ['other parts of the screen show', () => GameData.uiStatus.update()],
+])('leaves free what stands beside its target, and what comes later as soon as %s', (_, change) => {
   const hall = openHall();
   hall.targets[FREE] = hall.addButton('target', 300, 600);
   GuideView.check();
@@ -324,14 +328,15 @@ it('leaves what stands beside its target free, though that comes last, and stays
   hall.addButton('pill', 300, 520);
   clock.advance(500);
   const ground = () => placeOf(GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children[0]);
+  const isFree = () => signPlaces(hall).every((sign) => ground().intersection(sign).isEmpty);
   const first = ground();
-  expect(signPlaces(hall).every((sign) => first.intersection(sign).isEmpty)).toBe(true);
+  expect(isFree()).toBe(true);
   hall.addButton('late', first.x, first.y);
   clock.advance(2000);
   expect(ground()).toEqual(first);
-  Facade.notify('RESIZE');
+  change();
   clock.advance(1000);
-  expect(signPlaces(hall).every((sign) => ground().intersection(sign).isEmpty)).toBe(true);
+  expect(isFree()).toBe(true);
 });
 
 it('takes the same place beside a target that has just slid in as beside one that stood there', () => {

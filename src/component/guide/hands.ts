@@ -59,6 +59,7 @@ const ON_BUTTON = handsOn([
   [1, 0, BARE_TOUCH],
   // On one that is as wide as a row it may lie where that is empty.
   [0.45, -1, TOUCH],
+  [0.6, -1, TOUCH],
   // Among others it lies rather on its own button than on theirs.
   ...[0.5, 0].flatMap((down) => [0, 0.25, -0.25, 0.5, -0.5].map((across): Touch => [across, down, 0])),
   // With labels close above it at the foot of the stage there is room on it alone.

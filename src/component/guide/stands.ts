@@ -4,12 +4,14 @@ import { aroundHands, type Hand, handAt, handsFor, harmTo } from './hands';
 import { Sight } from './Sight';
 import { search } from './search';
 import { isIts, overlap, signsInSight } from './signs';
-import { between, COST, MARGIN, roomsApart, roomsBeside, type Words, type WordsRoom } from './words';
+import { between, COST, MARGIN, roomOf, roomsApart, roomsBeside, type Words, type WordsRoom } from './words';
 
 /** Words are looked for beside so many of the best hands. */
 const HANDS = 12;
 /** Nothing is worth to leave the stage for, or to cover the target. */
 const LOST = 1e7;
+/** Another place is worth a move when it leaves so much more free: a line of text, a face or most of a button. */
+const MOVE = 3000;
 
 /** How hand and words stand to their target. */
 export interface Stand {
@@ -17,8 +19,11 @@ export interface Stand {
   readonly words: Words;
 }
 
-/** The stand that covers the fewest texts, buttons, faces and things. `twins`: what is just like the target. */
-export function chooseStand(hint: Hint, twins: readonly Rect[]): Stand {
+/**
+ * The stand that covers the fewest texts, buttons, faces and things. `twins`: what is just like the target. `present`: where
+ * it stands now, and stays if it is about as good there.
+ */
+export function chooseStand(hint: Hint, twins: readonly Rect[], present: Stand | null = null): Stand {
   const { target, hasHand } = hint;
   const signs = signsInSight();
   const sight = Sight.ofHint(signs, target, twins);
@@ -31,6 +36,7 @@ export function chooseStand(hint: Hint, twins: readonly Rect[]): Stand {
     const loss = hand.cost + near.lossAt(rect) + harm + (isOff ? LOST : 0);
     return { hand, rect, loss };
   });
+  const presentHands = hands.filter(({ hand }) => hand === present?.hand);
   hands.sort((one, other) => one.loss - other.loss).splice(HANDS);
   const inCorner = { shape: 0, isByHand: false, across: 0, down: 0, x: MARGIN - target.x, y: MARGIN - target.y };
   let best: Stand = { hand: hands[0]!.hand, words: inCorner };
@@ -47,6 +53,10 @@ export function chooseStand(hint: Hint, twins: readonly Rect[]): Stand {
         best = { hand: way.hand, words: { ...words, x: place.x - anchor.x, y: place.y - anchor.y } };
       });
   };
+  if (present && presentHands.length) {
+    consider([roomOf(hint, present.words, anchorOf(hint, present))], presentHands);
+    least -= MOVE;
+  }
   consider(roomsBeside(hint, target, false), hands);
   for (const hand of hands)
     if (hasHand && hand.loss + COST.byHand < least) consider(roomsBeside(hint, hand.rect, true), [hand]);

@@ -74,6 +74,18 @@ export const roomsApart = ({ shapes, target }: Hint): WordsRoom[] =>
     priceOf: (way, loss) => COST.apart + shape * COST.line + way * COST.aside + loss,
   }));
 
+/** No more than the place where words stand already. */
+export function roomOf(hint: Hint, { x, y, ...words }: Words, anchor: Rect): WordsRoom {
+  const isApart = !words.across && !words.down;
+  const rooms = isApart ? roomsApart(hint) : roomsBeside(hint, anchor, words.isByHand);
+  const { shape, across, down } = words;
+  const isTheirs = (room: WordsRoom) =>
+    room.words.shape === shape && room.words.across === across && room.words.down === down;
+  const room = rooms.find(isTheirs)!;
+  const at = (place: number, [, , from, to]: Span): Span => [place, place, from, to];
+  return { ...room, xs: at(anchor.x + x, room.xs), ys: at(anchor.y + y, room.ys) };
+}
+
 function spanAround(from: number, length: number, own: number, room: number): Span {
   const [first, last] = [from - GAP - own, from + length + GAP];
   return [Math.max(MARGIN, first - APART), Math.min(room - MARGIN - own, last + APART), first, last];

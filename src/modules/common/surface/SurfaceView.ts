@@ -348,8 +348,8 @@ export class SurfaceView extends Sprite implements GuideClient {
     const { majorQuests } = questsData;
     const { questParent, noQuests } = this.questsPathView;
     if (!uiStatus.questsFlag.visible || !questParent || noQuests) return null;
-    // What he is offered where he stands comes first.
-    if (!uiStatus.offerFlag.visible) return null;
+    // What he is offered where he stands comes first, and so does the board that he has opened: it may lie over the tracker.
+    if (!uiStatus.offerFlag.visible || this.moreView.visible) return null;
     const shown = questParent.getQuests();
     if (!majorQuests || !shown?.getTemplate().isMajor()) return null;
     // Who is on his way, or at work, needs no finger.
