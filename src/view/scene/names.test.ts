@@ -25,6 +25,14 @@ it.each<[string, string, [name: string, x: number, y: number][]]>([
     ],
   ],
   [
+    'under the feet of who stands before a robe',
+    'head feet',
+    [
+      ['阿蒲', 0, 0],
+      ['石七', 10, 130],
+    ],
+  ],
+  [
     'over a name that it would meet',
     'head higher',
     [

@@ -10,32 +10,39 @@ const HEAD = 0.42;
 interface Person {
   figure: RoleView;
   head: Rect;
+  /** From the head to the feet, without the arms. */
+  trunk: Rect;
   body: Rect;
 }
 
-/** No name lies on a face or on another name: it makes way for those that come before it in the list. */
+/**
+ * No name lies on a face or on another name: it makes way for those that come before it in the list. Where there is a choice, it
+ * doesn't cross a robe either.
+ */
 export function arrangeNames(figures: readonly RoleView[]): void {
   const people = figures.map((figure) => ({
     figure,
     head: partOf(figure, HALF_HEAD, HEAD),
+    trunk: partOf(figure, HALF_HEAD, 1),
     body: partOf(figure, HALF_BODY, 1),
   }));
   const names: Rect[] = [];
   for (const { figure } of people) {
-    const place = PLACES.find((place) => {
+    const isFree = (part: 'head' | 'trunk') => (place: NamePlace) => {
       const box = boxOf(figure, place);
-      return box.isEmpty || !(names.some((name) => meet(name, box)) || people.some(isInWay(figure, box, place)));
-    });
+      return box.isEmpty || !(names.some((name) => meet(name, box)) || people.some(isInWay(figure, box, place, part)));
+    };
+    const place = PLACES.find(isFree('trunk')) ?? PLACES.find(isFree('head'));
     figure.placeName(place ?? 'nowhere');
     if (place) names.push(boxOf(figure, place));
   }
 }
 
-/** A name lies on the faces of those behind; below somebody's feet, those before him would hide it. */
+/** A name lies on those behind; below somebody's feet, those before him would hide it. */
 const isInWay =
-  (figure: RoleView, box: Rect, place: NamePlace) =>
-  ({ figure: other, head, body }: Person): boolean =>
-    isBefore(figure, other) ? meet(head, box) : place === 'feet' && isBefore(other, figure) && meet(body, box);
+  (figure: RoleView, box: Rect, place: NamePlace, part: 'head' | 'trunk') =>
+  ({ figure: other, body, [part]: covered }: Person): boolean =>
+    isBefore(figure, other) ? meet(covered, box) : place === 'feet' && isBefore(other, figure) && meet(body, box);
 
 /** It is drawn later. */
 const isBefore = (one: RoleView, other: RoleView) =>

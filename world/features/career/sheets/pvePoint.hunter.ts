@@ -13,7 +13,7 @@ export default sheet<RowOf<'pvePoint'>>(
       name: '燈後林獵徑',
       type: PERSON,
       scene: 1001,
-      x: 620,
+      x: 585,
       y: 1240,
       dir: DOWN_RIGHT,
       assets: HUNT_FIGURE.trail,
