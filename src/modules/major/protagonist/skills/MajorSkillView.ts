@@ -49,10 +49,9 @@ export class MajorSkillView extends AbstractFullPopup implements GuideClient {
     GuideView.check();
   }
 
-  /** `hide`: a popup covers the panel, so only its first group is drawn. */
-  draw(hide = false): void {
+  draw(): void {
     const { groupViews, title } = this;
-    const groups = MajorSkillGroup.allOf(title).slice(0, hide ? 1 : undefined);
+    const groups = MajorSkillGroup.allOf(title);
     this.usedSkillList.array = GameData.majorSkillData.getSkillEquipListByType(title.type);
     for (const view of groupViews.splice(groups.length)) view.destroy();
     let y = 0;
