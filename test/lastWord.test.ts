@@ -64,6 +64,12 @@ const wearOther: Step = (game) => {
 };
 const wearAgain: Step = (game) =>
   game.tap(game.all(GearRow).find(({ dataSource }) => dataSource?.item.id === wornBefore)!.wearBtn);
+/** While somebody else wears it, the player is asked first. */
+const wearStone = (name: string): Step[] => [
+  'replaceBtn',
+  (game) => game.tap(game.all(GearRow).find(({ dataSource }) => dataSource?.item.template.name === name)!.wearBtn),
+  (game) => game.shows('yesBtn') && game.tap('yesBtn'),
+];
 const waiter = (id: number) => (game: Game) =>
   game.tap(game.all(InnWaiterWarriorView).find(({ dataSource }) => (dataSource as Warrior)?.templateId === id)!);
 const appoint = (pos: number): Step[] => [
@@ -130,6 +136,7 @@ it.each<[sample: string, other: Step[], old: Step[]]>([
   ['elf/formation', ['elfPosition1', spirit('墨池鯉')], ['elfPosition1', spirit('燈火貓')]],
   ['piece/replace', [wearOther], [wearAgain]],
   ['artifact/worn', ['replaceBtn', wearOther], ['replaceBtn', wearAgain]],
+  ['devil/major', wearStone('鎮嶽魄晶'), wearStone('微光魄晶').slice(0, 2)],
   ['info/waiters', [waiter(221)], [waiter(221)]],
   ['clanHall/change', appoint(2), appoint(3)],
 ])('lets the player go back to his old choice before the first answer: %s', async (name, ...choices) => {

@@ -23,11 +23,11 @@ export class DevilStoneReplaceViewMediator extends AbstractPopupMediator<DevilSt
     view.toGetBtn.on('click', this, this.onGet);
   }
 
-  /** Whoever fights beside the player is asked for first. */
+  /** Whoever fights beside the player is asked for first, but for the stone that stays after all. */
   private onEquip(item: Item): void {
     const { warriorData } = GameData;
     const wearer = warriorData.getWarrior(item.pos);
-    if (!wearer?.hasFlag(Warrior.FLAG_DEPLOYED)) {
+    if (item === this.view.worn || !wearer?.hasFlag(Warrior.FLAG_DEPLOYED)) {
       this.equip(item);
       return;
     }
