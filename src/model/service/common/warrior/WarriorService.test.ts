@@ -3,8 +3,10 @@ import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Command, Facade } from '@/core/mvc';
+import { clock } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { EquipService } from '@/model/service/common/gear/EquipService';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -208,14 +210,25 @@ describe('experience', () => {
     ]);
   });
 
-  it('is celebrated in no fight that begins before the card is here', async () => {
+  it.each<[string, (is: boolean) => void]>([
+    ['fight', (is) => (GameData.fightData.fight = is ? new FightRecord() : null)],
+    ['talk', (is) => (GameData.questsData.dialogue = is ? DialogueContext.create([1]) : null)],
+  ])('is celebrated after a %s, also one that begins before the card is here', async (_, play) => {
     const { answer } = await enterWorld();
-    let mayOpen = () => false;
-    vi.spyOn(Command, 'opener').mockImplementation(() => (mayOpen = Command.condition!));
+    const cards: Command[] = [];
+    vi.spyOn(Command, 'opener').mockImplementation((card) => cards.push(card));
+    const arrive = (shown = vi.fn()) => {
+      cards.at(-1)!.turn!(shown);
+      return shown.mock.calls.length;
+    };
     answer(2804, { templateId: PROTAGONIST, level: 61, exp: 0 });
-    expect(mayOpen()).toBe(true);
-    GameData.fightData.fight = new FightRecord();
-    expect(mayOpen()).toBe(false);
+    play(true);
+    expect(arrive()).toBe(0);
+    clock.advance(2000);
+    expect([cards.length, GameData.uiStatus.hasPopupFlag(256)]).toEqual([1, false]);
+    play(false);
+    clock.advance(1000);
+    expect([cards.length, arrive()]).toEqual([2, 1]);
   });
 
   it('outlasts a reconnect, and holds nothing back when a new login has taken its celebration away', async () => {

@@ -42,8 +42,10 @@ interface ResetAnswer {
 /** Below that level of the protagonist, a reset costs nothing. */
 export const FREE_RESET_LEVEL = 4301;
 
-/** How often a level-up looks whether the drama is over. */
+/** How often a level-up looks whether the player is free. */
 const LOOK_AGAIN_MS = 500;
+
+const SHOWS = UIStatus.POPUP_FLAG_DIALOGUE | UIStatus.POPUP_FLAG_PRELUDE | UIStatus.POPUP_FLAG_CLEARANCE;
 
 /** The red dot of a handbook entry. */
 const FLAG_READY = 1;
@@ -184,18 +186,21 @@ export class WarriorService extends Service {
   celebrateBefore(goOn: () => void): boolean {
     const { warriorData, uiStatus } = GameData;
     const context = warriorData.majorUpgradeContext;
-    if (!context || context.handler || isInDrama() || uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)) return false;
+    if (!context || context.handler || isPlaying() || uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)) return false;
     context.handler = goOn;
     this.checkShowLevelUpgrade();
     return true;
   }
 
-  /** Shows the protagonist's level-up that waits, as soon as nothing else celebrates. That of a fight belongs to its drama. */
+  /**
+   * Shows the protagonist's level-up that waits, as soon as nothing else celebrates and nobody fights or talks. That of a fight
+   * belongs to its end.
+   */
   checkShowLevelUpgrade(): void {
     const { warriorData, itemData, uiStatus, fightData } = GameData;
     const context = warriorData.majorUpgradeContext;
     if (!context) return;
-    if (!context.handler && isInDrama()) {
+    if (!context.handler && isPlaying()) {
       clock.once(null, LOOK_AGAIN_MS, this, this.checkShowLevelUpgrade);
       return;
     }
@@ -205,10 +210,19 @@ export class WarriorService extends Service {
     warriorData.majorUpgradeContext = null;
     warriorData.showLevelUpgrade = true;
     const start = () => MajorUpgradeCmd.start(context);
-    const isFree = () => !fightData.fight && !isInDrama();
-    // The end of a fight waits for it, and the player with it. One that he has begun before it is here leaves only a word of it.
-    if (isFree()) Command.startIf(isFree, () => Command.offer(start));
-    else start();
+    // The end of a fight waits for it, and the player with it. Elsewhere he may have gone on before it is here.
+    if (fightData.fight) start();
+    else Command.offer(start, (show) => (isPlaying() ? this.celebrateLater(context) : show()));
+  }
+
+  /** Whatever the player has begun meanwhile has the story go on when it ends. */
+  private celebrateLater(context: WarriorContext) {
+    const { warriorData, uiStatus } = GameData;
+    context.handler = null;
+    warriorData.majorUpgradeContext ??= context;
+    warriorData.showLevelUpgrade = false;
+    uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+    this.checkShowLevelUpgrade();
   }
 
   setWarriorUpdate(record: WarriorRecord): void {
@@ -430,6 +444,8 @@ export class WarriorService extends Service {
 }
 
 /** Its last words count, too. */
-function isInDrama(): boolean {
-  return !!GameData.dramaData.drama || GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_PRELUDE);
+/** Somebody fights or talks, or a scene is celebrated. */
+function isPlaying(): boolean {
+  const { dramaData, questsData, fightData, uiStatus } = GameData;
+  return !!dramaData.drama || !!questsData.dialogue || !!fightData.fight || uiStatus.hasPopupFlag(SHOWS);
 }
