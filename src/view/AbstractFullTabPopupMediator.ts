@@ -1,4 +1,4 @@
-import type { Command, Mediator } from '@/core/mvc';
+import { Command, type Mediator } from '@/core/mvc';
 import { loss } from '@/core/mvc/scripts';
 import { TipsView } from '@/core/ui';
 import { clock, loader, stopwatch } from '@/engine';
@@ -200,7 +200,9 @@ export abstract class AbstractFullTabPopupMediator<
 
   private onTabTapped(feature: Feature): void {
     // Pages may have feature tabs of their own, whose taps come by here, too.
-    if (this.view.tabFeatures.includes(feature)) this.onFeatureSelected(feature);
+    if (!this.view.tabFeatures.includes(feature)) return;
+    if (feature !== this.view.currentFeature) Command.choose(this.constructor);
+    this.onFeatureSelected(feature);
   }
 
   private onFeatureUpdate(): void {

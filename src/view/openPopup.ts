@@ -1,4 +1,4 @@
-import { type Ctor, Facade, type Mediator } from '@/core/mvc';
+import { Command, type Ctor, Facade, type Mediator } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { GameApp } from './GameApp';
 
@@ -10,6 +10,7 @@ export function openPopup<V extends Sprite, Args extends unknown[]>(
 ): V | null {
   const isOpen = Facade.getMediators().some((one) => one.constructor === mediator && one.viewComponent instanceof view);
   if (isOpen) return null;
+  Command.choose(mediator);
   const opened = GameApp.getInstance().popupLayer.addChild(new view(...args));
   Facade.registerMediator(new mediator(opened));
   return opened;

@@ -36,6 +36,7 @@ import {
   AbstractPopup,
   AbstractPopupMediator,
   GameApp,
+  openPopup,
   PlainMediator,
   page,
   popup,
@@ -145,6 +146,15 @@ it.each<[string, (ranks: Ranks) => unknown, boolean]>([
       close(SettingsCmd);
     },
     true,
+  ],
+  ['has opened a popup that has no command', () => openPopup(screen(popupBase), Popup), false],
+  [
+    'has turned to another page',
+    () => {
+      const { view, tabs } = openHall(2);
+      Dispatcher.dispatch(view, 'FEATURE_SELECTED', tabs[0]);
+    },
+    false,
   ],
   ['gets first what he had asked for before', () => Service.receive(AWARDS, 1), true],
   [

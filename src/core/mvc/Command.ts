@@ -54,8 +54,8 @@ export abstract class Command<C = unknown> {
   /** What the commands do, by their classes. A feature's script adds its own when it runs. */
   static readonly runs = new Map<Function, (command: Command) => void>();
 
-  /** The last one that the player has started: no answer of the server has, and no offer. */
-  static chosen: Command | null = null;
+  /** What the player has opened last, or where he has turned to another page: no answer of the server has, and no offer. */
+  static chosen: { readonly screen: Function } | null = null;
 
   /** Who starts commands now. */
   private static starter: 'player' | 'server' | 'game' = 'player';
@@ -79,10 +79,15 @@ export abstract class Command<C = unknown> {
     const command = new (this as Ctor<K>)();
     command.isOffered = Command.starter === 'game';
     command.turn = Command.turn;
-    if (Command.starter === 'player') Command.chosen = command;
+    Command.choose(this);
     if (command.take) command.take(...args);
     else command.context = args[0];
     command.init();
+  }
+
+  /** `screen`: the class of its command or of its mediator. */
+  static choose(screen: Function): void {
+    if (Command.starter === 'player') Command.chosen = { screen };
   }
 
   /**

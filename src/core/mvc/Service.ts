@@ -35,7 +35,7 @@ interface Wait {
   isChoice: boolean;
   giveUp(): void;
   /** What the player had opened last when he asked. */
-  chosen: Command | null;
+  chosen: typeof Command.chosen;
 }
 
 /** What a service does when an activity starts and when it stops. */
@@ -327,7 +327,7 @@ export abstract class Service extends Notifier {
    * The answer to `rpcOnce` or `rpcLast` has come. The server answers in the order in which it was asked: without a subject this is
    * about the oldest, and whatever was asked later still waits.
    *
-   * False when the player has opened something else meanwhile, which must not close for what he only wanted to look at.
+   * False when the player has opened something else meanwhile, or another page: neither must go for what he only wanted to look at.
    */
   answered(method: string, subject?: unknown): boolean {
     // Of a call that was given up nobody knows yet when another one has its answer.
@@ -399,12 +399,11 @@ export function isSettled(isChosen: boolean): boolean {
   return isChosen && !Service.isChoosing;
 }
 
-/** The popup that it has opened, or that was open already, shows. */
-function isOpen(chosen: Command | null): boolean {
+/** The popup that the player has opened, or that was open already, shows. */
+function isOpen(chosen: typeof Command.chosen): boolean {
   const { popups } = GameApp.getInstance();
   return Facade.getMediators().some(
-    ({ command, viewComponent }) =>
-      !!command && command.constructor === chosen?.constructor && popups.includes(viewComponent),
+    (one) => [one.constructor, one.command?.constructor].includes(chosen?.screen) && popups.includes(one.viewComponent),
   );
 }
 
