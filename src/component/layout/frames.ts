@@ -18,6 +18,8 @@ interface Title {
 const SEAL_GAP = 16;
 const POPUP_SEAL = 32;
 const PAGE_SEAL = 34;
+/** The resources begin further to the right. */
+const PAGE_SEAL_END = 260;
 
 /** Lacquer board that hangs over the upper edge of a popup. Whatever title is set later stands in its middle, too. */
 export function titleBoard({
@@ -99,7 +101,8 @@ export function titleBar<const Children extends Parts = readonly []>(
   children?: Children,
 ) {
   const size = fontSize.title;
-  const seal = mark ? [sealMark({ text: mark, size: PAGE_SEAL, x: 28 + lengthOf(text) * size + SEAL_GAP, y: 27 })] : [];
+  const sealX = Math.min(28 + lengthOf(text) * size + SEAL_GAP, PAGE_SEAL_END - PAGE_SEAL);
+  const seal = mark ? [sealMark({ text: mark, size: PAGE_SEAL, x: sealX, y: 27 })] : [];
   return node('Box', { left: 0, right: 0, top: 0, height }, [
     node('Image', skinned('lacquerTop', { left: 0, right: 0, top: 0, bottom: 0 })),
     title({ var: 'titleLabel', text, fontSize: size, color: gold[100], x: 28, height: 82 }),

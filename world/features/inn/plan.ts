@@ -61,7 +61,7 @@ export const pieces = [
     name: '灶台',
     figure: 'kitchen',
     point: 20019124,
-    x: 930,
+    x: 870,
     y: 560,
     half: 122,
     trouble: -110,
