@@ -320,6 +320,7 @@ it.each([
   ['the stage has changed', () => Facade.notify('RESIZE')],
   ['a tap has opened or closed something', () => tap(700, 1270)],
   ['other parts of the screen show', () => GameData.uiStatus.update()],
+  ['there is news', () => GameData.promptData.addPrompt(1004, null)],
 ])('leaves free what stands beside its target, and what comes later as soon as %s', (_, change) => {
   const hall = openHall();
   hall.targets[FREE] = hall.addButton('target', 300, 600);
