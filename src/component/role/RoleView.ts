@@ -348,9 +348,9 @@ export class RoleView extends Sprite {
     this.placeHead();
   }
 
-  /** From now on a tap on the figure raises "DYNA_CLICK", and one on its status "STATUS_CLICK", each with its data. */
+  /** From now on a tap on the figure or its name raises "DYNA_CLICK", and one on its status "STATUS_CLICK", each with its data. */
   enableButtonProxy(): void {
-    this.content.on('click', this, this.onTap, [this.tapEvent]);
+    for (const part of [this.content, this.nameView]) part.on('click', this, this.onTap, [this.tapEvent]);
     this.statusView.on('click', this, this.onTap, ['STATUS_CLICK']);
   }
 

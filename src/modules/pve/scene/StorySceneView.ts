@@ -10,6 +10,8 @@ const { GEAR, FOOT_SWITCH, BRIDGE, RAFT, TRANSPORT } = PointType;
 const FLAT: number[] = [FOOT_SWITCH, BRIDGE, RAFT, TRANSPORT];
 const GROUND_LAYER = 2;
 const LOCK = 'maze_box_lock';
+/** The ring of light in which an exit lies. */
+const RING = new Rect(-90, -40, 180, 80);
 
 /** A point of the story, which may be a gear on the ground or a box with a lock. */
 class StoryPointView extends PointRoleView {
@@ -17,8 +19,11 @@ class StoryPointView extends PointRoleView {
     super.roleUpdate();
     if (!this.point || this.destroyed) return;
     const template = this.point.getTemplate();
+    const { hitArea } = this.content;
     if (template.getSceneBoxTemplate()?.limit === 1) this.showLock(!this.point.scene?.allPointAttacked);
     if (!template.assets) this.hasShadow = false;
+    // Whoever taps the ring wants to go through, from whichever side he comes.
+    if (template.isEntry() && hitArea instanceof Rect) hitArea.add(RING);
     if (!FLAT.includes(template.type)) return;
     this.layer = GROUND_LAYER;
     this.hasShadow = false;
@@ -49,12 +54,14 @@ export abstract class StorySceneView extends SceneView {
     return new StoryPointView();
   }
 
-  /** Walks to what was tapped on a picture of the whole scene. */
+  /** Walks to what was tapped on a picture of the whole scene, and through it if it is an exit. */
   pathOnMap(picture: { mouseX: number; mouseY: number; width: number; height: number }): void {
     const map = this.scene?.map;
     if (!map) return;
     const x = Math.round((picture.mouseX / picture.width) * map.width);
     const y = Math.round((picture.mouseY / picture.height) * map.height);
-    this.pathPointTo(x, y);
+    const exit = this.scene!.entryList.find((entry) => entry.available && entry.getEntryPolygon().isIn({ x, y }));
+    if (exit) this.pathNpc(exit.id);
+    else this.pathPointTo(x, y);
   }
 }

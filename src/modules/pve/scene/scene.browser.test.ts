@@ -25,7 +25,7 @@ const [FERRY, REEDS, MILL] = [1001, 1005, 1008];
 const POINT_FIGHT = 1;
 const WEASEL = 10050021;
 const SMALL_TALK = 1001000201;
-const [TO_REEDS, TO_FERRY] = [10010001, 10050001];
+const [TO_REEDS, TO_FERRY, WEAVER] = [10010001, 10050001, 10010003];
 
 let game: Game;
 beforeEach(async () => {
@@ -68,6 +68,26 @@ it('leads through an exit and back, and never back by itself', async () => {
   game.resize(1580);
   await game.rest(1000);
   await cross(TO_REEDS, REEDS, true);
+});
+
+it.each([
+  ['whose ring is tapped from behind', { x: 200, y: 1080 }, false],
+  ['on which he stands', { x: 270, y: 1180 }, false],
+  ['that is tapped on the map from behind', { x: 200, y: 1080 }, true],
+])('leads through an exit %s', async (_, place, isOnMap) => {
+  shown()!.standParty(place);
+  const { contentView } = isOnMap ? await game.open<unknown, PveSceneNavigateView>(PveSceneNavigateCmd) : {};
+  const exit = shown()!.getPoint(TO_REEDS)!;
+  const { x, y } = contentView?.localToGlobal(new Point(exit.x / 4, exit.y / 4)) ?? exit.localToGlobal(new Point());
+  await game.tapAt(x, y);
+  await game.until(() => shown()!.scene!.templateId === REEDS && !shown()!.role!.roleData!.locked);
+});
+
+it("takes a tap on somebody's name as one on him", async () => {
+  const { nameView } = shown()!.getPoint(WEAVER)!;
+  const { x, y, width, height } = placeOf(nameView);
+  await game.tapAt(x + width / 2, y + height - 5);
+  expect(shown()!.role!.roleData!.pathTarget).toBe(WEAVER);
 });
 
 it('leaves nothing behind, however many scenes the player crosses', async () => {

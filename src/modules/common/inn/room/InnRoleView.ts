@@ -34,7 +34,7 @@ export class InnRoleView extends RoleView {
     const { status, isSeated } = role.innGuestData;
     const isWaiting = role.pointType === InnRoleType.GUEST && status === GuestStatus.WAITING;
     // The others would take the taps that are meant for what they pass.
-    this.content.mouseEnabled = this.statusView.mouseEnabled = isWaiting || role instanceof InnNpc;
+    this.content.mouseEnabled = this.nameView.mouseEnabled = isWaiting || role instanceof InnNpc;
     this.drawBubble(this.nameView.y + (role.name ? 0 : SEATED) + (isSeated ? SEATED : 0));
   }
 
