@@ -33,6 +33,8 @@ export class PveHangUpSceneView extends StorySceneView implements IItemFlyPositi
     super();
     const { dayMode, mapBtn, mapListBtn } = this.miniMapView;
     dayMode.visible = mapBtn.visible = mapListBtn.visible = false;
+    // Nobody is met here: a tap on somebody is one on the ground.
+    this.dynamicLayer.mouseEnabled = false;
   }
 
   override setData(scene: PveScene | null): void {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { COPPER } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
-import { liveObjects, loader } from '@/engine';
+import { liveObjects, loader, Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveService } from '@/model/service/pve/pve/PveService';
@@ -9,6 +9,7 @@ import { FightCmd } from '@/modules/fight/commands';
 import { type Game, play } from '../../../../../test/play';
 import { sceneOf, soon, untilFree } from '../../../../../test/sluice';
 import { timesOf } from '../../../../../world/features/pve/idling';
+import { PveHangUpSceneViewMediator } from './PveHangUpSceneViewMediator';
 
 const HOURGLASS = 10100172;
 
@@ -50,6 +51,14 @@ it('hunts by itself, and keeps the awards on the table until they are taken', as
   await game.tap('tableImg');
   await game.tap(await game.waitFor('changeBtn'));
   expect([held(COPPER) - copper, table()]).toEqual([60, []]);
+});
+
+it('walks to a tapped place, also where somebody stands', async () => {
+  const view = Facade.getMediators().find((mediator) => mediator instanceof PveHangUpSceneViewMediator)!.view;
+  const child = Object.values(view.npcMap).find(({ point }) => point.name === '小滿')!;
+  const { x, y } = child.localToGlobal(new Point());
+  await game.tapAt(x, y - 40);
+  expect(view.role!.roleData!.path?.at(-1)).toMatchObject({ x: child.x, y: child.y - 40 });
 });
 
 it.each([
