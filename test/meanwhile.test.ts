@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
+import { type Callback, loader, runCallback } from '@/engine';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
@@ -21,7 +22,7 @@ import {
 import { ClanGuardCmd } from '@/modules/clan/commands';
 import { GuardGrid } from '@/modules/clan/guard/GuardGrid';
 import { ownClan } from '@/modules/clan/members';
-import { BagCmd, RankTypeCmd, TrainFormationCmd, VipCmd } from '@/modules/common/commands';
+import { BagCmd, MailCmd, RankTypeCmd, TrainFormationCmd, VipCmd } from '@/modules/common/commands';
 import { RankTypeViewMediator } from '@/modules/common/rank/RankTypeViewMediator';
 import { FundGiftView } from '@/modules/common/vip/fund/FundGiftView';
 import { ServerInfoCmd } from '@/modules/login/commands';
@@ -176,6 +177,26 @@ it.each([
   expect(opened(popup)).toEqual([]);
   Facade.getService(FightService).playEnd(GameData.fightData.fight!);
   await game.until(() => opened(popup).length);
+});
+
+it('leaves a fight to the player when a screen that he has asked for before is late', async () => {
+  const game = await play('player', { whole: true });
+  let arrive: Callback = null;
+  vi.spyOn(loader, 'loadScript').mockImplementationOnce((_, done) => {
+    arrive = done;
+  });
+  MailCmd.start();
+  await game.pass(500);
+  const isWaiting = () => game.text.includes('正在載入');
+  const waited = isWaiting();
+  await game.press('演示戰鬥', 'street');
+  await game.until(() => opened('Fight').length);
+  expect([waited, isWaiting()]).toEqual([true, false]);
+  runCallback(arrive, true);
+  await game.pass(1000);
+  expect(opened('Mail')).toEqual([]);
+  Facade.getService(FightService).playEnd(GameData.fightData.fight!);
+  await game.until(() => opened('Mail').length);
 });
 
 it.each([

@@ -213,7 +213,7 @@ class Screens {
 }
 
 function tellComing(tell: (screen: Mediator) => void): void {
-  for (const { missed } of Command.opening) missed.push(tell);
+  for (const { missed } of [...Command.opening, ...Command.postponed]) missed.push(tell);
 }
 
 /** The only way on from a page of the navigation bar is that bar, however the player came there. */

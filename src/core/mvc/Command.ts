@@ -50,6 +50,8 @@ export abstract class Command<C = unknown> {
 
   /** Screens that are on their way. */
   static readonly opening = new Set<Command>();
+  /** Those that nobody waits for now: the stage was taken before they were here. */
+  static readonly postponed = new Set<Command>();
 
   /** What the commands do, by their classes. A feature's script adds its own when it runs. */
   static readonly runs = new Map<Function, (command: Command) => void>();
@@ -178,6 +180,7 @@ class Opening {
   private dropped = false;
   private readonly condition = Command.condition;
   private readonly wait: Wait;
+  private isStageFree = () => true;
 
   constructor(private readonly command: Command) {
     this.wait = new Wait(command.isOffered);
@@ -185,6 +188,7 @@ class Opening {
     Facade.addNotify('LOGOUT', this, () => {
       this.dropped = true;
     });
+    Facade.addNotify('STAGE_TAKEN', this, ({ data }) => this.postpone(data));
     const resources = [...Command.commonRes, ...command.initRes()].map((res) =>
       typeof res === 'string' ? { url: res } : res,
     );
@@ -199,7 +203,8 @@ class Opening {
   private open(): void {
     const { command } = this;
     // What the player has asked for meanwhile comes first.
-    if (command.isOffered && [...Command.opening].some((other) => !other.isOffered)) {
+    const isEarly = command.isOffered && [...Command.opening].some((other) => !other.isOffered);
+    if (isEarly || !(this.dropped || this.isStageFree())) {
       clock.once(null, LOOK_MS, this, this.open);
       return;
     }
@@ -211,6 +216,15 @@ class Opening {
     else show();
   }
 
+  private postpone(isStageFree: () => boolean): void {
+    const { command } = this;
+    if (command.isVital || command.isOffered) return;
+    this.isStageFree = isStageFree;
+    this.wait.end();
+    Command.opening.delete(command);
+    Command.postponed.add(command);
+  }
+
   private fail(): void {
     this.end();
     if (this.dropped) return;
@@ -220,7 +234,9 @@ class Opening {
 
   private end(): void {
     Command.opening.delete(this.command);
+    Command.postponed.delete(this.command);
     Facade.removeNotify('LOGOUT', this);
+    Facade.removeNotify('STAGE_TAKEN', this);
     this.wait.end(!this.command.screenLoading());
   }
 }

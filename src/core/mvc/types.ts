@@ -27,6 +27,8 @@ export interface Notifications {
   /** The player's data is forgotten, before another one logs in. */
   DATA_RESET: undefined;
   LOGOUT: undefined;
+  /** A fight begins, and is over once the function says true. What the player has asked for before comes afterwards. */
+  STAGE_TAKEN: () => boolean;
   /** The connection was lost, and the player is in play again. */
   RECONNECTED: undefined;
   REQUEST_REFUSED: Refusal;

@@ -191,6 +191,7 @@ it('goes from the request over awards and level-up to the end, in this order', (
     'LOCK_FIGHT_PVE_POINT',
     'PATH_STOP',
     'LOCK_FIGHT_PVE_POINT',
+    'STAGE_TAKEN',
     'FIGHT_FORMATION_UPDATE',
     'FIGHT_CHARGE',
     'FIGHT_END',

@@ -197,6 +197,7 @@ export class FightService extends Service {
     }
     GameData.fightData.fight = record;
     record.loadHandler = loaded;
+    if (!record.container) this.notify('STAGE_TAKEN', () => !GameData.fightData.fight && !this.isFightComing());
     this.openFightView(record);
   }
 
