@@ -332,7 +332,8 @@ it.each([
   const isFree = () => signPlaces(hall).every((sign) => ground().intersection(sign).isEmpty);
   const first = ground();
   expect(isFree()).toBe(true);
-  hall.addButton('late', first.x, first.y);
+  const late = hall.addChild(new Sprite()).pos(first.x + 5, first.y + 10);
+  late.graphics.fillText('後來', 0, 0, { size: 22, font: 'text', color: '#000' });
   clock.advance(2000);
   expect(ground()).toEqual(first);
   change();

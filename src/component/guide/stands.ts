@@ -10,8 +10,8 @@ import { between, COST, MARGIN, roomOf, roomsApart, roomsBeside, type Words, typ
 const HANDS = 12;
 /** Nothing is worth to leave the stage for, or to cover the target. */
 const LOST = 1e7;
-/** Another place is worth a move when it leaves so much more free: a line of text, a face or most of a button. */
-const MOVE = 3000;
+/** Another place is worth a move when it leaves so much more free: a text, a face or a round button. */
+const MOVE = 8000;
 
 /** How hand and words stand to their target. */
 export interface Stand {
