@@ -6,6 +6,13 @@ import { AbstractPopupMediator } from '@/view';
 import { GUIDE_WEAR, type MajorSkillReplaceView } from './MajorSkillReplaceView';
 import type { MajorSkillReplaceItem } from './MajorSkillReplaceViewItem';
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** Whether the popup is open now. */
+    MAJOR_SKILL_REPLACE_POP_CHANGE: boolean;
+  }
+}
+
 export class MajorSkillReplaceViewMediator extends AbstractPopupMediator<MajorSkillReplaceView> {
   override closeOtherPopup = false;
   override hideNavigator = false;
@@ -16,6 +23,7 @@ export class MajorSkillReplaceViewMediator extends AbstractPopupMediator<MajorSk
     view.on('REPLACE_SKILL', this, this.onEquip);
     view.on('UNEQUIP_SKILL', this, this.onUnequip);
     super.onRegister();
+    this.notify('MAJOR_SKILL_REPLACE_POP_CHANGE', true);
   }
 
   override listNotify(): void {
@@ -27,6 +35,11 @@ export class MajorSkillReplaceViewMediator extends AbstractPopupMediator<MajorSk
   /** What it offers may be out of date; the tab behind it shows how things stand. */
   override onReconnected(): void {
     this.closeHandler();
+  }
+
+  override onRemove(): void {
+    this.notify('MAJOR_SKILL_REPLACE_POP_CHANGE', false);
+    super.onRemove();
   }
 
   private onEquip({ skill, pos }: MajorSkillReplaceItem): void {

@@ -49,9 +49,10 @@ export class MajorSkillView extends AbstractFullPopup implements GuideClient {
     GuideView.check();
   }
 
-  draw(): void {
+  /** `hide`: a popup covers the panel, so only its first group is drawn. */
+  draw(hide = false): void {
     const { groupViews, title } = this;
-    const groups = MajorSkillGroup.allOf(title);
+    const groups = MajorSkillGroup.allOf(title).slice(0, hide ? 1 : undefined);
     this.usedSkillList.array = GameData.majorSkillData.getSkillEquipListByType(title.type);
     for (const view of groupViews.splice(groups.length)) view.destroy();
     let y = 0;

@@ -11,6 +11,9 @@ import type { MajorSkillView } from './MajorSkillView';
 const RULE = 5301;
 
 export class MajorSkillViewMediator extends AbstractPopupMediator<MajorSkillView> {
+  /** The popup that replaces a skill is open. */
+  private hide = false;
+
   override onRegister(): void {
     const { view } = this;
     const { majorSkillData } = GameData;
@@ -20,18 +23,26 @@ export class MajorSkillViewMediator extends AbstractPopupMediator<MajorSkillView
     view.on('SKILL_REPLACE', this, (slot: MajorSkillSlot) => MajorSkillReplaceCmd.start(slot));
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.setTitle(majorSkillData.titleList[0]);
-    majorSkillData.onUpdate(view, view.draw);
+    majorSkillData.onUpdate(this, this.draw);
     super.onRegister();
   }
 
   override listNotify(): void {
     super.listNotify();
     this.onNotify('MAJOR_SKILL_TITLE_UPDATE', this.onTitleUpdate);
+    this.onNotify('MAJOR_SKILL_REPLACE_POP_CHANGE', ({ data: isOpen }) => {
+      this.hide = isOpen;
+      this.draw();
+    });
   }
 
   /** With the dots, a hidden skill may have come within reach. */
   private onTitleUpdate(): void {
     this.view.checkTipNum();
-    this.view.draw();
+    this.draw();
+  }
+
+  private draw(): void {
+    this.view.draw(this.hide);
   }
 }
