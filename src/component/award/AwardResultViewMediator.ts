@@ -4,6 +4,8 @@ import { runSafely } from '../dialog/runSafely';
 import type { AwardResultView } from './AwardResultView';
 
 const ICON = 80;
+/** Whoever has had so long has read them. */
+const READ_MS = 2000;
 
 /** Whoever waits for the end of the popup goes on when it has gone, in whatever way. */
 export class AwardResultViewMediator extends AbstractHudMediator<AwardResultView> {
@@ -21,6 +23,8 @@ export class AwardResultViewMediator extends AbstractHudMediator<AwardResultView
     super.onRegister();
     const { view } = this;
     view.shareBtn.on('click', this, () => runSafely(view.result.shareHandler));
+    // A page that covers them by then doesn't bring them back when it closes.
+    view.timerOnce(READ_MS, this, () => (this.closeWhenFullPopup = true));
     if (view.result.countDown) view.countDown.start(() => this.removeMediator(this), view.result.countDown);
   }
 

@@ -92,8 +92,6 @@ export class ClanForest extends Updater {
   rankList: ClanForestRankPlayer[] = [];
   /** The newest first. */
   recordList: ClanForestRecord[] = [];
-  /** Who has killed the boss, until the player knows. */
-  killProfile = '';
 
   /** Nothing: none is open. */
   override setData(record: Fields<ClanForest> | null | undefined): void {

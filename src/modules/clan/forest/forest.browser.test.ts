@@ -1,4 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
+import { AwardBox } from '@/component';
+import { AwardResultView } from '@/component/award/AwardResultView';
 import { forestOf } from '@/model/meta/clan/ClanForest';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
@@ -106,4 +108,27 @@ it('tells the others that the boss has fallen, and leads them out', async () => 
   await game.waitForText('擊敗，點擊確定後退出當前場景');
   await tap('yesBtn');
   await game.until(() => GameData.profile.sceneType === 1, 'he never left the forest');
+});
+
+it.each([
+  ['tells of a fallen boss once they are closed', '盟友擊殺首領', 1],
+  ['takes them away with a forest that closes', '秘境關閉', 0],
+])('lets the player read what a box has brought, and %s', async (_, strike, stays) => {
+  await game.press('盟友攻擊小怪');
+  await game.pass(500);
+  await game.tap(game.all(AwardBox)[0]);
+  await game.waitForText('點擊空白處關閉');
+  await game.pass(2000);
+  await game.press(strike);
+  await game.pass(3000);
+  expect(game.all(AwardResultView)).toHaveLength(stays);
+  if (stays) {
+    expect(game.text).not.toContain('點擊確定後退出當前場景');
+    await game.tapAt(360, 1200);
+    await game.waitForText('擊敗，點擊確定後退出當前場景');
+    await tap('yesBtn');
+  }
+  await game.until(() => GameData.profile.sceneType === 1, 'he never left the forest');
+  await game.pass(2000);
+  expect(game.all(AwardResultView)).toEqual([]);
 });

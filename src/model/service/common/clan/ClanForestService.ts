@@ -17,6 +17,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { RoleRecord } from '@/model/meta/pve/PveScene';
 import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { ClanForestSceneCmd } from '@/modules/clan/commands';
@@ -73,7 +74,6 @@ export class ClanForestService extends Service {
     this.onRpc(51916, this.setForestAward);
     this.onRpc(51917, this.setForestRecord);
     this.onRpc(51918, this.setBossStage);
-    this.onNotify('FIGHT_END', this.alertFinishView);
     this.onNotify('CLAN_CHANGED', this.checkClanForestTips);
   }
 
@@ -106,10 +106,7 @@ export class ClanForestService extends Service {
       AlertView.alert(
         Object.assign(new AlertContext(news, null, null, 'center'), { leading: 16, contentFontSize: 28 }),
       );
-    } else {
-      forest.killProfile = '';
-      this.rpcOnce('clanRO', 'enterForest');
-    }
+    } else this.rpcOnce('clanRO', 'enterForest');
   }
 
   /** Opens a forest. Whoever may not do that sees no button for it. */
@@ -218,24 +215,19 @@ export class ClanForestService extends Service {
     forest?.update();
   }
 
-  /** Whoever has killed it is led out when he has seen his result. */
+  /** Whoever has killed it is led out when he has seen his result. The others hear of it once they have ended what they do. */
   private setClanForestKillBossSucc({ profileId, profileName }: Answers[51914]) {
     const { forest } = this;
     if (!forest) return;
     forest.clear();
-    const isOwn = GameData.profile.isSelf(profileName, profileId);
-    forest.killProfile = isOwn ? '' : profileName;
     forest.update();
-    if (isOwn) return;
-    if (this.isInForest) this.alertFinishView();
+    if (GameData.profile.isSelf(profileName, profileId)) return;
+    afterBanner('forestEnd', () => this.alertFinishView(profileName));
     this.checkClanForestTips();
   }
 
-  /** Tells who has killed the boss. Whoever is fighting hears it afterwards. */
-  private alertFinishView() {
-    const killer = this.forest?.killProfile;
-    if (!killer || !this.isInForest || GameData.fightData.fight) return;
-    this.forest!.killProfile = '';
+  private alertFinishView(killer: string) {
+    if (!this.isInForest) return;
     const text = '妖獸BOSS已被<#o>{0}<#n>擊敗，點擊確定後退出當前場景。';
     const news = AlertContext.onlyWay(GameResource.fill(text, TextUtil.escape(killer)), () => {
       if (this.isInForest) this.enterPveScene();

@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade } from '@/core/mvc';
-import { GameApp, GuideView, TipsView } from '@/core/ui';
+import { AwardResultView, GameApp, GuideView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
@@ -82,11 +82,12 @@ export function askOnArrival(name: string, game: { checkLock: boolean }, ask: ()
 }
 
 /**
- * Opens what the story waits for, over no banner that is still being read. The player may have begun a fight or a talk
+ * Opens what the story waits for, over no banner or award that is still being read. The player may have begun a fight or a talk
  * meanwhile: that ends first.
  */
 export function afterBanner(name: string | object, open: () => void): void {
-  const isDue = () => !TipsView.isAnnouncing && !isPlaying() && !Facade.getService(FightService).isFightComing();
+  const isRead = () => !TipsView.isAnnouncing && !AwardResultView.isShown();
+  const isDue = () => isRead() && !isPlaying() && !Facade.getService(FightService).isFightComing();
   if (isDue()) open();
   else wait(name, { act: open, isDue });
 }
