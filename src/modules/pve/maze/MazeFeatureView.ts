@@ -2,7 +2,7 @@ import { RoleView, StarView, showRedDot } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark, onPaper } from '@/component/layout/tokens';
 import { MazeRatioTemplate } from '@/conf/maze/MazeRatioTemplate';
-import { drawPicture, Sprite, type TextStyle } from '@/engine';
+import { drawPicture, Rect, Sprite, type TextStyle } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import type { Maze } from '@/model/meta/maze/Maze';
@@ -33,6 +33,8 @@ const STARS_Y = 152;
 const STAR = 26;
 const BUBBLE = { y: -196, width: 176, height: 54 };
 const LOCK = 56;
+/** The isle with its name, and how far the player has come. */
+const TOUCH = new Rect(-132, -170, 264, 374);
 
 /** The characters hop one after the other, each for so many ticks, and so high. */
 const EXPLORING = [...'探索中……'];
@@ -65,6 +67,11 @@ export class MazeFeatureView extends RoleView {
 
   protected override get tapEvent(): string {
     return 'POINT_CLICK';
+  }
+
+  override setScale(scale: number): void {
+    super.setScale(scale);
+    this.content.hitArea = TOUCH;
   }
 
   /** The isle's own name would stand over it. */

@@ -24,9 +24,10 @@ const view = () => game.all(MazeSceneView)[0];
 const level = () => view()?.level;
 const hero = () => level().role!.roleData!;
 
+/** By the name that stands under it. */
 async function tapIsle(maze: number): Promise<void> {
   const { x, y } = GameConfig.getMazeTemplate(maze)!;
-  await game.tapAt(x, y - 20 + (ClientConfig.height - 1280) / 2);
+  await game.tapAt(x, y + 106 + (ClientConfig.height - 1280) / 2);
   await game.rest();
 }
 
