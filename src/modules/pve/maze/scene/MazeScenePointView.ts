@@ -31,6 +31,8 @@ const [STANDING, TALKING] = [3, 4];
 /** The exit while time or a boss keeps it shut. */
 const [RESTING, SEALED] = [9010103, 9010104];
 const UNLOCKING = 'unlocking';
+/** The whole gate, with its posts and the ground between them. */
+const GATE = new Rect(-110, -210, 220, 245);
 const LOCK = { y: -232, height: 34, rim: 14 };
 
 const ICON = 44;
@@ -67,6 +69,7 @@ export class MazeScenePointView extends RoleView {
     if (!point.bodyAssets) this.hasShadow = false;
     // Whoever beats the last monster sees it go.
     if (point.isPastBox() && !point.boxOpen && GameData.mazeData.checkHasMonsterExist()) this.addEffect(BOX_LOCK, true);
+    if (point.isExit()) this.content.hitArea = GATE;
     if (!point.isGear()) return;
     const isDone = point.hasFlag(FLAG_DONE);
     const shows = point.isBridge() === isDone;
