@@ -84,6 +84,14 @@ const swap = (game: Game) => {
   view.addWarriorToPos(one.templateId, other.pos);
 };
 
+/** The last hero goes to a free cell. */
+const moveAndSave = (game: Game) => {
+  const [view] = game.all(LocalFormation);
+  const free = view.attInfoList.find((cell) => cell.isPosOpen() && !view.getWarriorByPos(cell.pos))!;
+  view.addWarriorToPos(view.tempWarriorList.at(-1)!.templateId, free.pos);
+  return game.tap('startBtn');
+};
+
 it('keeps the last word of a player who is quicker than the server', async () => {
   const game = await play('player');
   const { circleActivityData, dragonData, majorSkillData } = GameData;
@@ -193,6 +201,16 @@ it.each<[when: string, choose: (game: Game) => unknown]>([
   expect([before, meanwhile, look()]).toEqual([[true, false], [true, true], before]);
 });
 
+it.each(['presets/lineup', 'preset/three'])('asks nobody to save again what is on its way: %s', async (name) => {
+  const game = await showSample((await findSamples([name]))[0]);
+  const release = holdAnswers();
+  for (let i = 0; i < 2; i++) await moveAndSave(game);
+  game.all(LocalFormation)[0].event('CLOSE');
+  await game.settle();
+  expect([game.shows('yesBtn'), game.all(LocalFormation)]).toEqual([false, []]);
+  release();
+});
+
 it.each(['dragon/formation', 'apexPartners/formation', 'presets/lineup', 'preset/three'])(
   'saves a line-up as it was when 保存 was tapped last: %s',
   async (name) => {
@@ -206,11 +224,7 @@ it.each(['dragon/formation', 'apexPartners/formation', 'presets/lineup', 'preset
       ({ method, args }) => void (/orm/.test(method!) && saves.push(JSON.stringify(args!.at(-1)))),
     );
     const release = holdAnswers();
-    for (let i = 0; i < 2; i++) {
-      const free = view.attInfoList.find((cell) => cell.isPosOpen() && !view.getWarriorByPos(cell.pos))!;
-      view.addWarriorToPos(view.tempWarriorList.at(-1)!.templateId, free.pos);
-      await game.tap('startBtn');
-    }
+    for (let i = 0; i < 2; i++) await moveAndSave(game);
     release();
     await game.pass(1500);
     expect([game.text.includes('保存成功'), saves.at(-1)]).toEqual([true, shown()]);

@@ -14,8 +14,10 @@ import type { TeamsFormationView } from './TeamsFormationView';
 export abstract class TeamsFormationMediator<
   V extends TeamsFormationView = TeamsFormationView,
 > extends LocalFormationMediator<V, Command<unknown> | undefined> {
-  /** The save that is on its way, and what follows from it. */
-  private saving: { sent: string; next?: () => void } | null = null;
+  /** The saves that are on their way. The server answers them in their order. */
+  private sent: string[] = [];
+  /** What follows once the last of them has its answer. */
+  private next?: () => void;
 
   override onRegister(): void {
     super.onRegister();
@@ -30,22 +32,18 @@ export abstract class TeamsFormationMediator<
   override listNotify(): void {
     super.listNotify();
     this.onNotify('FORMATION_COPY', ({ data: templateId }) => this.onCopy(templateId));
-    this.onNotify('REQUEST_REFUSED', ({ data: { method } }) => {
-      if (this.saves.includes(method)) this.saving = null;
-    });
+    this.onNotify('REQUEST_REFUSED', ({ data: { method } }) => this.saves.includes(method) && this.onAnswered());
   }
 
   /** The fresh data tell what has become of a save that was cut off. */
   override onReconnected(): void {
-    this.saving = null;
+    this.sent = [];
     this.getFormationData();
   }
 
   override closeHandler(): void {
-    const { view, saving } = this;
     const leave = () => super.closeHandler();
-    const isUnsaved = saving ? saving.sent !== view.getFormationListStr() : view.isUnsaved;
-    if (isUnsaved) this.askToSave(() => this.onSave(leave), leave);
+    if (this.isUnsaved) this.askToSave(() => this.onSave(leave), leave);
     else leave();
   }
 
@@ -73,30 +71,41 @@ export abstract class TeamsFormationMediator<
   protected abstract getFormationData(): void;
   protected abstract save(formationList: string): void;
 
+  /** The teams are neither what the server keeps nor what it was sent last. */
+  protected get isUnsaved(): boolean {
+    const { view, sent } = this;
+    return sent.length ? sent.at(-1) !== view.getFormationListStr() : view.isUnsaved;
+  }
+
   protected onSave(next?: () => void, save = (text: string) => this.save(text)): void {
-    const { view, saving } = this;
-    if (saving) {
-      const then = next ?? saving.next;
-      saving.next = () => (view.isUnsaved ? this.onSave(then, save) : then?.());
-      return;
-    }
+    const { view, sent, isUnsaved } = this;
     if (!view.fightTeam) return;
     if (view.hasEmptyTeam) TipsView.showAlert('陣上至少需要1個夥伴');
-    else if (!view.isUnsaved) TipsView.showAlert('陣型未做修改');
+    else if (!isUnsaved && !sent.length) TipsView.showAlert('陣型未做修改');
     else {
-      this.saving = { sent: view.getFormationListStr(), next };
-      save(this.saving.sent);
+      this.next = next ?? this.next;
+      if (!isUnsaved) return;
+      const text = view.getFormationListStr();
+      sent.push(text);
+      save(text);
     }
   }
 
-  /** The server keeps the teams so. What the player has edited since then stays. */
+  /** The server keeps the teams so, or in another order. What the player has edited since then stays. */
   protected onSaved(fightTeam: FightTeam | null): void {
-    const { view, saving } = this;
-    this.saving = null;
-    if (!saving || saving.sent === view.getFormationListStr()) view.dropCopies();
+    const { view, next } = this;
+    const saved = this.onAnswered();
+    const isCurrent = !this.sent.length && (!saved || saved === view.getFormationListStr());
+    if (isCurrent) view.dropCopies();
     if (fightTeam) view.setData(fightTeam);
     TipsView.showAlert('保存成功');
-    saving?.next?.();
+    if (isCurrent) next?.();
+  }
+
+  private onAnswered(): string | undefined {
+    const answered = this.sent.shift();
+    if (!this.sent.length) this.next = undefined;
+    return answered;
   }
 
   private openGroup(): void {
