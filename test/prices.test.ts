@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { ExchangeRow } from '@/component';
-import { JADE } from '@/conf/goods';
+import { COPPER, JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { Point, pointer, type Sprite } from '@/engine';
@@ -16,11 +16,13 @@ import {
   TowerExchangeCmd,
 } from '@/modules/activity/commands';
 import { InnDrawCmd } from '@/modules/common/commands';
+import { ResonateCmd } from '@/modules/major/commands';
 import { type Game, play } from './play';
 
 const TROPHY = 36207011;
 
 const jade = () => GameData.itemData.getItemNum(JADE);
+const held = () => [JADE, COPPER].map((id) => GameData.itemData.getItemNum(id));
 
 /** A finger that doesn't wait for the server. */
 function touch(game: Game, node: Sprite): void {
@@ -116,22 +118,31 @@ it.each<[string, string, (game: Game) => Promise<Sprite>]>([
       return game.find('startBtn');
     },
   ],
+  [
+    'upgradeResonate',
+    '生命',
+    async (game) => {
+      await game.open(ResonateCmd);
+      return game.find('upgradeBtn');
+    },
+  ],
 ])('takes no more than stands there where the last answers of %s were lost', async (method, cost, open) => {
   const game = await play('player', { whole: true });
   const button = await open(game);
+  const count = () => [JADE, COPPER].map((id) => game.player.bag.count(id));
   const read = () => game.text.split('\n').find((line) => line.includes(cost));
   for (let lost = 1; lost <= 2; lost++) {
     const price = read();
     game.world.faults.aim('loseAnswer', method);
     touch(game, button);
     await game.pass(15_500);
-    const paid = game.player.bag.count(JADE);
+    const paid = count();
     expect(read()).toBe(price);
     touch(game, button);
     await game.rest();
-    expect([game.player.bag.count(JADE), game.text.includes('伺服器繁忙')]).toEqual([paid, true]);
+    expect([count(), game.text.includes('伺服器繁忙')]).toEqual([paid, true]);
     await game.reconnect();
-    expect([read() === price, jade()]).toEqual([false, paid]);
+    expect([read() === price, held()]).toEqual([false, paid]);
   }
 });
 
