@@ -211,6 +211,22 @@ it.each(['presets/lineup', 'preset/three'])('asks nobody to save again what is o
   release();
 });
 
+it('leaves a reminder as the player has left it, and hears each change of it', async () => {
+  const game = await showSample((await findSamples(['sharpplus/exchange']))[0]);
+  const isTicked = () => game.find('remindBox').selected;
+  const before = isTicked();
+  const release = holdAnswers();
+  for (const tick of [!before, before]) {
+    await game.tap('remindBox');
+    GameData.sharpData.update();
+    await game.pass(100);
+    expect(isTicked()).toBe(tick);
+  }
+  release();
+  await game.rest();
+  expect(isTicked()).toBe(before);
+});
+
 it.each(['dragon/formation', 'apexPartners/formation', 'presets/lineup', 'preset/three'])(
   'saves a line-up as it was when 保存 was tapped last: %s',
   async (name) => {

@@ -28,7 +28,7 @@ interface Wait {
   remote: string;
   method: string;
   subject: unknown;
-  /** The arguments, which tell the same wish from another one. */
+  /** Arguments and subject, which tell the same wish from another one. */
   wish: string;
   /** Each such answer counts: it may have changed what the next payment takes. */
   pays: boolean;
@@ -299,7 +299,7 @@ export abstract class Service extends Notifier {
    */
   rpcLast(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
     const last = this.#waits.at(-1);
-    if (last?.method === method && last.wish === JSON.stringify(args)) return;
+    if (last?.method === method && last.wish === JSON.stringify([args, subject])) return;
     const isFirst = !Service.isChoosing;
     this.callAndWait(remote, method, args, subject, true);
     if (isFirst) Facade.notify('CHOICES_CHANGED');
@@ -311,7 +311,7 @@ export abstract class Service extends Notifier {
       if (Service.isConnected() && (pays || !Service.unanswered.has(method))) Service.unanswered.set(method, true);
       Service.dropCalls([[remote, method, args, false]]);
     };
-    const wish = JSON.stringify(args);
+    const wish = JSON.stringify([args, subject]);
     const wait: Wait = { remote, method, subject, wish, pays, isChoice, giveUp, chosen: Command.chosen };
     this.#waits.push(wait);
     Service.waits.add(wait);

@@ -54,7 +54,7 @@ it('makes up missing goods with jade, and counts only exchanges that remind', as
   const { game, data, service } = await enter();
   const [first, , , iron] = GameConfig.getSheetList('sharpPlusExchange', 'id');
   const tips = data.typeTipDic[EXCHANGE];
-  service.exchangeCheckBox(iron.id);
+  service.exchangeCheckBox(iron.id, false);
   await game.settle();
   expect([data.isReminded(iron), data.typeTipDic[EXCHANGE]]).toEqual([false, tips - 1]);
   const jade = GameData.itemData.getItemNum(JADE);

@@ -127,8 +127,9 @@ export class SharpPlusService extends Service {
     this.rpcOnce(REMOTE, 'exchangeAward', [id, haveRes]);
   }
 
-  exchangeCheckBox(id: number): void {
-    this.rpc(REMOTE, 'exchangeCheckBox', [id]);
+  /** The server hears that the tick changes, not to what: each change counts. */
+  exchangeCheckBox(id: number, wished: boolean): void {
+    this.rpcLast(REMOTE, 'exchangeCheckBox', [id], wished);
   }
 
   /** Only on the platforms of mini-games does anybody hear of it. */
@@ -287,6 +288,7 @@ export class SharpPlusService extends Service {
   }
 
   private setExchangeCheck({ templateId, remind }: Answers[21403]) {
+    this.answered('exchangeCheckBox');
     const others = GameData.sharpData.exchangeSilenced.filter((id) => id !== templateId);
     this.changed({ exchangeSilenced: remind ? others : [...others, templateId] });
   }

@@ -20,7 +20,9 @@ export class SharpPlusExchangeAwardViewMediator extends SharpPlusScreenMediator<
     super.onRegister();
     const { view, event } = this;
     view.on('E_EXCHANGE', this, this.onSharpExchange);
-    view.on('E_CHECKBOX', this, ({ id }: SharpPlusExchangeTemplate) => event.exchangeCheckBox(id));
+    view.on('E_CHECKBOX', this, ({ id }: SharpPlusExchangeTemplate, wished: boolean) =>
+      event.exchangeCheckBox(id, wished),
+    );
   }
 
   /** Jade makes up for what is missing, after a question. */

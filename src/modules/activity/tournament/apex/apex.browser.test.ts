@@ -85,7 +85,8 @@ it('asks the captain about each who wishes to lead, one after the other', async 
     game.player.push(21515, { name, profileId: 7 + Math.min(i, 1) });
   await game.waitForText('青鸞申請成為隊長');
   await game.rest(1000);
-  await game.tapInTurn('closeBtn');
+  game.world.faults.aim('refuse', 'apexAppoint');
+  await game.tapInTurn('同意', 'closeBtn');
   await game.waitForText('白鹿申請成為隊長');
   await game.rest(1000);
   await game.tapInTurn('拒絕');

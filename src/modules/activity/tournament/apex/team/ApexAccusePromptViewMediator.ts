@@ -12,19 +12,21 @@ export class ApexAccusePromptViewMediator extends ApexTeamMediator<ApexAccusePro
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.on('E_AUTO_AGREE', this, this.agree);
-    view.agreeBtn.on('click', this, this.agree);
+    const agree = () => this.teams.apexAppoint(view.wish.profileId);
+    view.on('E_AUTO_AGREE', this, agree);
+    view.agreeBtn.on('click', this, agree);
     view.refuseBtn.on('click', this, this.closeHandler);
+  }
+
+  /** It stays until another one leads: the server may refuse, and whoever else has wished to lead still waits then. */
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('APEX_TEAM_UPDATE', () => this.service.data.myTeam?.isLed === false && this.removeMediator(this));
   }
 
   override onStartAgain(wish: ApexAccusePromptCmd['context']): void {
     const known = [this.view.wish, ...this.waiting];
     if (!known.some(({ profileId }) => profileId === wish.profileId)) this.waiting.push(wish);
-  }
-
-  private agree(): void {
-    this.teams.apexAppoint(this.view.wish.profileId);
-    this.removeMediator(this);
   }
 
   /** Whoever closes it refuses, too. */
