@@ -6,7 +6,6 @@ import type { Recycled } from '@/model/meta/devil/CollectionData';
 import { CollectionItem, type CollectionRecord } from '@/model/meta/devil/CollectionItem';
 import { GameData } from '@/model/meta/GameData';
 import type { Updater } from '@/model/meta/Updater';
-import { afterBanner } from '@/model/service/common/quests/stage';
 import { CollectionActiveCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
@@ -142,10 +141,8 @@ export class CollectionService extends Service {
   private doCheckActiveOpen() {
     const { collectionData } = GameData;
     if (collectionData.collectionShow) return;
-    afterBanner('antique', () => {
-      const antique = collectionData.collectionActiveList.shift();
-      if (antique) CollectionActiveCmd.start(antique);
-    });
+    const antique = collectionData.collectionActiveList.shift();
+    if (antique) CollectionActiveCmd.start(antique);
   }
 
   private check() {

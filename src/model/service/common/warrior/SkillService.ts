@@ -13,7 +13,6 @@ import { Skill, type SkillRecord } from '@/model/meta/warrior/Skill';
 import type { TalentSkill } from '@/model/meta/warrior/TalentSkill';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { afterBanner } from '@/model/service/common/quests/stage';
 import { MajorSkillLearnCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -171,7 +170,7 @@ export class SkillService extends Service {
   }
 
   private openSkillLearn(skill: MajorSkill) {
-    afterBanner(skill, () => MajorSkillLearnCmd.start(skill));
+    MajorSkillLearnCmd.start(skill);
   }
 
   private setUpgradeSkill(record: SkillRecord) {
