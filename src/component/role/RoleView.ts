@@ -80,7 +80,8 @@ export class RoleView extends Sprite {
   private readonly wanted: string[] = [];
   private readonly effects = new Map<string, EffectView>();
   private ownScale = 1;
-  private namePlace: NamePlace = 'head';
+  /** `placeName` changes it. */
+  namePlace: NamePlace = 'head';
   private nameWidth = 0;
   private hasLeft = false;
   private usualSpeed: number | null = null;
@@ -183,6 +184,11 @@ export class RoleView extends Sprite {
     this.namePlace = place;
     this.titleView.visible = place === 'head' || place === 'higher';
     this.drawName();
+  }
+
+  /** It shows over the head alone. */
+  get hasTitle(): boolean {
+    return !this.titleView.getOwnBounds().isEmpty;
   }
 
   /** What the name, with its title, would cover there, as seen from where the figure stands. */

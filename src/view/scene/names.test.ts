@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { RoleView } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleData } from '@/model/meta/look/RoleData';
@@ -6,6 +6,15 @@ import { sheetsAsJson } from '../../../world/sheets';
 import { arrangeNames } from './names';
 
 const LONG = '最多六個字名';
+const NEWCOMER = 101;
+
+function stand(name: string, x: number, y: number, title = {}): RoleView {
+  const view = new RoleView();
+  view.setData(Object.assign(new RoleData(), { bodyAssets: 110105, name, x, y, title }), false, {});
+  return view;
+}
+
+beforeEach(() => GameConfig.load(JSON.parse(sheetsAsJson())));
 
 it.each<[string, string, [name: string, x: number, y: number][]]>([
   [
@@ -50,12 +59,26 @@ it.each<[string, string, [name: string, x: number, y: number][]]>([
     ],
   ],
 ])('writes a name %s', (_, places, people) => {
-  GameConfig.load(JSON.parse(sheetsAsJson()));
-  const figures = people.map(([name, x, y]) => {
-    const view = new RoleView();
-    view.setData(Object.assign(new RoleData(), { bodyAssets: 110105, name, x, y }), false, {});
-    return view;
-  });
+  const figures = people.map((person) => stand(...person));
   arrangeNames(figures);
-  expect(figures.map((view) => view['namePlace']).join(' ')).toBe(places);
+  expect(figures.map((view) => view.namePlace).join(' ')).toBe(places);
+});
+
+it('leaves a name that has made way where it is, until somebody stands before it', () => {
+  const [behind, before] = [stand('阿蒲', 0, 0), stand('石七', 10, 130)];
+  const place = (...figures: RoleView[]) => {
+    arrangeNames(figures);
+    return before.namePlace;
+  };
+  expect([place(behind, before), place(before), place(before, stand('秤伯', 10, 200))]).toEqual([
+    'feet',
+    'feet',
+    'head',
+  ]);
+});
+
+it('hides no title for a robe', () => {
+  const titled = stand('石七', 10, 150, { 4: NEWCOMER });
+  arrangeNames([stand('阿蒲', 0, 0), titled]);
+  expect(titled.namePlace).toBe('head');
 });
