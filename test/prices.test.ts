@@ -1,12 +1,16 @@
 import { expect, it } from 'vitest';
 import { ExchangeRow } from '@/component';
-import { COPPER, JADE } from '@/conf/goods';
+import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { Point, pointer, type Sprite } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { Team } from '@/model/meta/trial/Team';
+import { GuService } from '@/model/service/common/gu/GuService';
+import { InnFurnitureService } from '@/model/service/common/inn/InnFurnitureService';
+import { InnGrowthService } from '@/model/service/common/inn/InnGrowthService';
 import { MailService } from '@/model/service/common/mail/MailService';
 import {
   FestivalMonsterChildCmd,
@@ -16,13 +20,12 @@ import {
   TowerExchangeCmd,
 } from '@/modules/activity/commands';
 import { InnDrawCmd } from '@/modules/common/commands';
-import { ResonateCmd } from '@/modules/major/commands';
 import { type Game, play } from './play';
+import { enrich } from './rough/goods';
 
 const TROPHY = 36207011;
 
 const jade = () => GameData.itemData.getItemNum(JADE);
-const held = () => [JADE, COPPER].map((id) => GameData.itemData.getItemNum(id));
 
 /** A finger that doesn't wait for the server. */
 function touch(game: Game, node: Sprite): void {
@@ -118,31 +121,22 @@ it.each<[string, string, (game: Game) => Promise<Sprite>]>([
       return game.find('startBtn');
     },
   ],
-  [
-    'upgradeResonate',
-    '生命',
-    async (game) => {
-      await game.open(ResonateCmd);
-      return game.find('upgradeBtn');
-    },
-  ],
 ])('takes no more than stands there where the last answers of %s were lost', async (method, cost, open) => {
   const game = await play('player', { whole: true });
   const button = await open(game);
-  const count = () => [JADE, COPPER].map((id) => game.player.bag.count(id));
   const read = () => game.text.split('\n').find((line) => line.includes(cost));
   for (let lost = 1; lost <= 2; lost++) {
     const price = read();
     game.world.faults.aim('loseAnswer', method);
     touch(game, button);
     await game.pass(15_500);
-    const paid = count();
+    const paid = game.player.bag.count(JADE);
     expect(read()).toBe(price);
     touch(game, button);
     await game.rest();
-    expect([count(), game.text.includes('伺服器繁忙')]).toEqual([paid, true]);
+    expect([game.player.bag.count(JADE), game.text.includes('伺服器繁忙')]).toEqual([paid, true]);
     await game.reconnect();
-    expect([read() === price, held()]).toEqual([false, paid]);
+    expect([read() === price, jade()]).toEqual([false, paid]);
   }
 });
 
@@ -177,6 +171,33 @@ it.each<[string, () => () => void]>([
   expect(jade()).not.toBe(paid);
   leave();
   await game.until(() => jade() === paid);
+});
+
+it.each<[string, () => void]>([
+  ['upgradeFurniture', () => Facade.getService(InnFurnitureService).upgradeFurniture(100103)],
+  ['upgradeStar', () => Facade.getService(GuService).upgradeStar(Object.values(GameData.guData.guMap)[0]!)],
+  ['wash', () => Facade.getService(GuService).wash(Object.values(GameData.guData.guMap)[0]!)],
+  ['upgradeRecipe', () => Facade.getService(InnGrowthService).upgradeRecipe(GameConfig.getRecipesTemplate(1, 1)!)],
+])('takes the goods for %s only when it is known what became of the last one', async (method, step) => {
+  const game = await play('player', { whole: true });
+  game.world.step(() => enrich(game.player));
+  let asked = 0;
+  game.world.watchers.add((call) => void (call.method === method && asked++));
+  step();
+  await game.pass(2000);
+  for (let lost = 1; lost <= 2; lost++) {
+    game.world.faults.aim('loseAnswer', method);
+    step();
+    await game.pass(15_500);
+    step();
+    await game.rest();
+    expect([asked, game.text.includes('伺服器繁忙')]).toEqual([1 + lost, true]);
+    await game.reconnect();
+    await game.rest();
+  }
+  step();
+  await game.rest();
+  expect(asked).toBe(4);
 });
 
 it('asks no more whether to make up for goods that have come meanwhile', async () => {

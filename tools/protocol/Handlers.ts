@@ -22,7 +22,7 @@ export class Handlers {
       const [first, second, third] = call.arguments;
       if (!first || !second) continue;
       if (name === 'onRpc') add(this.codes, this.endedBy(second, true), literalsOf(this.checker, [first]).map(Number));
-      if (['rpcOnce', 'rpcLast', 'rpcToOpen'].includes(name)) {
+      if (['rpcOnce', 'rpcStep', 'rpcLast', 'rpcToOpen'].includes(name)) {
         for (const remote of this.textsOf([first])) {
           for (const method of this.textsOf([second])) this.waiting.add(`${remote}.${method}`);
         }

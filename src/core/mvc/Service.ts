@@ -1,6 +1,7 @@
 import { strToU8, zlibSync } from 'fflate';
 import { clock, phoneTime, reportFault, Sprite, stopFollowing } from '@/engine';
 import { GameApp } from '../ui/GameApp';
+import { TipsView } from '../ui/TipsView';
 import { Command } from './Command';
 import { Facade } from './Facade';
 import { Notifier } from './Notifier';
@@ -49,6 +50,7 @@ const ANSWERS_WITHIN = 15_000;
 
 const SOCKET_OPEN = 1;
 const LOGIN_OBJECT = 'accountRO';
+const BUSY = '伺服器繁忙，請稍後再試！';
 
 /** One area of the game on its way between the server and the client's state. */
 export abstract class Service extends Notifier {
@@ -83,6 +85,8 @@ export abstract class Service extends Notifier {
    * One that is never answered counts once, but for payments.
    */
   private static unanswered = new Map<string, boolean>();
+  /** Methods that it does answer. */
+  private static answering = new Set<string>();
   private static isPaying = false;
   private static handlers = new Map<number, { service: Service; handler: (payload: any) => void }>();
 
@@ -188,7 +192,10 @@ export abstract class Service extends Notifier {
     Service.unconfirmed = [[]];
     Service.dropCalls(calls);
     for (const wait of [...Service.waits]) if (Service.waits.has(wait)) wait.giveUp();
-    for (const method of Service.unanswered.keys()) Service.unanswered.set(method, false);
+    for (const method of Service.unanswered.keys()) {
+      if (Service.answering.has(method)) Service.unanswered.delete(method);
+      else Service.unanswered.set(method, false);
+    }
   }
 
   /** The server may have done something since the login that the client hasn't heard of. */
@@ -226,6 +233,7 @@ export abstract class Service extends Notifier {
     Service.kept = null;
     Service.waits.clear();
     Service.unanswered.clear();
+    Service.answering.clear();
     Service.handlers.clear();
   }
 
@@ -294,6 +302,20 @@ export abstract class Service extends Notifier {
   }
 
   /**
+   * As `rpcOnce`, for what takes goods, and perhaps more each time: a level, a star, a wash. Where the answer to the last one was lost
+   * nobody knows what the next one takes: that is refused, and a new login tells.
+   */
+  rpcStep(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
+    if (Service.unanswered.get(method)) clock.callLater(null, this, this.refuseStep, [remote, method]);
+    else this.rpcOnce(remote, method, args, subject);
+  }
+
+  private refuseStep(object: string, method: string): void {
+    TipsView.showAlert(BUSY);
+    Facade.notify('REQUEST_REFUSED', { object, method, text: BUSY });
+  }
+
+  /**
    * As `rpcOnce`, for what the player chooses, places or saves: his last word counts, so only the same again, with nothing else in
    * between, does nothing.
    */
@@ -334,6 +356,7 @@ export abstract class Service extends Notifier {
     const isAwaited = this.#waits.some((wait) => wait.method === method);
     if (!isAwaited || !Service.unanswered.get(method)) Service.unanswered.delete(method);
     const wait = this.freeSubject(method, subject);
+    if (wait) Service.answering.add(method);
     return !wait || wait.chosen === Command.chosen || !isOpen(Command.chosen);
   }
 

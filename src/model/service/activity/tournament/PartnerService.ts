@@ -96,7 +96,7 @@ export abstract class PartnerService extends TournamentService {
     if (kind === WEAPON && !partner.isOwn) return false;
     // What an awakening takes is the server's business alone.
     if (!isAwakening && !GameUtil.checkItem(this.data.terms.upgradeItem, step.consume, true, true)) return false;
-    this.rpcOnce(this.remote, request, [partner.templateId, ...(isAwakening ? [] : this.priceRead(step.consume))]);
+    this.rpcStep(this.remote, request, [partner.templateId, ...(isAwakening ? [] : this.priceRead(step.consume))]);
     return true;
   }
 

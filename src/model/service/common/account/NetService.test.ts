@@ -258,6 +258,10 @@ describe('a call without an answer, while the line stands', () => {
       last().say([4, 0]);
     }
   };
+  const step = () => {
+    net().rpcStep('innRO', 'professionBattle', [2, 3, 201]);
+    pass(200);
+  };
   const refuse = (text = '店員已經滿啦！') => {
     Facade.notify('REQUEST_REFUSED', { object: 'innRO', method: 'professionBattle', text });
     pass(100);
@@ -292,6 +296,19 @@ describe('a call without an answer, while the line stands', () => {
         expect(TestSocket.all.length).toBe(1);
         GameData.fightData.fight = null;
         pass(1000);
+      },
+    ],
+    ['logs in anew before the next step that takes goods', 1, step],
+    [
+      'holds up no more steps where the server never answers them',
+      1,
+      () => {
+        step();
+        last().greet();
+        GameData.inited = true;
+        ask();
+        step();
+        expect(net().isAsked('professionBattle', 2)).toBe(true);
       },
     ],
     [

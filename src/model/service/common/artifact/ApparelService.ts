@@ -53,7 +53,7 @@ export class ApparelService extends Service {
   }
 
   upgrade({ id }: ApparelTemplate): void {
-    this.rpcOnce('apparelRO', 'upgrade', [id]);
+    this.rpcStep('apparelRO', 'upgrade', [id]);
   }
 
   private setLevel({ templateId, level }: Answers[40651]) {

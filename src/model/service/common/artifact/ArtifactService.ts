@@ -62,7 +62,7 @@ export class ArtifactService extends Service {
   }
 
   upgrade(itemId: number): void {
-    this.rpcOnce('artifactRO', 'upgrade', [itemId]);
+    this.rpcStep('artifactRO', 'upgrade', [itemId]);
   }
 
   /** Takes a part into its suit. */

@@ -71,7 +71,7 @@ export class ClanGuardService extends Service {
 
   /** Takes copies of the beast, as `getCopies` gives them. */
   clanGuardUpgradeStar(guardId: number): void {
-    this.rpcOnce('clanRO', 'clanGuardUpgradeStar', [guardId], null);
+    this.rpcStep('clanRO', 'clanGuardUpgradeStar', [guardId], null);
   }
 
   clanGuardSwapLevel(guardId: number, otherId: number): void {

@@ -91,7 +91,7 @@ export class ClanWelfareService extends Service {
   }
 
   learnClanSkill(templateId: number): void {
-    this.rpcOnce('clanRO', 'learnClanSkill', [templateId], null);
+    this.rpcStep('clanRO', 'learnClanSkill', [templateId], null);
   }
 
   /** What each of the three red dots depends on, beside the clan. */

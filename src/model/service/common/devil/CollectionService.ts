@@ -64,7 +64,7 @@ export class CollectionService extends Service {
 
   /** Adds a star. */
   repair({ templateId }: CollectionItem): void {
-    this.rpcOnce('collectionRO', 'repairCollection', [templateId]);
+    this.rpcStep('collectionRO', 'repairCollection', [templateId]);
   }
 
   receiveAward(level: number): void {

@@ -134,7 +134,7 @@ export class DevilService extends Service {
     const forge = GameConfig.getDevilStoneForgeTemplate(item.templateId);
     if (!forge || !GameUtil.checkItemConsumeList(forge.costs, true, true)) return;
     devilMirageData.forging = true;
-    this.rpcOnce('devilRO', 'forgeDevilStone', [itemId]);
+    this.rpcStep('devilRO', 'forgeDevilStone', [itemId]);
   }
 
   private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {

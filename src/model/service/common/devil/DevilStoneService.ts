@@ -61,7 +61,7 @@ export class DevilStoneService extends Service {
   }
 
   upgradeDevilStone(itemId: number): void {
-    this.rpcOnce('itemRO', 'upgradeDevilStone', [itemId]);
+    this.rpcStep('itemRO', 'upgradeDevilStone', [itemId]);
   }
 
   private setItemDevilStoneResult(result: WearResult) {

@@ -117,11 +117,11 @@ export class ElfService extends Service {
   }
 
   upgradeElfLevel(itemId: number): void {
-    this.rpcOnce('elfRO', 'upgradeElfLevel', [itemId]);
+    this.rpcStep('elfRO', 'upgradeElfLevel', [itemId]);
   }
 
   upgradeElfStar(itemId: number, spareIds: number[]): void {
-    this.rpcOnce('elfRO', 'upgradeElfStar', [itemId, spareIds]);
+    this.rpcStep('elfRO', 'upgradeElfStar', [itemId, spareIds]);
   }
 
   openElfAwaken(itemId: number): void {
@@ -129,11 +129,11 @@ export class ElfService extends Service {
   }
 
   activateAwakenStage(itemId: number, spareIds: number[]): void {
-    this.rpcOnce('elfRO', 'activateAwakenStage', [itemId, spareIds]);
+    this.rpcStep('elfRO', 'activateAwakenStage', [itemId, spareIds]);
   }
 
   breakThroughAwaken(itemId: number, spareIds: number[]): void {
-    this.rpcOnce('elfRO', 'breakThroughAwaken', [itemId, spareIds]);
+    this.rpcStep('elfRO', 'breakThroughAwaken', [itemId, spareIds]);
   }
 
   private setElfUpgradeLevel({ itemId, exp = 0, level, awards }: Answers[1450]) {

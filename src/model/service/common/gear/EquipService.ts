@@ -71,7 +71,7 @@ export class EquipService extends Service {
   }
 
   strengthen(itemId: number, levels: number): void {
-    this.rpcOnce('itemRO', 'strengthen', [itemId, levels]);
+    this.rpcStep('itemRO', 'strengthen', [itemId, levels]);
   }
 
   /** Undoes all strengthening of a piece, for jade. */
@@ -86,7 +86,7 @@ export class EquipService extends Service {
     );
     // The quest is handed in when the player has seen the new piece.
     if (counts) questsData.lockStatus = true;
-    this.rpcOnce('itemRO', 'forge', [itemId]);
+    this.rpcStep('itemRO', 'forge', [itemId]);
   }
 
   /** `pos`: the place of the skill in the chain's offer, from 1 on. */

@@ -78,7 +78,7 @@ export class SoulEquipService extends Service {
 
   /** Feeds other things to a piece. */
   soulEquipStrengthen(itemId: number, consumes: Goods[]): void {
-    this.rpcOnce('itemRO', 'soulEquipStrengthen', [itemId, consumes]);
+    this.rpcStep('itemRO', 'soulEquipStrengthen', [itemId, consumes]);
   }
 
   soulEquipForge(itemId: number): void {
@@ -87,7 +87,7 @@ export class SoulEquipService extends Service {
 
   /** Offers another skill in place of the forged one; saving takes the offer. */
   soulEquipWash(itemId: number): void {
-    this.rpcOnce('itemRO', 'soulEquipWash', [itemId]);
+    this.rpcStep('itemRO', 'soulEquipWash', [itemId]);
   }
 
   soulEquipSaveWash(itemId: number): void {

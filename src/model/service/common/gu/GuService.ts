@@ -75,7 +75,7 @@ export class GuService extends Service {
   }
 
   upgradeStar({ templateId }: Gu): void {
-    this.rpcOnce('guRO', 'upgradeStar', [templateId]);
+    this.rpcStep('guRO', 'upgradeStar', [templateId]);
   }
 
   private setActive(record: GuNews) {
@@ -92,7 +92,7 @@ export class GuService extends Service {
   }
 
   wash({ templateId }: Gu): void {
-    this.rpcOnce('guRO', 'wash', [templateId]);
+    this.rpcStep('guRO', 'wash', [templateId]);
   }
 
   /** Locks an attribute, or unlocks it. */
@@ -106,7 +106,7 @@ export class GuService extends Service {
   }
 
   upgradeTalent({ templateId }: Gu): void {
-    this.rpcOnce('guRO', 'upgradeTalent', [templateId]);
+    this.rpcStep('guRO', 'upgradeTalent', [templateId]);
   }
 
   private setWash(record: GuNews) {

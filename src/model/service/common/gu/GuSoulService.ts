@@ -97,7 +97,7 @@ export class GuSoulService extends Service {
 
   /** One training. */
   guMuSoulTrain(): void {
-    this.rpcOnce('guRO', 'guMuSoulTrain');
+    this.rpcStep('guRO', 'guMuSoulTrain');
   }
 
   /** Gives her what she needs, or something else. */

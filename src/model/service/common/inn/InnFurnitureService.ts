@@ -61,7 +61,7 @@ export class InnFurnitureService extends Service {
   }
 
   upgradeFurniture(furnitureId: number): void {
-    this.rpcOnce(INN_RO, 'upgradeFurniture', [furnitureId]);
+    this.rpcStep(INN_RO, 'upgradeFurniture', [furnitureId]);
   }
 
   activeFurnitureSkin(skinId: number): void {

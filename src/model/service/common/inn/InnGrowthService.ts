@@ -35,7 +35,7 @@ export class InnGrowthService extends Service {
   }
 
   upgradeRecipe({ type }: RecipesTemplate): void {
-    this.rpcOnce(INN_RO, 'upgradeRecipe', [type]);
+    this.rpcStep(INN_RO, 'upgradeRecipe', [type]);
   }
 
   checkRecipeTip(): void {
@@ -60,12 +60,12 @@ export class InnGrowthService extends Service {
 
   /** Takes the next step to the next grade. */
   upgradeInnStarState(): void {
-    this.rpcOnce(INN_RO, 'upgradeInnStarState');
+    this.rpcStep(INN_RO, 'upgradeInnStarState');
   }
 
   /** Rises to the next grade. */
   upGradeInnGradeStar(): void {
-    this.rpcOnce(INN_RO, 'upGradeInnGradeStar');
+    this.rpcStep(INN_RO, 'upGradeInnGradeStar');
   }
 
   setInnUpdate(record: GradeRecord): void {

@@ -79,7 +79,7 @@ export class InnService extends Service {
   upgradeInnLevel(): void {
     const quest = ConstantTemplate.getIntValue(UPGRADE_QUEST);
     if (!GameData.innData.inn.getTemplate()?.getNextTemplate()) TipsView.showAlert('已升到最高等級');
-    else if (isQuestDone(quest)) this.rpcOnce(INN_RO, 'upgradeInnLevel');
+    else if (isQuestDone(quest)) this.rpcStep(INN_RO, 'upgradeInnLevel');
     else {
       const { name } = GameConfig.getQuestsTemplate(quest)!;
       TipsView.showAlert(GameResource.fill('完成主線【{0}】後才能升級', name));

@@ -48,7 +48,7 @@ export class FosterService extends Service {
   foster(warrior: Warrior): boolean {
     const next = nextFosterOf(warrior);
     if (!next || warrior.isFosterAllMax() || !canPay(next.fosterConsume, true)) return false;
-    this.rpcOnce('warriorRO', 'foster', [warrior.templateId]);
+    this.rpcStep('warriorRO', 'foster', [warrior.templateId]);
     return true;
   }
 
@@ -56,7 +56,7 @@ export class FosterService extends Service {
   fosterUpgrade(warrior: Warrior): void {
     const next = nextFosterOf(warrior);
     if (!next || warrior.level < next.levelLimit || !canPay(next.upgradeConsume, true)) return;
-    this.rpcOnce('warriorRO', 'fosterUpgrade', [warrior.templateId]);
+    this.rpcStep('warriorRO', 'fosterUpgrade', [warrior.templateId]);
   }
 
   private setFosterResult(result: Answers[2840]) {

@@ -76,7 +76,7 @@ export class ResonateService extends Service {
     const costs = resonateData.getUpgradeCosts();
     if (!costs || DateUtil.now() - resonateData.lastOperateTime < UPGRADE_PAUSE_MS || !canPay(costs, true)) return;
     resonateData.lastOperateTime = DateUtil.now();
-    this.rpcOnce('warriorRO', 'upgradeResonate');
+    this.rpcStep('warriorRO', 'upgradeResonate');
     this.finishGuideOnce(LEVEL_GUIDE);
   }
 

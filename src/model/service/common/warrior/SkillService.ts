@@ -111,7 +111,7 @@ export class SkillService extends Service {
 
   /** `byHand`: the player has asked for it, and not a new star. */
   upgradeSkill(skillId: number, byHand: boolean): void {
-    this.rpcOnce('skillRO', 'upgradeSkill', [skillId, byHand]);
+    this.rpcStep('skillRO', 'upgradeSkill', [skillId, byHand]);
   }
 
   equipSkill(skillId: number, pos: number): void {
@@ -128,7 +128,7 @@ export class SkillService extends Service {
   }
 
   upgradeTeamSkill(skillId: number, group: number): void {
-    this.rpcOnce('skillRO', 'upgradeTeamSkill', [skillId, group]);
+    this.rpcStep('skillRO', 'upgradeTeamSkill', [skillId, group]);
   }
 
   /** Pays for one gain of talent experience. False when there is none to be had, or its cost is short. */
@@ -136,7 +136,7 @@ export class SkillService extends Service {
     const next = nextTalentOf(warrior);
     if (!next || warrior.talentExp >= next.exp) return false;
     if (!GameUtil.checkItemConsumeList(next.consumes, true, true)) return false;
-    this.rpcOnce('skillRO', 'upgradeTalentStar', [warrior.templateId]);
+    this.rpcStep('skillRO', 'upgradeTalentStar', [warrior.templateId]);
     this.finishTalentGuide();
     return true;
   }
@@ -148,7 +148,7 @@ export class SkillService extends Service {
     if (!next || DateUtil.now() - warriorData.talentOperateTime < TALENT_PAUSE_MS) return;
     if (!GameUtil.checkItemConsumeList(next.consumeList, true, true)) return;
     warriorData.talentOperateTime = DateUtil.now();
-    this.rpcOnce('skillRO', 'upgradeTalnet', [warrior.templateId]);
+    this.rpcStep('skillRO', 'upgradeTalnet', [warrior.templateId]);
     this.finishTalentGuide();
   }
 

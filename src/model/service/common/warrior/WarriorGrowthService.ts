@@ -87,7 +87,7 @@ export class WarriorGrowthService extends Service {
 
   /** Lights the next step, or after the tenth raises the star. */
   starUpgrade(formId: number): void {
-    this.rpcOnce('warriorRO', 'starUpgrade', [formId], null);
+    this.rpcStep('warriorRO', 'starUpgrade', [formId], null);
   }
 
   startAwaken(formId: number): void {
@@ -97,20 +97,20 @@ export class WarriorGrowthService extends Service {
 
   upgradeAwakenLevel(formId: number): void {
     if (!canPay(formOf(formId)?.getNextAwakenLevelTemplate()?.consumes)) return;
-    this.rpcOnce('warriorRO', 'upgradeAwakenLevel', [formId]);
+    this.rpcStep('warriorRO', 'upgradeAwakenLevel', [formId]);
   }
 
   /** Tells whether an answer is to come. */
   upgradeAwakenStage(formId: number): boolean {
     const form = formOf(formId);
     if (form?.getNextAwakenLevelTemplate() || !canPay(form?.getNextAwakenStageTemplate()?.consumeList)) return false;
-    this.rpcOnce('warriorRO', 'upgradeAwakenStage', [formId], null);
+    this.rpcStep('warriorRO', 'upgradeAwakenStage', [formId], null);
     return true;
   }
 
   upgradeAwakenSkill({ awakenSkillId, level }: AwakenSkill): void {
     if (!canPay(GameConfig.getWarriorAwakenSkillTemplate(awakenSkillId, level + 1)?.consumes)) return;
-    this.rpcOnce('warriorRO', 'upgradeAwakenSkill', [awakenSkillId]);
+    this.rpcStep('warriorRO', 'upgradeAwakenSkill', [awakenSkillId]);
   }
 
   getAwakenResetItem(templateId: number): void {
@@ -123,7 +123,7 @@ export class WarriorGrowthService extends Service {
   }
 
   onUpgradeGas(formId: number): void {
-    this.rpcOnce('warriorRO', 'upgradeGas', [formId], null);
+    this.rpcStep('warriorRO', 'upgradeGas', [formId], null);
   }
 
   /** Celebrates a form that has nothing left to awaken. */

@@ -124,7 +124,7 @@ export class WarriorService extends Service {
 
   /** Raises a partner with the pills of the bag, as far as they and the protagonist's level allow. */
   upgradeWarriorLevel(templateId: number, levels: number): void {
-    this.rpcOnce('warriorRO', 'upgradeWarriorLevel', [templateId, levels]);
+    this.rpcStep('warriorRO', 'upgradeWarriorLevel', [templateId, levels]);
   }
 
   /** Feeds a partner one pill. */
@@ -166,7 +166,7 @@ export class WarriorService extends Service {
       TipsView.showAlert(GameResource.fill('{0}升至{1}星可進階', name, photo.order + 1));
       return;
     }
-    this.rpcOnce('warriorRO', 'upgradeWarriorPhoto', [formId]);
+    this.rpcStep('warriorRO', 'upgradeWarriorPhoto', [formId]);
   }
 
   warriorReset(templateId: number): void {

@@ -172,11 +172,11 @@ export class WeaponService extends Service {
   }
 
   upgradeStar(itemId: number, sameIds: number[], commonIds: number[]): void {
-    this.rpcOnce('weaponRO', 'upgradeStar', [itemId, sameIds, commonIds]);
+    this.rpcStep('weaponRO', 'upgradeStar', [itemId, sameIds, commonIds]);
   }
 
   upgradeColor(itemId: number, sameIds: number[], commonIds: number[]): void {
-    this.rpcOnce('weaponRO', 'upgradeColor', [itemId, sameIds, commonIds]);
+    this.rpcStep('weaponRO', 'upgradeColor', [itemId, sameIds, commonIds]);
   }
 
   private setUpgradeStar(record: HeldRecord): void {

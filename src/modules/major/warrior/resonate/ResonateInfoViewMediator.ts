@@ -3,7 +3,6 @@ import type { ResonateState } from '@/model/meta/warrior/ResonateState';
 import { ResonateService } from '@/model/service/common/warrior/ResonateService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { payInTurn } from '@/utils/payInTurn';
 import { AbstractPopupMediator } from '@/view';
 import { ResonateFormationCmd } from '../../commands';
 import type { ResonateInfoView } from './ResonateInfoView';
@@ -16,8 +15,7 @@ export class ResonateInfoViewMediator extends AbstractPopupMediator<ResonateInfo
     const { view } = this;
     view.on('E_RESONATE_OPEN', this, this.openFormation);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
-    const upgrade = () => this.getService(ResonateService).resonateUpgrade();
-    view.upgradeBtn.on('click', this, () => payInTurn(this, upgrade));
+    view.upgradeBtn.on('click', this, () => this.getService(ResonateService).resonateUpgrade());
     GuideView.check();
   }
 

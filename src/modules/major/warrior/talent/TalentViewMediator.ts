@@ -1,7 +1,6 @@
 import type { Notice } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
 import { SkillService } from '@/model/service/common/warrior/SkillService';
-import { payInTurn } from '@/utils/payInTurn';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { TalentResultView } from './TalentResultView';
 import { TalentResultViewMediator } from './TalentResultViewMediator';
@@ -70,7 +69,7 @@ export class TalentViewMediator extends AbstractPopupMediator<TalentView> {
     const { warrior } = this.view;
     const unmet = unmetText(warrior);
     if (unmet) TipsView.showAlert(unmet);
-    else payInTurn(warrior, () => this.getService(SkillService).upgradeTalnet(warrior));
+    else this.getService(SkillService).upgradeTalnet(warrior);
   }
 
   private openResult({ data: talent }: Notice<'TALENT_SKILL_SUCCESS'>): void {
