@@ -19,7 +19,11 @@ export class MapGround extends Sprite {
   /** When any map has last taken up a picture. */
   private static takenAt = -1;
 
+  /** So far the ground goes on below the map: its lower edge is mirrored there. */
+  foot = 0;
+
   private map: MapTemplate | null = null;
+  private readonly mirror = this.addChild(new Sprite());
   private readonly keepers = new Map<number, Keeper>();
   private shown = new Set<number>();
   /** Pictures that are asked for and not shown yet: those in sight, and those around them. */
@@ -37,8 +41,9 @@ export class MapGround extends Sprite {
     if (map === this.map) return;
     this.clear();
     this.map = map;
-    this.size(map?.width ?? 0, map?.height ?? 0);
+    this.size(map?.width ?? 0, map ? map.height + this.foot : 0);
     if (!map) return;
+    this.mirror.scale(1, -1).pos(0, 2 * map.height);
     const thumb = AssetsUtil.getMapThumbUrl(map.id);
     AssetsUtil.thumbMapPool.putItem(thumb, this);
     if (!loader.getRes(thumb)) loader.load(thumb, Handler.create(this, this.draw), null, 'image', 0);
@@ -46,6 +51,7 @@ export class MapGround extends Sprite {
 
   /** Asks for this part of the map, and gives back what lies far from it. */
   show(left: number, top: number, right: number, bottom: number): void {
+    this.mirror.visible = !!this.map && bottom > this.map.height;
     const around = (rim: number) => this.cellsIn(left - rim, top - rim, right + rim, bottom + rim);
     const count = this.shown.size;
     const kept = around(BEHIND);
@@ -93,6 +99,7 @@ export class MapGround extends Sprite {
     this.inSight = [];
     this.hasThumb = false;
     this.graphics.clear();
+    this.mirror.graphics.clear();
   }
 
   /** All that is in sight can be drawn: a picture that has come still needs some frames to reach the card. */
@@ -101,15 +108,17 @@ export class MapGround extends Sprite {
   }
 
   private draw(): void {
-    const { map, graphics } = this;
+    const { map } = this;
     if (!map || this.destroyed) return;
-    graphics.clear();
     this.hasThumb = !!map.cells && !this.isWhole;
-    if (this.hasThumb || !map.cells)
-      graphics.drawTexture(AssetsUtil.getMapThumbUrl(map.id), 0, 0, map.width, map.height);
-    for (const index of this.shown) {
-      const [x, y] = [(index % map.column) * map.cellWidth, Math.floor(index / map.column) * map.cellHeight];
-      graphics.drawTexture(this.urlOf(index), x, y);
+    for (const { graphics } of this.foot ? [this, this.mirror] : [this]) {
+      graphics.clear();
+      if (this.hasThumb || !map.cells)
+        graphics.drawTexture(AssetsUtil.getMapThumbUrl(map.id), 0, 0, map.width, map.height);
+      for (const index of this.shown) {
+        const [x, y] = [(index % map.column) * map.cellWidth, Math.floor(index / map.column) * map.cellHeight];
+        graphics.drawTexture(this.urlOf(index), x, y);
+      }
     }
   }
 

@@ -10,6 +10,8 @@ const FOG_MS = 50;
 const FOG_RIM = 160;
 /** A little lower than the middle: more is seen of where the figure looks. */
 export const EYE = 0.56;
+/** Where the ground goes on below a map, nobody who is looked at comes nearer to the foot of the stage before it ends, too. */
+const LOWEST = 460;
 
 /** What a map is painted with. It asks for its pictures when they come into sight. */
 export interface Ground extends Sprite {
@@ -66,7 +68,7 @@ export class SceneCamera<G extends Ground = MapGround> extends Panel {
     this.map = map;
     this.clearFog();
     this.ground.setMap(map);
-    this.contentLayer.size(map?.width ?? 0, map?.height ?? 0);
+    this.contentLayer.size(this.ground.width, this.ground.height);
     this.refresh();
   }
 
@@ -118,7 +120,7 @@ export class SceneCamera<G extends Ground = MapGround> extends Panel {
     for (const picture of Fog.pictures) AssetsUtil.mapPool.putItem(picture, this);
     loader.load(Fog.pictures, () => !this.destroyed && this.renderFog(true), null, 'image', 0);
     this.contentLayer.addChild(this.fogLayer);
-    this.fog = new Fog(this.fogLayer, this.map.width, this.map.height);
+    this.fog = new Fog(this.fogLayer, this.ground.width, this.ground.height);
     // What he sees when he arrives doesn't have to clear first.
     this.fog.checkFogGrid(x, y, 1);
     this.renderFog(true);
@@ -166,7 +168,9 @@ export class SceneCamera<G extends Ground = MapGround> extends Panel {
     this.eye.y = y;
     const [across, down] = [this.hScrollBar!, this.vScrollBar!];
     const [left, top] = [across.value, down.value];
-    this.scrollTo(x - this.width / 2, y - this.height * EYE);
+    const { width, height } = this;
+    const edge = (this.map?.height ?? 0) - height;
+    this.scrollTo(x - width / 2, Math.min(y - height * EYE, Math.max(edge, y - height + LOWEST)));
     if (left !== across.value || top !== down.value) this.event('CAMERA_MOVE', [left - across.value, top - down.value]);
   }
 

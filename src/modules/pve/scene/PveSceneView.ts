@@ -32,6 +32,9 @@ const NAME = { beside: 163, last: 498 };
 
 const BOX_SHOW_MS = 640;
 
+/** So far the buttons at the foot of the stage cover the ground: it goes on below the map, and the exits there come out above them. */
+const FOOT = 210;
+
 /** The world of the story: the player walks here, talks, gathers and fights. */
 export class PveSceneView extends StorySceneView {
   readonly miniMapView = this.addChild(new PveSceneMiniMapView());
@@ -47,6 +50,7 @@ export class PveSceneView extends StorySceneView {
 
   constructor(readonly context: PveSceneContext) {
     super();
+    this.contentPanel.ground.foot = FOOT;
   }
 
   override createChildren(): void {

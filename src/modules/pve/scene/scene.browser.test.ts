@@ -26,6 +26,7 @@ const POINT_FIGHT = 1;
 const WEASEL = 10050021;
 const SMALL_TALK = 1001000201;
 const [TO_REEDS, TO_FERRY, WEAVER] = [10010001, 10050001, 10010003];
+const AT_THE_FOOT = 10050002;
 
 let game: Game;
 beforeEach(async () => {
@@ -81,6 +82,14 @@ it.each([
   const { x, y } = contentView?.localToGlobal(new Point(exit.x / 4, exit.y / 4)) ?? exit.localToGlobal(new Point());
   await game.tapAt(x, y);
   await game.until(() => shown()!.scene!.templateId === REEDS && !shown()!.role!.roleData!.locked);
+});
+
+it('leaves an exit at the lower edge of a map clear of the buttons', async () => {
+  const reeds = await cross(TO_REEDS, REEDS);
+  const { x, y } = reeds.getPoint(AT_THE_FOOT)!;
+  reeds.standParty({ x, y: y - 150 });
+  await game.rest();
+  await cross(AT_THE_FOOT, FERRY, true);
 });
 
 it("takes a tap on somebody's name as one on him", async () => {
