@@ -62,3 +62,12 @@ it.each<[hub: string, ask: () => void, opens: string]>([
       if (!before.includes(screen)) Facade.removeMediator(screen);
   }
 });
+
+it('潛龍會 stays away when the player has turned to another tab of 試煉 meanwhile', async () => {
+  await game.tapInTurn('試煉', '跨服');
+  const release = holdAnswers();
+  await game.tapInTurn('潛龍會', '歷練');
+  release();
+  await game.rest();
+  expect([game.text.includes('競技場'), game.text.includes('初賽時間')]).toEqual([true, false]);
+});
