@@ -86,8 +86,9 @@ export class GuideTipView extends Sprite {
     this.timerOnce(COMING_MS, this, this.look);
   }
 
+  /** While the hero walks, the buttons around it are folded: it would hop to their place and back. */
   private look(): void {
-    this.isStale = true;
+    this.isStale ||= GameData.uiStatus.groundFlag.visible;
   }
 
   private come(): void {

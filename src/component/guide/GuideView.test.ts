@@ -321,7 +321,7 @@ it.each([
   ['a tap has opened or closed something', () => tap(700, 1270)],
   ['other parts of the screen show', () => GameData.uiStatus.update()],
   ['there is news', () => GameData.promptData.addPrompt(1004, null)],
-])('leaves free what stands beside its target, and what comes later as soon as %s', (_, change) => {
+])('leaves free what stands beside its target, and what comes later as soon as the hero stands and %s', (_, change) => {
   const hall = openHall();
   hall.targets[FREE] = hall.addButton('target', 300, 600);
   GuideView.check();
@@ -334,8 +334,12 @@ it.each([
   expect(isFree()).toBe(true);
   const late = hall.addChild(new Sprite()).pos(first.x + 5, first.y + 10);
   late.graphics.fillText('後來', 0, 0, { size: 22, font: 'text', color: '#000' });
+  const { groundFlag } = GameData.uiStatus;
+  groundFlag.add(hall);
+  change();
   clock.advance(2000);
   expect(ground()).toEqual(first);
+  groundFlag.remove(hall);
   change();
   clock.advance(1000);
   expect(isFree()).toBe(true);
