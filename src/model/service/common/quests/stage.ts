@@ -1,4 +1,3 @@
-import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade } from '@/core/mvc';
 import { AwardResultView, GameApp, GuideView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
@@ -6,10 +5,10 @@ import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { isPlaying } from './isPlaying';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsStoryService } from './QuestsStoryService';
 
-const { POPUP_FLAG_DIALOGUE, POPUP_FLAG_PRELUDE, POPUP_FLAG_LEVEL_UP, POPUP_FLAG_CLEARANCE } = UIStatus;
 /** A screen may take so long to come, and some buttons open none. */
 const OPENING_MS = 3000;
 const LOOK_MS = 100;
@@ -22,20 +21,15 @@ const PAUSE_MS = 30_000;
 const PAUSE = 'pause';
 /** What the way to a quest waits under. */
 export const WAY = 'way';
-const SHOWS = POPUP_FLAG_DIALOGUE | POPUP_FLAG_PRELUDE | POPUP_FLAG_LEVEL_UP | POPUP_FLAG_CLEARANCE;
 
 /** Something is being told, fought or celebrated: what opens unasked has to wait. */
 export function isStageTaken(): boolean {
   const { pveData, profile } = GameData;
-  return isPlaying() || pveData.showClearance || !!profile.commonData.ejectedFeature;
+  return isShowing() || pveData.showClearance || !!profile.commonData.ejectedFeature;
 }
 
-/** It ends by itself or by the player's hand, whatever else waits. */
-function isPlaying(): boolean {
-  const { dramaData, questsData, fightData, uiStatus } = GameData;
-  const isTold = !!dramaData.drama || !!questsData.dialogue || ClientConfig.isInDramaTransition;
-  return isTold || !!fightData.fight || uiStatus.hasPopupFlag(SHOWS);
-}
+/** The card of a new level waits for what plays, and everything else for the card. */
+const isShowing = () => isPlaying() || GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
 
 /** The player stands in the scene, and nothing lies over it, is announced there, or is on its way. */
 export function isSceneClear(): boolean {
@@ -87,7 +81,7 @@ export function askOnArrival(name: string, game: { checkLock: boolean }, ask: ()
  */
 export function afterBanner(name: string | object, open: () => void): void {
   const isRead = () => !TipsView.isAnnouncing && !AwardResultView.isShown();
-  const isDue = () => isRead() && !isPlaying() && !Facade.getService(FightService).isFightComing();
+  const isDue = () => isRead() && !isShowing() && !Facade.getService(FightService).isFightComing();
   if (isDue()) open();
   else wait(name, { act: open, isDue });
 }

@@ -17,6 +17,7 @@ import type { FormRecord, WarriorFormState } from '@/model/meta/warrior/WarriorF
 import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { isPlaying } from '@/model/service/common/quests/isPlaying';
 import { MajorUpgradeCmd, WarriorRecruitCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
@@ -44,8 +45,6 @@ export const FREE_RESET_LEVEL = 4301;
 
 /** How often a level-up looks whether the player is free. */
 const LOOK_AGAIN_MS = 500;
-
-const SHOWS = UIStatus.POPUP_FLAG_DIALOGUE | UIStatus.POPUP_FLAG_PRELUDE | UIStatus.POPUP_FLAG_CLEARANCE;
 
 /** The red dot of a handbook entry. */
 const FLAG_READY = 1;
@@ -441,11 +440,4 @@ export class WarriorService extends Service {
     }
     featureData.getFeature(FeatureId.WARRIOR_HANDBOOK).setTipNum(count);
   }
-}
-
-/** Its last words count, too. */
-/** Somebody fights or talks, or a scene is celebrated. */
-function isPlaying(): boolean {
-  const { dramaData, questsData, fightData, uiStatus } = GameData;
-  return !!dramaData.drama || !!questsData.dialogue || !!fightData.fight || uiStatus.hasPopupFlag(SHOWS);
 }
