@@ -80,8 +80,7 @@ export class RoleView extends Sprite {
   private readonly wanted: string[] = [];
   private readonly effects = new Map<string, EffectView>();
   private ownScale = 1;
-  /** `placeName` changes it. */
-  namePlace: NamePlace = 'head';
+  private namePlace: NamePlace = 'head';
   private nameWidth = 0;
   private hasLeft = false;
   private usualSpeed: number | null = null;

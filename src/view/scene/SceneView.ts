@@ -367,12 +367,14 @@ export class SceneView extends View {
       const data = view.roleData;
       if (!data?.path) continue;
       walking++;
+      if (!this.hidesNames) view.placeName('head');
       if (!data.move()) continue;
       view.place();
       if (view === this.role) this.onRoleMove(data);
       else if (!data.path && this.playerMap[data.id] === view) this.event('PLAYER_MOVE_END', view);
     }
-    if (walking !== this.walking) this.areNamesDue = true;
+    // Names make way for whoever stops, and stay there until somebody stops elsewhere: they would hop to and fro at each step.
+    if (walking < this.walking) this.areNamesDue = true;
     this.walking = walking;
   }
 

@@ -61,24 +61,11 @@ it.each<[string, string, [name: string, x: number, y: number][]]>([
 ])('writes a name %s', (_, places, people) => {
   const figures = people.map((person) => stand(...person));
   arrangeNames(figures);
-  expect(figures.map((view) => view.namePlace).join(' ')).toBe(places);
-});
-
-it('leaves a name that has made way where it is, until somebody stands before it', () => {
-  const [behind, before] = [stand('阿蒲', 0, 0), stand('石七', 10, 130)];
-  const place = (...figures: RoleView[]) => {
-    arrangeNames(figures);
-    return before.namePlace;
-  };
-  expect([place(behind, before), place(before), place(before, stand('秤伯', 10, 200))]).toEqual([
-    'feet',
-    'feet',
-    'head',
-  ]);
+  expect(figures.map((view) => view['namePlace']).join(' ')).toBe(places);
 });
 
 it('hides no title for a robe', () => {
   const titled = stand('石七', 10, 150, { 4: NEWCOMER });
   arrangeNames([stand('阿蒲', 0, 0), titled]);
-  expect(titled.namePlace).toBe('head');
+  expect(titled['namePlace']).toBe('head');
 });

@@ -2,8 +2,6 @@ import type { NamePlace, RoleView } from '@/component/role/RoleView';
 import { Rect } from '@/engine';
 
 const PLACES = ['head', 'higher', 'feet'] as const;
-/** A name that has made way stays there: else it would hop to and fro as somebody stops and walks on. */
-const PLACES_FROM_FEET = ['feet', 'head', 'higher'] as const;
 const HALF_BODY = 40;
 const HALF_HEAD = 32;
 /** The head is so much of a body. */
@@ -34,9 +32,8 @@ export function arrangeNames(figures: readonly RoleView[]): void {
       const box = boxOf(figure, place);
       return box.isEmpty || !(names.some((name) => meet(name, box)) || people.some(isInWay(figure, box, place, part)));
     };
-    const places = figure.namePlace === 'feet' ? PLACES_FROM_FEET : PLACES;
     // Nobody gives up his title for a robe: it shows over the head alone.
-    const place = (!figure.hasTitle && places.find(isFree('trunk'))) || PLACES.find(isFree('head'));
+    const place = (!figure.hasTitle && PLACES.find(isFree('trunk'))) || PLACES.find(isFree('head'));
     figure.placeName(place ?? 'nowhere');
     if (place) names.push(boxOf(figure, place));
   }

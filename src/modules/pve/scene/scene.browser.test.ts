@@ -254,7 +254,7 @@ it('tells of a walk and of gains beside the hero and each other, also where the 
 });
 
 it('writes no names behind those who talk', async () => {
-  const name = () => shown()!.role!.namePlace;
+  const name = () => shown()!.role!['namePlace'];
   const usual = name();
   DialogueCmd.start(DialogueContext.create([SMALL_TALK], null));
   await game.until(() => isOpen('DialogueViewMediator'));

@@ -197,6 +197,19 @@ it('hides those who play too when the player wants that, and never himself', () 
   expect(shown()).toEqual([true, true]);
 });
 
+it("moves somebody's name out of the hero's way when he stops, and never as he sets off", () => {
+  const { view, hero } = open(FERRY, 560, 860);
+  hero.bodyAssets = 110104;
+  hero.update();
+  const place = (ms: number) => {
+    clock.advance(ms);
+    return view.getPoint(WEAVER)!['namePlace'];
+  };
+  const before = place(500);
+  view.pathPointTo(700, 1100);
+  expect([before, place(300), place(5000)]).toEqual(['feet', 'feet', 'head']);
+});
+
 it('has the ground cleared while the hero walks, also on into the next scene', () => {
   const { groundFlag, hideItemUseFlag } = GameData.uiStatus;
   const { view } = open(FERRY, 700, 1100);
