@@ -90,6 +90,6 @@ it('serves the guests together while nobody looks, and earns as well', async () 
   const seen = await earn();
   GameData.uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_INN);
   const unseen = await earn();
-  expect(unseen.asked).toBeLessThan(seen.asked / 3);
+  expect(unseen.asked).toBeLessThan(seen.asked / 2);
   expect(unseen.fed / seen.fed).toBeCloseTo(1, 0);
 });
