@@ -1,14 +1,18 @@
 // What happens by itself, or comes late, leaves the player with what he reads, chooses or waits for.
 import { beforeEach, expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { Facade } from '@/core/mvc';
+import { JADE } from '@/conf/goods';
+import { Facade, Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { type Callback, loader, runCallback } from '@/engine';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { TabContext } from '@/model/meta/TabContext';
 import { ApexTeamService } from '@/model/service/activity/tournament/ApexTeamService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
+import { isEngaged } from '@/model/service/common/quests/stage';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { CircleExchangeView } from '@/modules/activity/circle/exchange/CircleExchangeView';
@@ -36,6 +40,7 @@ import { TowerPointInfoView } from '@/modules/pve/trial/trialtower/TowerPointInf
 import { holdAnswers } from './holdAnswers';
 import { type Game, play } from './play';
 
+const TALK = 1001000201;
 const PEARL = 34000002;
 const POWER_RANK = 3;
 const TO_REEDS = 10010001;
@@ -177,6 +182,61 @@ it.each([
   expect(opened(popup)).toEqual([]);
   Facade.getService(FightService).playEnd(GameData.fightData.fight!);
   await game.until(() => opened(popup).length);
+});
+
+/** What opens until nothing does any more, each closed before the next. */
+async function readAll(game: Game): Promise<string[]> {
+  const read: string[] = [];
+  while (game.app.popups.length) {
+    const [top] = game.app.popups;
+    read.push(top.constructor.name.replace(/View$/, ''));
+    Facade.removeMediator(Facade.getMediators().find(({ viewComponent }) => viewComponent === top)!);
+    await game.pass(1500);
+  }
+  return read;
+}
+
+it.each([
+  [
+    'talk',
+    () => Facade.getService(QuestsStoryService).startDialogue(DialogueContext.create([TALK])),
+    () => Facade.removeMediator(opened('Dialogue')[0]),
+  ],
+  [
+    'fight',
+    (game: Game) => game.press('演示戰鬥', 'street'),
+    () => Facade.getService(FightService).playEnd(GameData.fightData.fight!),
+  ],
+])('shows what happens during a %s afterwards, one after the other', async (_, begin, end) => {
+  const game = await play('player', { whole: true });
+  const { collectionData, guData, warriorData } = GameData;
+  await begin(game);
+  await game.until(isEngaged);
+  await game.pass(1000);
+  const open = game.app.popups.length;
+  for (const skillId of [120002, 210004]) Service.receive(2501, { skillId, level: 1, notify: true });
+  for (const { templateId } of collectionData.collectionItemList.filter(({ active }) => !active).slice(0, 2)) {
+    Service.receive(47101, { collectionItem: { templateId } });
+  }
+  Service.receive(1483, { templateId: guData.recruitedList[0].templateId, mutate: true });
+  Service.receive(1458, { eggId: 21, itemVO: { id: 1, templateId: JADE, num: 1 } });
+  Service.receive(2801, { warrior: { templateId: warriorData.unrecruitedList[0].templateId }, show: true });
+  Service.receive(2108, [{ id: JADE, num: 1 }]);
+  await game.pass(3000);
+  expect(game.app.popups).toHaveLength(open);
+  end();
+  await game.until(() => !isEngaged());
+  await game.pass(1500);
+  expect((await readAll(game)).sort()).toEqual([
+    'AwardResult',
+    'CollectionActive',
+    'CollectionActive',
+    'ElfTreasureEgg',
+    'GuMutate',
+    'MajorSkillLearn',
+    'MajorSkillLearn',
+    'WarriorRecruit',
+  ]);
 });
 
 it('leaves a fight to the player when a screen that he has asked for before is late', async () => {

@@ -2,6 +2,7 @@ import { Facade } from '@/core/mvc';
 import { type AwardResult, type Goods, GuideView, LoadingView } from '@/core/ui';
 import type { Callback } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import { afterBanner, isEngaged } from '@/model/service/common/quests/stage';
 import { dialogLayer } from '../dialog/dialogLayer';
 import { runSafely } from '../dialog/runSafely';
 import { AwardResultView } from './AwardResultView';
@@ -31,9 +32,14 @@ function show(result: AwardResult, order: Order, closed?: Callback): void {
     endAwards(callbacks);
     return;
   }
-  LoadingView.hide();
-  const view = dialogLayer().addChild(new AwardResultView(result, awards));
-  Facade.registerMediator(new AwardResultViewMediator(view, () => endAwards(callbacks)));
+  const open = () => {
+    LoadingView.hide();
+    const view = dialogLayer().addChild(new AwardResultView(result, awards));
+    Facade.registerMediator(new AwardResultViewMediator(view, () => endAwards(callbacks)));
+  };
+  // A late answer covers no talk and no fight, unless these go on with its end.
+  if (isEngaged() && !callbacks.some(Boolean)) afterBanner(result, open);
+  else open();
 }
 
 /** What the player has just got, the best first. */

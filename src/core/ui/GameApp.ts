@@ -10,6 +10,8 @@ export interface GameAppView {
   pveSceneExit: boolean;
   /** A popup or a full screen is open. */
   readonly hasPopup: boolean;
+  /** One of them tells of something great, which nothing else may cover. */
+  readonly isCelebrating: boolean;
   /** Those that show, the topmost first. */
   readonly popups: readonly Sprite[];
   enableChat(): void;
@@ -23,6 +25,7 @@ const view = gateway<GameAppView>('GameApp', {
   tipLayer: null,
   pveSceneExit: false,
   hasPopup: false,
+  isCelebrating: false,
   popups: [],
 });
 

@@ -92,7 +92,9 @@ it.each([
   const game = await play('player', { whole });
   const holdsStory = () => uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
   await game.press('傳授技能');
-  await game.tap(await game.waitFor('okBtn'));
+  const okBtn = await game.waitFor('okBtn');
+  await game.pass(1500);
+  await game.tap(okBtn);
   expect([game.shows('okBtn'), holdsStory()]).toEqual([false, whole]);
   await game.pass(3000);
   expect(holdsStory()).toBe(false);

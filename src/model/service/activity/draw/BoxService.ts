@@ -1,5 +1,5 @@
 import { BoxTemplate } from '@/conf/item/BoxTemplate';
-import { type Answers, Command } from '@/core/mvc';
+import type { Answers } from '@/core/mvc';
 import type { BoxResult } from '@/model/meta/activity/TurntableBox';
 import type { Item } from '@/model/meta/item/Item';
 import { afterBanner } from '@/model/service/common/quests/stage';
@@ -54,8 +54,7 @@ export class BoxService extends DrawService<Draw> {
 
   /** Nobody has asked for it: it comes unseen, while the player goes on, and over no fight. */
   private setBoxInfo(box: Answers[21601]) {
-    const open = () => BoxTurntableCmd.start({ box, startHand: () => this.openBox(box.id) });
-    afterBanner(box, () => Command.offer(open));
+    afterBanner(box, () => BoxTurntableCmd.start({ box, startHand: () => this.openBox(box.id) }));
   }
 
   private setLuckDraw({ templateId, resultList = [] }: Answers[21602]) {

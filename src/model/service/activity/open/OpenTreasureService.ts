@@ -3,6 +3,7 @@ import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { ClueRecord, TreasureRecord } from '@/model/meta/activity/OpenTreasureData';
 import { GameData } from '@/model/meta/GameData';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { OpenTreasureCmd } from '@/modules/activity/commands';
 import { REMOTE } from './openActivity';
 
@@ -21,22 +22,17 @@ declare module '@/core/mvc' {
 
 /** The treasure map: clues come out, and each brings a piece. */
 export class OpenTreasureService extends Service {
-  /** The place of a piece that was won in the fight that still shows. */
-  private wonInFight = 0;
-
   override onRegister() {
     super.onRegister();
     this.onRpc(3640, this.setTreasureUpdate);
     this.onRpc(3641, this.setFragmentUpdate);
     this.onRpc(3642, this.setTreasureAward);
     this.onRpc(3643, this.setTreasureQuestsUpdate);
-    this.onNotify('FIGHT_END', this.openAfterFight);
     this.onActivity(ActivityId.OPEN_TREASURE, { stop: this.reset });
   }
 
   override onInitialize() {
     super.onInitialize();
-    this.wonInFight = 0;
     GameData.openTreasureData.checkFragmentList();
     this.checkTip();
   }
@@ -75,7 +71,7 @@ export class OpenTreasureService extends Service {
     openTreasureData.setClues([clue]);
     if (fragment.isFinished()) {
       fragment.showFragment = false;
-      this.openMap(fragment.pos);
+      afterBanner(clue, () => OpenTreasureCmd.start(fragment.pos));
       TipsView.showQuestsUpdate(FINISHED, fragment);
     }
     fragment.update();
@@ -90,17 +86,6 @@ export class OpenTreasureService extends Service {
     profile.activityData.update();
     openTreasureData.update();
     AwardResultView.alert({ awardList: openTreasureData.getAwardTemplate()?.awardItems ?? [] });
-  }
-
-  private openMap(pos: number) {
-    if (GameData.fightData.fight) this.wonInFight = pos;
-    else OpenTreasureCmd.start(pos);
-  }
-
-  private openAfterFight() {
-    const { wonInFight } = this;
-    this.wonInFight = 0;
-    if (wonInFight) OpenTreasureCmd.start(wonInFight);
   }
 
   private treasureChanged() {

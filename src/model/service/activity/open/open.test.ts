@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { MailService } from '@/model/service/common/mail/MailService';
@@ -91,7 +92,7 @@ it('opens the map for a clue that was won in a fight only after the fight', asyn
   await game.press('openActivityRO', '完成目前的線索');
   expect(game.maps()).toEqual([]);
   GameData.fightData.fight = null;
-  Facade.notify('FIGHT_END');
+  clock.advance(200);
   expect(game.maps()).toEqual([7]);
 });
 

@@ -27,6 +27,7 @@ import type { FinalsRoundRecord } from '@/model/meta/tournament/FinalsRound';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { DuelRecord, PreTarget } from '@/model/meta/tournament/PartnerData';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { ApexBattleCmd, ApexMatchCmd, ApexSupportRankCmd } from '@/modules/activity/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -313,7 +314,7 @@ export class ApexService extends PartnerService {
 
   private setInitAward() {
     const awards = ConstantTemplate.getAwardItemList(FIRST_AWARDS);
-    this.offerAwards('初賽已開啟，快領取初始資源吧！', '報名獎勵', awards, () => this.receiveInitAward(0));
+    this.giveAwards('初賽已開啟，快領取初始資源吧！', awards);
   }
 
   private setFinalsWinAward(ids: number[]) {
@@ -322,7 +323,12 @@ export class ApexService extends PartnerService {
     if (!awards.length) return;
     const round = ROUNDS[known.at(-1)!.id - 1] ?? '晉級獎勵';
     const text = GameResource.fill('你已晉級至{0}，額外獲得以下獎勵', round);
-    this.offerAwards(text, '報名獎勵', awards, () => this.receiveInitAward(0));
+    this.giveAwards(text, awards);
+  }
+
+  /** Nobody has asked for them: whoever fights or talks takes them afterwards. */
+  private giveAwards(text: string, awards: Goods[]) {
+    afterBanner(awards, () => this.offerAwards(text, '報名獎勵', awards, () => this.receiveInitAward(0)));
   }
 
   /** Goods with one button, which takes them. The same offer doesn't open twice. */

@@ -1,5 +1,5 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { type Answers, Command, Service } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { addInvite, TeamInviteInfo } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
@@ -191,7 +191,7 @@ export class ApexTeamService extends Service {
   /** The captain answers once his fight is over, unless another one leads by then. After a login his team isn't known at once. */
   private setWishToLead(wish: Answers[21515]) {
     afterBanner(wish, () => {
-      if (this.data.myTeam?.isLed !== false) Command.offer(() => ApexAccusePromptCmd.start(wish));
+      if (this.data.myTeam?.isLed !== false) ApexAccusePromptCmd.start(wish);
     });
   }
 

@@ -11,6 +11,7 @@ import {
   WEAPON,
 } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerData, PreTarget } from '@/model/meta/tournament/PartnerData';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { CallLater } from '@/utils/CallLater';
@@ -170,7 +171,7 @@ export abstract class PartnerService extends TournamentService {
     // A teammate's is no news for the screens.
     if (!partner.isOwn) return;
     this.notify(this.notices.recruited, partner);
-    WarriorRecruitCmd.start(partner.template.id, undefined, false, partner.formId);
+    afterBanner(record, () => WarriorRecruitCmd.start(partner.template.id, undefined, false, partner.formId));
   }
 
   /** Others have changed, too: by the operator, or by a reset. */

@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { DailyService, REMOTE } from '../DailyService';
@@ -74,7 +75,7 @@ export class SevenDayLoginService extends DailyService {
     this.record.update();
     const item = GameConfig.getItemTemplate(awardItem.id);
     if (item?.isWarriorCard()) {
-      WarriorRecruitCmd.start(item.target, null, false, 0, true);
+      afterBanner(taken, () => WarriorRecruitCmd.start(item.target, null, false, 0, true));
       this.notify('SEVEN_DAY_LOGIN_CLOSE');
     } else AwardResultView.alert({ awardList: [awardItem] });
     this.checkTip();

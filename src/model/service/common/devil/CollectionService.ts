@@ -6,6 +6,7 @@ import type { Recycled } from '@/model/meta/devil/CollectionData';
 import { CollectionItem, type CollectionRecord } from '@/model/meta/devil/CollectionItem';
 import { GameData } from '@/model/meta/GameData';
 import type { Updater } from '@/model/meta/Updater';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { CollectionActiveCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
@@ -141,8 +142,10 @@ export class CollectionService extends Service {
   private doCheckActiveOpen() {
     const { collectionData } = GameData;
     if (collectionData.collectionShow) return;
-    const antique = collectionData.collectionActiveList.shift();
-    if (antique) CollectionActiveCmd.start(antique);
+    afterBanner('antique', () => {
+      const antique = collectionData.collectionActiveList.shift();
+      if (antique) CollectionActiveCmd.start(antique);
+    });
   }
 
   private check() {

@@ -178,7 +178,7 @@ export class ElfTreasureService extends Service {
   private setReceiveElfTreasureAward(egg: ElfTreasureEggContext) {
     this.withheld.add(egg.itemVO);
     GameData.elfTreasureData.eggViewOpen = true;
-    ElfTreasureEggCmd.start(egg);
+    afterBanner(egg, () => ElfTreasureEggCmd.start(egg));
   }
 
   private skipPopup(record: FoundRecord) {
@@ -205,7 +205,7 @@ export class ElfTreasureService extends Service {
     if (isBusy || !elfData.getCurrTreasureLevelCount() || !elfData.isTreasureLevelMet()) return;
     data.treasureLevelSeen = true;
     this.rpc('elfRO', 'seeTreasureLevel');
-    ElfTreasureLevelResultCmd.start();
+    afterBanner('treasureLevel', () => ElfTreasureLevelResultCmd.start());
   }
 
   private finishTreasureLevelSee() {

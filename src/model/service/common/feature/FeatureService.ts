@@ -134,10 +134,7 @@ export class FeatureService extends Service {
   private announce(features: readonly Feature[]) {
     // A lost line has let the story go on without them. It comes back to them when it rests.
     if (!GameData.profile.commonData.ejectedFeature) return;
-    Command.offer(
-      () => FeatureOpenCmd.start(features),
-      (show) => afterBanner('feature', show),
-    );
+    FeatureOpenCmd.start(features);
   }
 
   /** The next to be announced. What the same level opens comes with it. */

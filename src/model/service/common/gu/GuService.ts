@@ -8,6 +8,7 @@ import type { GuMergeResult } from '@/model/meta/gu/GuMerge';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Updater } from '@/model/meta/Updater';
 import { Warrior } from '@/model/meta/warrior/Warrior';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { countIfOpen, markHeroes } from '@/model/service/common/warrior/heroDots';
 import { GuActivateCmd, GuMergeResultCmd, GuMutateCmd, GuStarUpgradeCmd, GuTalentCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
@@ -131,7 +132,7 @@ export class GuService extends Service {
 
   private setMutateSucc(record: GuNews) {
     const gu = this.change(record);
-    if (gu) GuMutateCmd.start(gu);
+    if (gu) afterBanner(gu, () => GuMutateCmd.start(gu));
   }
 
   private setUpdateTalentLevel(record: GuNews) {

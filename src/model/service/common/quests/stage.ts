@@ -1,5 +1,5 @@
 import { Command, Facade } from '@/core/mvc';
-import { AwardResultView, GameApp, GuideView, TipsView } from '@/core/ui';
+import { GameApp, GuideView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
@@ -30,6 +30,9 @@ export function isStageTaken(): boolean {
 
 /** The card of a new level waits for what plays, and everything else for the card. */
 const isShowing = () => isPlaying() || GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+
+/** The player follows a talk or a fight, and may be lining up for it. A fight that plays inside a scene lies under all that opens. */
+export const isEngaged = () => isPlaying() && !GameData.fightData.fight?.container;
 
 /** The player stands in the scene, and nothing lies over it, is announced there, or is on its way. */
 export function isSceneClear(): boolean {
@@ -76,14 +79,18 @@ export function askOnArrival(name: string, game: { checkLock: boolean }, ask: ()
 }
 
 /**
- * Opens what the story waits for, over no banner or award that is still being read. The player may have begun a fight or a talk
- * meanwhile: that ends first.
+ * Opens what comes by itself: over no talk, fight, banner or other great moment, so that each is seen, one after the other. The
+ * player may have begun something while it was on its way: that ends first.
  */
 export function afterBanner(name: string | object, open: () => void): void {
-  const isRead = () => !TipsView.isAnnouncing && !AwardResultView.isShown();
-  const isDue = () => isRead() && !isShowing() && !Facade.getService(FightService).isFightComing();
-  if (isDue()) open();
-  else wait(name, { act: open, isDue });
+  if (isQuiet()) Command.offer(open, (show) => afterBanner(name, show));
+  else wait(name, { act: () => afterBanner(name, open), isDue: isQuiet });
+}
+
+function isQuiet(): boolean {
+  const isTelling = TipsView.isAnnouncing || GameApp.getInstance().isCelebrating;
+  const isComing = [...Command.opening].some(({ isOffered }) => isOffered);
+  return !isTelling && !isComing && !isEngaged() && !Facade.getService(FightService).isFightComing();
 }
 
 /**

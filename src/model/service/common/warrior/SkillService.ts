@@ -13,6 +13,7 @@ import { Skill, type SkillRecord } from '@/model/meta/warrior/Skill';
 import type { TalentSkill } from '@/model/meta/warrior/TalentSkill';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { MajorSkillLearnCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -166,11 +167,11 @@ export class SkillService extends Service {
     if (!record.notify || skill?.getMajorSkillTemplate().category !== MajorSkillTemplate.CATEGORY_TAUGHT) return;
     uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
     GuideView.check();
-    clock.once(null, LEARN_SHOW_MS, this, this.openSkillLearn, [skill]);
+    clock.once(null, LEARN_SHOW_MS, this, this.openSkillLearn, [skill], false);
   }
 
   private openSkillLearn(skill: MajorSkill) {
-    MajorSkillLearnCmd.start(skill);
+    afterBanner(skill, () => MajorSkillLearnCmd.start(skill));
   }
 
   private setUpgradeSkill(record: SkillRecord) {

@@ -18,6 +18,7 @@ import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { isPlaying } from '@/model/service/common/quests/isPlaying';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { MajorUpgradeCmd, WarriorRecruitCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
@@ -251,7 +252,7 @@ export class WarriorService extends Service {
     this.notify('WARRIOR_RECRUIT');
     if (show) {
       warriorData.showRecruit = true;
-      WarriorRecruitCmd.start(warrior.templateId, null, false, 0, true);
+      afterBanner(record, () => WarriorRecruitCmd.start(warrior.templateId, null, false, 0, true));
     }
     warriorData.update();
 

@@ -15,6 +15,7 @@ import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { NetService } from '@/model/service/common/account/NetService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { MazeResultCmd, MazeSceneCmd } from '@/modules/pve/commands';
 import { CallLater } from '@/utils/CallLater';
@@ -170,7 +171,7 @@ export class MazeService extends Service {
   getMazeInfo(): void {
     const name = GameData.mazeData.getMazeTemplate()?.name ?? '';
     const text = GameResource.fill('您探索的迷宮({0})已坍塌<br>現在為您進行結算', name);
-    AlertView.alert(AlertContext.onlyWay(text, () => this.getNextMaze()));
+    afterBanner('mazeEnd', () => AlertView.alert(AlertContext.onlyWay(text, () => this.getNextMaze())));
   }
 
   getNextMaze(): void {

@@ -84,7 +84,7 @@ it('asks the captain about each who wishes to lead, one after the other', async 
   for (const [i, name] of ['青鸞', '白鹿', '白鹿'].entries())
     game.player.push(21515, { name, profileId: 7 + Math.min(i, 1) });
   await game.waitForText('青鸞申請成為隊長');
-  await game.rest(1000);
+  await game.pass(2500);
   game.world.faults.aim('refuse', 'apexAppoint');
   await game.tapInTurn('同意', 'closeBtn');
   await game.waitForText('白鹿申請成為隊長');

@@ -11,6 +11,11 @@ export interface ElfTreasureLevelResultView extends Named<typeof layout> {}
 export class ElfTreasureLevelResultView extends AbstractPopup {
   override celebrates = true;
 
+  /** One tap closes it, which is to be meant for it. */
+  override get onlyTells(): boolean {
+    return false;
+  }
+
   override createChildren(): void {
     super.createChildren();
     const { questsList } = this;

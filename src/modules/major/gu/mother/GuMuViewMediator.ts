@@ -2,6 +2,7 @@ import type { Mediator, Notice } from '@/core/mvc';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { GuMuMoodCmd } from '@/modules/major/commands';
 import { AbstractPopupMediator } from '@/view';
 import { GuMuBornView } from './breed/GuMuBornView';
@@ -34,7 +35,9 @@ export class GuMuViewMediator extends AbstractPopupMediator<GuMuView> {
       this.view.refreshCdView();
       this.showInner();
     });
-    this.onNotify('GU_MU_MOOD_REFRESH', ({ data }: Notice<'GU_MU_MOOD_REFRESH'>) => this.showMood(data));
+    this.onNotify('GU_MU_MOOD_REFRESH', ({ data }: Notice<'GU_MU_MOOD_REFRESH'>) =>
+      afterBanner('guMood', () => this.removed || this.showMood(data)),
+    );
   }
 
   override onReconnected(): void {

@@ -33,6 +33,11 @@ export class MajorSkillLearnView extends AbstractPopup {
     this.countDown.start(() => this.onClose(), SECONDS);
   }
 
+  /** One tap closes it, which is to be meant for it. */
+  override get onlyTells(): boolean {
+    return false;
+  }
+
   override onEscape(): boolean {
     this.onClose();
     return true;
