@@ -47,7 +47,10 @@ export class SceneDramas extends ScenePart {
       if (GameData.dramaData.checkDramaList([next], line)) return;
     }
     this.getService(QuestsStoryService).finishDrama(context);
-    if (this.isGone || !startPos || !this.hero) return;
+    if (this.isGone || !this.hero) return;
+    // A walk whose drama it was isn't made yet.
+    this.screen.events.check();
+    if (!startPos) return;
     const path = this.view.scene!.map?.findPath(startPos.x, startPos.y, this.hero.x, this.hero.y);
     if (path) this.getService(PveService).move(path);
   }

@@ -59,6 +59,8 @@ export class SceneTreasures extends ScenePart {
     if (hunt.showUseView) {
       TipsView.circleTreasureUseView ??= this.view.addChild(new CompassButton());
       TipsView.changeCircleTreasureUseViewVisible(uiStatus.hideCircleTreasureFlag.visible);
+      // He may stand on one already.
+      this.check();
     } else {
       TipsView.deleteCircleTreasureUseView();
       this.view.closeOffer('circleTreasureView');
@@ -67,9 +69,10 @@ export class SceneTreasures extends ScenePart {
 
   /** The hero may dig where he stands. */
   check(): void {
-    const { view } = this;
+    const { view, hero } = this;
     const { featureData, circleTreasureData } = GameData;
-    if (!circleTreasureData.showUseView || !featureData.isFeatureOpen(FeatureId.TREASURE_HUNT) || !this.mayDig) return;
+    if (!hero || !circleTreasureData.showUseView || !featureData.isFeatureOpen(FeatureId.TREASURE_HUNT)) return;
+    if (!this.mayDig) return;
     const treasure = this.all.find((one) => this.gapTo(one) < 0);
     offerNearby(view, 'circleTreasureView', treasure, (one) => view.showCircleTreasureView(one, () => this.dig(one)));
   }

@@ -49,6 +49,9 @@ it('plays the drama of a place before the walk counts', async () => {
   await stroll(game, 1900, 690);
   await soon(game, () => GameData.dramaData.finished[5018200], 'the drama never ended');
   expect(walks()[2].hasFlag(FestivalWalk.MADE)).toBe(false);
-  await stroll(game, 1880, 660);
+  // He stands there still, and is offered it again as the curtain rises.
+  await game.pass(2000);
+  await game.tap(await game.waitFor('offerBtn'));
+  await talk(game);
   await soon(game, () => walks()[2].hasFlag(FestivalWalk.MADE), 'the walk never counted');
 });

@@ -308,6 +308,10 @@ it('offers what events have put into the scene: ore, a rumour, a walk, a treasur
   await game.tap(await game.waitFor('offerBtn'));
   await soon(game, () => dig.mock.calls.length);
   expect(dig.mock.calls).toEqual([[2]]);
+  await soon(game, () => !sceneOf(game).circleTreasureView);
+  // Whoever stands on one needn't take a step.
+  Facade.notify('CIRCLE_TREASURE_SHOW');
+  expect(sceneOf(game).circleTreasureView).toBeTruthy();
   Object.assign(hunt, { openUseAlert: false, treasureList: [] });
   Facade.notify('CIRCLE_TREASURE_SHOW');
 
