@@ -39,6 +39,7 @@ import { ArenaAwardPreviewView } from '@/modules/pve/trial/arena/ArenaAwardPrevi
 import { TowerPointInfoView } from '@/modules/pve/trial/trialtower/TowerPointInfoView';
 import { holdAnswers } from './holdAnswers';
 import { type Game, play } from './play';
+import { talk } from './sluice';
 
 const TALK = 1001000201;
 const PEARL = 34000002;
@@ -48,6 +49,9 @@ const TO_REEDS = 10010001;
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 const opened = (name: string) => Facade.getMediators().filter((one) => one.constructor.name === `${name}ViewMediator`);
+
+const endFight = () => Facade.getService(FightService).playEnd(GameData.fightData.fight!);
+const startTalk = () => Facade.getService(QuestsStoryService).startDialogue(DialogueContext.create([TALK]));
 
 const reconnect = (game: Game) => game.reconnect();
 async function midnight(game: Game) {
@@ -197,16 +201,8 @@ async function readAll(game: Game): Promise<string[]> {
 }
 
 it.each([
-  [
-    'talk',
-    () => Facade.getService(QuestsStoryService).startDialogue(DialogueContext.create([TALK])),
-    () => Facade.removeMediator(opened('Dialogue')[0]),
-  ],
-  [
-    'fight',
-    (game: Game) => game.press('演示戰鬥', 'street'),
-    () => Facade.getService(FightService).playEnd(GameData.fightData.fight!),
-  ],
+  ['talk', startTalk, () => Facade.removeMediator(opened('Dialogue')[0])],
+  ['fight', (game: Game) => game.press('演示戰鬥', 'street'), endFight],
 ])('shows what happens during a %s afterwards, one after the other', async (_, begin, end) => {
   const game = await play('player', { whole: true });
   const { collectionData, guData, warriorData } = GameData;
@@ -239,7 +235,10 @@ it.each([
   ]);
 });
 
-it('leaves a fight to the player when a screen that he has asked for before is late', async () => {
+it.each([
+  ['a fight', 'Fight', (game: Game) => game.press('演示戰鬥', 'street'), endFight],
+  ['a talk', 'Dialogue', startTalk, (game: Game) => talk(game)],
+])('leaves %s to the player when a screen that he has asked for before is late', async (_, stage, begin, end) => {
   const game = await play('player', { whole: true });
   let arrive: Callback = null;
   vi.spyOn(loader, 'loadScript').mockImplementationOnce((_, done) => {
@@ -249,13 +248,13 @@ it('leaves a fight to the player when a screen that he has asked for before is l
   await game.pass(500);
   const isWaiting = () => game.text.includes('正在載入');
   const waited = isWaiting();
-  await game.press('演示戰鬥', 'street');
-  await game.until(() => opened('Fight').length);
+  await begin(game);
+  await game.until(() => opened(stage).length);
   expect([waited, isWaiting()]).toEqual([true, false]);
   runCallback(arrive, true);
   await game.pass(1000);
   expect(opened('Mail')).toEqual([]);
-  Facade.getService(FightService).playEnd(GameData.fightData.fight!);
+  await end(game);
   await game.until(() => opened('Mail').length);
 });
 

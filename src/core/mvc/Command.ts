@@ -4,7 +4,7 @@ import { TipsView } from '../ui/TipsView';
 import { Facade } from './Facade';
 import type { Mediator } from './Mediator';
 import { loss, scriptOf } from './scripts';
-import type { Ctor, Given } from './types';
+import type { Ctor, Given, Notifications } from './types';
 import { Wait } from './Wait';
 
 const TRY_AGAIN = '重試';
@@ -180,7 +180,7 @@ class Opening {
   private dropped = false;
   private readonly condition = Command.condition;
   private readonly wait: Wait;
-  private isStageFree = () => true;
+  private mayShow: Notifications['STAGE_TAKEN'] = () => true;
 
   constructor(private readonly command: Command) {
     this.wait = new Wait(command.isOffered);
@@ -204,7 +204,7 @@ class Opening {
     const { command } = this;
     // What the player has asked for meanwhile comes first.
     const isEarly = command.isOffered && [...Command.opening].some((other) => !other.isOffered);
-    if (isEarly || !(this.dropped || this.isStageFree())) {
+    if (isEarly || !(this.dropped || this.mayShow(command))) {
       clock.once(null, LOOK_MS, this, this.open);
       return;
     }
@@ -216,10 +216,10 @@ class Opening {
     else show();
   }
 
-  private postpone(isStageFree: () => boolean): void {
+  private postpone(mayShow: Notifications['STAGE_TAKEN']): void {
     const { command } = this;
-    if (command.isVital || command.isOffered) return;
-    this.isStageFree = isStageFree;
+    if (command.isVital || command.isOffered || mayShow(command)) return;
+    this.mayShow = mayShow;
     this.wait.end();
     Command.opening.delete(command);
     Command.postponed.add(command);

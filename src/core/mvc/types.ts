@@ -1,3 +1,5 @@
+import type { Command } from './Command';
+
 export type Ctor<T> = new (...args: any[]) => T;
 
 /** A value as the last argument: it may be left out only where its type allows `undefined`. */
@@ -27,8 +29,8 @@ export interface Notifications {
   /** The player's data is forgotten, before another one logs in. */
   DATA_RESET: undefined;
   LOGOUT: undefined;
-  /** A fight begins, and is over once the function says true. What the player has asked for before comes afterwards. */
-  STAGE_TAKEN: () => boolean;
+  /** A fight, a talk or a drama begins. What the player has asked for before comes once the function lets it. */
+  STAGE_TAKEN: (command: Command) => boolean;
   /** The connection was lost, and the player is in play again. */
   RECONNECTED: undefined;
   REQUEST_REFUSED: Refusal;

@@ -3,6 +3,7 @@ import { type Command, Facade, type Mediator } from '@/core/mvc';
 import { reportFault } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { takeStage } from '@/model/service/common/quests/stage';
 import { GameApp } from '@/view';
 import { DialogueView } from './DialogueView';
 import { DialogueViewMediator } from './DialogueViewMediator';
@@ -68,6 +69,7 @@ class Talks {
     else if (template.prelude) mediator = new WordsViewMediator(layer.addChild(new PreludeView(context)), command);
     else mediator = new DialogueViewMediator(layer.addChild(new DialogueView(context)), command);
     Facade.registerMediator(mediator);
+    if (!context.layer) takeStage();
   }
 
   /** Somebody talks in the usual layer. */

@@ -3,6 +3,7 @@ import { type Mediator, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
+import { takeStage } from '@/model/service/common/quests/stage';
 import { AbstractPopupMediator } from '@/view';
 import type { DramaView } from './DramaView';
 
@@ -40,6 +41,7 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
     this.checkFollow();
     Tooltip.getInstance().hideTip();
     this.notify('DRAMA_CREATE', this);
+    takeStage();
     view.init();
   }
 

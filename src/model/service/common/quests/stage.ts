@@ -5,6 +5,8 @@ import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { DialogueCmd } from '@/modules/common/commands';
+import { DramaCmd } from '@/modules/pve/commands';
 import { isPlaying } from './isPlaying';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsStoryService } from './QuestsStoryService';
@@ -33,6 +35,15 @@ const isShowing = () => isPlaying() || GameData.uiStatus.hasPopupFlag(UIStatus.P
 
 /** The player follows a talk or a fight, and may be lining up for it. A fight that plays inside a scene lies under all that opens. */
 export const isEngaged = () => isPlaying() && !GameData.fightData.fight?.container;
+
+/** A talk or a drama has begun: a screen that the player has asked for before, and that isn't here yet, comes afterwards. */
+export function takeStage(): void {
+  const isFree = () => !isPlaying() && !Facade.getService(FightService).isFightComing();
+  // The story goes on with these.
+  const goesOn = (command: Command) =>
+    command instanceof DialogueCmd || command instanceof DramaCmd || command.module === 'fight';
+  Facade.notify('STAGE_TAKEN', (command) => goesOn(command) || isFree());
+}
 
 /** The player stands in the scene, and nothing lies over it, is announced there, or is on its way. */
 export function isSceneClear(): boolean {
