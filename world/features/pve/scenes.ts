@@ -15,8 +15,10 @@ const FIGHT = 1;
 const EXIT = 7;
 const BRANCH_FIGHT = 10;
 
-/** How far from an exit whoever comes through it stops. */
-const STEP_IN = 120;
+/** The reach of an exit that names none, as in the client. */
+const EXIT_RADIUS = 90;
+/** How far outside of an exit's reach whoever comes through it stops. */
+const STEP_IN = 30;
 /** Pixels a ms, as the client walks. */
 const SPEED = 0.3;
 
@@ -173,9 +175,10 @@ export function enterScene(player: Player, sceneId: number, exitId: number): Pla
     walk(player, [start!]);
     return null;
   }
-  const { x = 0, y = 0, dir = 1 } = exit;
+  const { x = 0, y = 0, dir = 1, entryRadius } = exit;
   const angle = ((dir - 3) * Math.PI) / 4;
-  const inside = { x: Math.round(x - Math.cos(angle) * STEP_IN), y: Math.round(y - Math.sin(angle) * STEP_IN) };
+  const way = (entryRadius || EXIT_RADIUS) + STEP_IN;
+  const inside = { x: Math.round(x - Math.cos(angle) * way), y: Math.round(y - Math.sin(angle) * way) };
   walk(player, [{ x, y }, inside]);
   return inside;
 }

@@ -73,7 +73,7 @@ it('leads through an exit and back, and never back by itself', async () => {
 
 it.each([
   ['whose ring is tapped from behind', { x: 200, y: 1080 }, false],
-  ['on which he stands', { x: 270, y: 1180 }, false],
+  ['on which he stands', { x: 290, y: 1180 }, false],
   ['that is tapped on the map from behind', { x: 200, y: 1080 }, true],
 ])('leads through an exit %s', async (_, place, isOnMap) => {
   shown()!.standParty(place);

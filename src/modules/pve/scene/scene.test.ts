@@ -180,7 +180,7 @@ it('lets nobody through a locked exit, and says why', () => {
   GameData.profile.simpleData.entriesStatus = { [TO_REEDS]: 1001000201 };
   view.pathNpc(TO_REEDS);
   clock.advance(2500);
-  expect([enter.mock.calls.length, Math.round(hero.x), dialogues()]).toEqual([0, 360, [1001000201]]);
+  expect([enter.mock.calls.length, Math.round(hero.x), dialogues()]).toEqual([0, 390, [1001000201]]);
 });
 
 it('hides those who play too when the player wants that, and never himself', () => {

@@ -19,10 +19,10 @@ export default sheet<RowOf<'pvePoint'>>(
       name: '往蘆花灘',
       type: EXIT,
       scene: 1001,
-      x: 270,
+      x: 290,
       y: 1180,
       dir: LEFT,
-      entryRadius: 60,
+      entryRadius: 70,
       pre: 10050001,
     },
     {

@@ -24,7 +24,7 @@ async function play(account: string) {
 
 it('lets a player stand where he was, also in the middle of a walk', async () => {
   const { service, settle, world } = await play('new');
-  expect(place()).toEqual([FERRY, 270, 1180]);
+  expect(place()).toEqual([FERRY, 290, 1180]);
   service.enter(REEDS, FROM_FERRY);
   await settle();
   expect(place()).toEqual([REEDS, 2450, 1240]);
