@@ -203,9 +203,13 @@ export class ElfTreasureService extends Service {
     const awaitsCards = this.isAsked('receiveElfTreasureQuestsAward', null);
     const isBusy = awaitsCards || data.resultViewOpen || data.eggViewOpen || fightData.fight || questsData.pathQuests;
     if (isBusy || !elfData.getCurrTreasureLevelCount() || !elfData.isTreasureLevelMet()) return;
-    data.treasureLevelSeen = true;
+    afterBanner('treasureLevel', () => this.showTreasureLevelResult());
+  }
+
+  private showTreasureLevelResult() {
+    GameData.elfTreasureData.treasureLevelSeen = true;
     this.rpc('elfRO', 'seeTreasureLevel');
-    afterBanner('treasureLevel', () => ElfTreasureLevelResultCmd.start());
+    ElfTreasureLevelResultCmd.start();
   }
 
   private finishTreasureLevelSee() {
