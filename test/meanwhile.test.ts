@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { Facade, Service } from '@/core/mvc';
-import { AwardResultView } from '@/core/ui';
+import { AlertContext, AlertView, AwardResultView } from '@/core/ui';
 import { type Callback, loader, runCallback } from '@/engine';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
@@ -256,6 +256,19 @@ it.each([
   expect(opened('Mail')).toEqual([]);
   await end(game);
   await game.until(() => opened('Mail').length);
+});
+
+it('keeps a question that was open when a fight began until it is over', async () => {
+  const game = await play('player', { whole: true });
+  AlertView.alert(AlertContext.onlyWay('報名獎勵', null, '領取'));
+  await game.pass(500);
+  const isSeen = () => game.text.includes('報名獎勵');
+  const before = isSeen();
+  await game.press('演示戰鬥', 'street');
+  await game.until(() => opened('Fight').length);
+  expect([before, isSeen()]).toEqual([true, false]);
+  endFight();
+  await game.until(isSeen);
 });
 
 it.each([

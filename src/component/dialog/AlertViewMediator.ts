@@ -9,6 +9,8 @@ import { silenced } from './silenced';
 
 /** Takes the player's one answer. Questions leave other screens alone and stay until they are answered. */
 export class AlertViewMediator extends AbstractHudMediator<View> {
+  override staysUnderFight = true;
+
   /** Tells why the player was logged out, so that must not take it away. */
   private readonly holdsRefusal = GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_REFUSED);
 

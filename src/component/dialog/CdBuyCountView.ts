@@ -29,6 +29,8 @@ interface Sale {
 }
 
 class CdBuyCountViewMediator extends AbstractHudMediator<CdBuyCountView> {
+  override staysUnderFight = true;
+
   override onRegister(): void {
     super.onRegister();
     const { view } = this;

@@ -34,7 +34,9 @@ function drawMark(g: Graphics, number: string | undefined, y: number): void {
   else g.drawCircle(10, y, 5, seal[500]);
 }
 
-class CommonRuleViewMediator extends AbstractHudMediator<CommonRuleView> {}
+class CommonRuleViewMediator extends AbstractHudMediator<CommonRuleView> {
+  override staysUnderFight = true;
+}
 
 export interface CommonRuleView extends Named<typeof layout> {}
 
