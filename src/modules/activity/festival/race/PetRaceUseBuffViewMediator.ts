@@ -22,6 +22,8 @@ export class PetRaceUseBuffViewMediator extends ActivityScreenMediator<PetRaceUs
   override listNotify(): void {
     super.listNotify();
     this.onNotify('PET_RACE_BUFF_USE_SUCC', ({ data }) => data === this.view.useBuffId && this.removeMediator(this));
+    // A skill lasts no longer than its race.
+    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => data === this.activity && this.removeMediator(this));
   }
 
   /** The camera follows the target, too, and goes on with it. */

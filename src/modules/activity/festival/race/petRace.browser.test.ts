@@ -5,7 +5,7 @@ import { liveObjects } from '@/engine/liveObjects';
 import { GameData } from '@/model/meta/GameData';
 import { PetRaceService } from '@/model/service/activity/festival/PetRaceService';
 import type { Game } from '../../../../../test/play';
-import { showSample } from '../../../../../test/sample';
+import { findSamples, showSample } from '../../../../../test/sample';
 import { FestivalCmd } from '../../commands';
 import { FestivalViewMediator } from '../FestivalViewMediator';
 import { PetRaceBetRankViewItem } from './PetRaceBetRankView';
@@ -51,6 +51,14 @@ it('ranks those who bet', async () => {
   const taps = ['guessBtn', 'feature501820012'];
   const game = await showSample({ now, open: () => race().getPetRaceInfo(), taps });
   await game.until(() => game.all(PetRaceBetRankViewItem).length);
+});
+
+it('takes the choice of a target away with the race', async () => {
+  const game = await showSample((await findSamples(['petRace/cast']))[0]);
+  expect(game.shows('useBtn')).toBe(true);
+  await leap(game, 160_000);
+  await game.rest();
+  expect(game.shows('useBtn')).toBe(false);
 });
 
 it('keeps as many objects and timers after ten races as after two', async () => {
