@@ -235,6 +235,17 @@ it.each([
   ]);
 });
 
+it('ends a fight that has brought a hero and a level: the level shows first', async () => {
+  const game = await play('player', { whole: true });
+  await game.press('勝利結果', '14 5 1');
+  await game.until(() => GameData.fightData.fight);
+  const [{ templateId }] = GameData.warriorData.unrecruitedList;
+  Service.receive(2801, { warrior: { templateId }, show: true });
+  await game.pass(3000);
+  expect((await readAll(game)).slice(0, 3)).toEqual(['FightResultPveWin', 'MajorUpgrade', 'WarriorRecruit']);
+  expect(GameData.fightData.fight).toBe(null);
+});
+
 it.each([
   ['a fight', 'Fight', (game: Game) => game.press('演示戰鬥', 'street'), endFight],
   ['a talk', 'Dialogue', startTalk, (game: Game) => talk(game)],

@@ -18,7 +18,7 @@ import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { isPlaying } from '@/model/service/common/quests/isPlaying';
-import { afterBanner } from '@/model/service/common/quests/stage';
+import { afterBanner, isEngaged } from '@/model/service/common/quests/stage';
 import { MajorUpgradeCmd, WarriorRecruitCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
@@ -205,7 +205,9 @@ export class WarriorService extends Service {
       return;
     }
     uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
-    if (warriorData.showRecruit || itemData.equipExplore.showResult || AwardResultView.isShown()) return;
+    // A new hero waits for the end of a talk or a fight, which may wait for the card.
+    const isRecruiting = warriorData.showRecruit && !isEngaged();
+    if (isRecruiting || itemData.equipExplore.showResult || AwardResultView.isShown()) return;
     if (warriorData.showLevelUpgrade) return;
     warriorData.majorUpgradeContext = null;
     warriorData.showLevelUpgrade = true;
