@@ -205,15 +205,12 @@ it.each([
   ['fight', (game: Game) => game.press('演示戰鬥', 'street'), endFight],
 ])('shows what happens during a %s afterwards, one after the other', async (_, begin, end) => {
   const game = await play('player', { whole: true });
-  const { collectionData, guData, warriorData } = GameData;
+  const { guData, warriorData } = GameData;
   await begin(game);
   await game.until(isEngaged);
   await game.pass(1000);
   const open = game.app.popups.length;
   for (const skillId of [120002, 210004]) Service.receive(2501, { skillId, level: 1, notify: true });
-  for (const { templateId } of collectionData.collectionItemList.filter(({ active }) => !active).slice(0, 2)) {
-    Service.receive(47101, { collectionItem: { templateId } });
-  }
   Service.receive(1483, { templateId: guData.recruitedList[0].templateId, mutate: true });
   Service.receive(1458, { eggId: 21, itemVO: { id: 1, templateId: JADE, num: 1 } });
   Service.receive(2801, { warrior: { templateId: warriorData.unrecruitedList[0].templateId }, show: true });
@@ -225,14 +222,46 @@ it.each([
   await game.pass(1500);
   expect((await readAll(game)).sort()).toEqual([
     'AwardResult',
-    'CollectionActive',
-    'CollectionActive',
     'ElfTreasureEgg',
     'GuMutate',
     'MajorSkillLearn',
     'MajorSkillLearn',
     'WarriorRecruit',
   ]);
+});
+
+function findAntiques() {
+  for (const { templateId } of GameData.collectionData.collectionItemList.filter(({ active }) => !active).slice(0, 2)) {
+    Service.receive(47101, { collectionItem: { templateId } });
+  }
+}
+
+it('shows new antiques in the middle of a talk, which is hidden meanwhile and goes on', async () => {
+  const game = await play('player', { whole: true });
+  startTalk();
+  await game.until(isEngaged);
+  await game.pass(1000);
+  const talks = () => opened('Dialogue').map(({ viewComponent }) => viewComponent!.visible);
+  findAntiques();
+  for (const _ of [1, 2]) {
+    await game.pass(2000);
+    expect([opened('CollectionActive').length, talks()]).toEqual([1, [false]]);
+    Facade.removeMediator(opened('CollectionActive')[0]);
+  }
+  await game.pass(2000);
+  expect([opened('CollectionActive').length, talks()]).toEqual([0, [true]]);
+});
+
+it('shows new antiques after a fight', async () => {
+  const game = await play('player', { whole: true });
+  await game.press('演示戰鬥', 'street');
+  await game.until(isEngaged);
+  findAntiques();
+  await game.pass(3000);
+  expect(opened('CollectionActive')).toEqual([]);
+  endFight();
+  await game.pass(2000);
+  expect(await readAll(game)).toEqual(['CollectionActive', 'CollectionActive']);
 });
 
 it('ends a fight that has brought a hero and a level: the level shows first', async () => {

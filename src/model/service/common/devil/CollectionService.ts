@@ -142,10 +142,11 @@ export class CollectionService extends Service {
   private doCheckActiveOpen() {
     const { collectionData } = GameData;
     if (collectionData.collectionShow) return;
-    afterBanner('antique', () => {
+    const showNext = () => {
       const antique = collectionData.collectionActiveList.shift();
       if (antique) CollectionActiveCmd.start(antique);
-    });
+    };
+    afterBanner('antique', showNext, true);
   }
 
   private check() {

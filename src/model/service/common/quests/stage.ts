@@ -91,18 +91,22 @@ export function askOnArrival(name: string, game: { checkLock: boolean }, ask: ()
 
 /**
  * Opens what comes by itself: over no talk, fight, banner or other great moment, so that each is seen, one after the other. The
- * player may have begun something while it was on its way: that ends first.
+ * player may have begun something while it was on its way: that ends first. What hides a talk while it shows doesn't wait for one.
  */
-export function afterBanner(name: string | object, open: () => void): void {
-  if (isQuiet()) Command.offer(open, (show) => afterBanner(name, show));
-  else wait(name, { act: () => afterBanner(name, open), isDue: isQuiet });
+export function afterBanner(name: string | object, open: () => void, hidesTalk = false): void {
+  const isDue = () => isQuiet(hidesTalk);
+  if (isDue()) Command.offer(open, (show) => afterBanner(name, show, hidesTalk));
+  else wait(name, { act: () => afterBanner(name, open, hidesTalk), isDue });
 }
 
-function isQuiet(): boolean {
+function isQuiet(hidesTalk: boolean): boolean {
   const isTelling = TipsView.isAnnouncing || GameApp.getInstance().isCelebrating;
   const isComing = [...Command.opening].some(({ isOffered }) => isOffered);
-  return !isTelling && !isComing && !isEngaged() && !Facade.getService(FightService).isFightComing();
+  const isHeld = isEngaged() && !(hidesTalk && isTalking());
+  return !isTelling && !isComing && !isHeld && !Facade.getService(FightService).isFightComing();
 }
+
+const isTalking = () => !GameData.fightData.fight && GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE);
 
 /**
  * Opens what nobody has asked for: when the story rests, one at a time, and with a breath between them. A tap that was meant for
