@@ -1,5 +1,6 @@
 // On a slow line the player opens his settings, and only then comes what he had asked for before.
 import { beforeAll, expect, it, vi } from 'vitest';
+import { ButtonTab, TabCell } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -63,11 +64,19 @@ it.each<[hub: string, ask: () => void, opens: string]>([
   }
 });
 
-it('潛龍會 stays away when the player has turned to another tab of 試煉 meanwhile', async () => {
-  await game.tapInTurn('試煉', '跨服');
-  const release = holdAnswers();
-  await game.tapInTurn('潛龍會', '歷練');
-  release();
-  await game.rest();
-  expect([game.text.includes('競技場'), game.text.includes('初賽時間')]).toEqual([true, false]);
-});
+it.each([['試煉'], ['商店'], ['好友']])(
+  'a hub stays away when the player has turned to another tab of %s',
+  async (page) => {
+    const before = Facade.getMediators();
+    await game.tapInTurn(page);
+    const release = holdAnswers();
+    open(FeatureId.DRAGON)();
+    const tabs = [...game.all(ButtonTab), ...game.all(TabCell)];
+    await game.tap(tabs.find(({ dataSource: tab }) => tab && !tab.isSelected())!);
+    release();
+    await game.rest();
+    const opened = Facade.getMediators().filter((one) => !before.includes(one));
+    for (const screen of opened.toReversed()) Facade.removeMediator(screen);
+    expect(opened.map((one) => one.constructor.name)).not.toContain('DragonBattleViewMediator');
+  },
+);

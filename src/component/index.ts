@@ -155,6 +155,7 @@ export { ButtonSlideTableView } from './tab/ButtonSlideTableView';
 export { ButtonTab } from './tab/ButtonTab';
 export { ButtonTabData } from './tab/ButtonTabData';
 export { ButtonTabDataList } from './tab/ButtonTabDataList';
+export { TabCell } from './tab/TabCell';
 export { AnswerRow, answerTabs, type Verdict } from './talk/AnswerRow';
 export { TalkView } from './talk/TalkView';
 export { BaseTooltip } from './tooltip/BaseTooltip';

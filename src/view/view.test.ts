@@ -1,6 +1,8 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { FeatureWith_128 } from '@/component/feature/tabs';
 import { node, tabFrame } from '@/component/layout';
+import { ButtonTab } from '@/component/tab/ButtonTab';
+import { ButtonTabData } from '@/component/tab/ButtonTabData';
 import { Command, Facade, Service } from '@/core/mvc';
 import { scriptOf } from '@/core/mvc/scripts';
 import { RecordingSocket } from '@/core/mvc/testing';
@@ -135,6 +137,14 @@ function close(command: typeof PageCmd) {
   for (const one of Facade.getMediators()) if (one.command?.constructor === command) Facade.removeMediator(one);
 }
 
+function tapTab(onTap: () => void) {
+  const { view } = open(screen(popupBase, { closeOtherPopup: false }));
+  const tab = view.addChild(new ButtonTab());
+  tab.dataSource = new ButtonTabData('', 1);
+  view.on('TAB_SELECTED', null, onTap);
+  tab.event('click');
+}
+
 it.each<[string, (ranks: Ranks) => unknown, boolean]>([
   ['still looks at the page', () => {}, true],
   ['has closed it', () => close(PageCmd), true],
@@ -156,6 +166,8 @@ it.each<[string, (ranks: Ranks) => unknown, boolean]>([
     },
     false,
   ],
+  ['has tapped a tab', () => tapTab(() => {}), false],
+  ['has tapped a tab that asks for it', (ranks) => tapTab(() => ranks.rpcOnce('rankRO', 'getRankList')), true],
   ['gets first what he had asked for before', () => Service.receive(AWARDS, 1), true],
   [
     'has opened something else, and hears of other things',

@@ -1,5 +1,6 @@
 import { skinUrl } from '@/component/layout/skins';
 import { seal } from '@/component/layout/tokens';
+import { Command } from '@/core/mvc';
 import { Button, Dispatcher, type IListRenderer, Sprite } from '@/engine';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { ButtonTabData } from './ButtonTabData';
@@ -82,6 +83,9 @@ export class ButtonTab extends Button implements IListRenderer {
   }
 
   private onTab(): void {
-    if (this.tab) Dispatcher.dispatch(this, this.tapEvent, this.tab);
+    const { tab } = this;
+    if (!tab) return;
+    if (!tab.isSelected()) Command.turnPage(this);
+    Dispatcher.dispatch(this, this.tapEvent, tab);
   }
 }

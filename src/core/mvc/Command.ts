@@ -1,5 +1,6 @@
-import { clock, loader, type ResType, reportFault } from '@/engine';
+import { clock, loader, type ResType, reportFault, type Sprite } from '@/engine';
 import { AlertContext, AlertView } from '../ui/AlertView';
+import { GameApp } from '../ui/GameApp';
 import { TipsView } from '../ui/TipsView';
 import { Facade } from './Facade';
 import type { Mediator } from './Mediator';
@@ -90,6 +91,13 @@ export abstract class Command<C = unknown> {
   /** `screen`: the class of its command or of its mediator. */
   static choose(screen: Function): void {
     if (Command.starter === 'player') Command.chosen = { screen };
+  }
+
+  /** The player taps a tab. Call it before the tab asks for anything: that answer is still wanted. */
+  static turnPage(tab: Sprite): void {
+    const { popups } = GameApp.getInstance();
+    const screen = Facade.getMediators().find(({ viewComponent: view }) => popups.includes(view) && view.contains(tab));
+    if (screen) Command.choose(screen.constructor);
   }
 
   /**

@@ -1,3 +1,4 @@
+import { Command } from '@/core/mvc';
 import { Dispatcher, drawPicture, Sprite } from '@/engine';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { ChatTabData } from './ChatTabData';
@@ -14,7 +15,10 @@ export class ChatTabView extends Sprite {
     super();
     this.name = `tab${data.tab}`;
     this.size(WIDTH, ChatTabView.HEIGHT);
-    this.on('click', null, () => Dispatcher.dispatch(this, ChatTabView.TAB_SELECTED, data));
+    this.on('click', null, () => {
+      Command.turnPage(this);
+      Dispatcher.dispatch(this, ChatTabView.TAB_SELECTED, data);
+    });
     data.onUpdate(this, this.draw);
     data.onFlagChange(this, this.draw);
     data.on('CHAT_TIP_NUM_CHANGE', this, this.draw);

@@ -5,7 +5,7 @@ import {
   dressTitle,
   lightButton,
   lightPoster,
-  RecordCell,
+  TabCell,
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
@@ -25,13 +25,11 @@ const TITLES: Record<number, string> = { 1: '晉級禮包', 4: '奇遇禮包' };
 const DOT = 36;
 const TIME = { box: 58, day: 92, gap: 22, size: 32 };
 
-/** Stands for one of the packs. Raises "TAB_SELECTED". */
-class DeliveryGiftDot extends RecordCell<ButtonTabData<DeliveryGift>, boolean, 'select'> {
-  protected override readonly events = { select: 'TAB_SELECTED' };
-
+/** Stands for one of the packs. */
+class DeliveryGiftDot extends TabCell<DeliveryGift, boolean> {
   constructor() {
     super();
-    this.size(DOT, DOT).on('click', this, () => this.raise('select'));
+    this.size(DOT, DOT);
   }
 
   protected describe(tab: ButtonTabData<DeliveryGift>): boolean {

@@ -1,4 +1,4 @@
-import { type ButtonTabData, RecordCell, showRedDot } from '@/component';
+import { type ButtonTabData, showRedDot, TabCell } from '@/component';
 import { gold, seal } from '@/component/layout/tokens';
 import { drawPicture } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -11,14 +11,11 @@ const WIDTH = 104;
 const MIDDLE = WIDTH / 2;
 const CLOSED = 0.5;
 
-/** A group of shops on the bar at the foot, under the picture of its currency. Raises "TAB_SELECTED". */
-export class ShopGroupTab extends RecordCell<ButtonTabData<ShopGroup>, ButtonTabData<ShopGroup>, 'select'> {
-  protected override readonly events = { select: 'TAB_SELECTED' };
-
+/** A group of shops on the bar at the foot, under the picture of its currency. */
+export class ShopGroupTab extends TabCell<ShopGroup, ButtonTabData<ShopGroup>> {
   constructor() {
     super();
     this.size(WIDTH, 88);
-    this.on('click', this, () => this.raise('select'));
   }
 
   protected describe(tab: ButtonTabData<ShopGroup>): ButtonTabData<ShopGroup> {

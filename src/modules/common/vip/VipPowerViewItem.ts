@@ -1,4 +1,4 @@
-import { type ButtonTabData, drawTag, dressGround, RecordCell, showRedDot, writeIn } from '@/component';
+import { type ButtonTabData, drawTag, dressGround, showRedDot, TabCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper, seal } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
@@ -11,15 +11,12 @@ import { isDue } from './vipLevels';
 
 export interface VipPowerViewItem extends Named<typeof layout> {}
 
-/** The tab of a VIP level, with the first of its awards. Raises "TAB_SELECTED". */
-export class VipPowerViewItem extends RecordCell<ButtonTabData<number>, VipTemplate, 'select'> {
-  protected override readonly events = { select: 'TAB_SELECTED' };
-
+/** The tab of a VIP level, with the first of its awards. */
+export class VipPowerViewItem extends TabCell<number, VipTemplate> {
   constructor() {
     super();
     this.createView('VipPowerViewItem');
     drawTag(this.ownMark.graphics, '當前', 0, 0);
-    this.on('click', this, () => this.raise('select'));
   }
 
   protected describe({ data: level }: ButtonTabData<number>): VipTemplate {

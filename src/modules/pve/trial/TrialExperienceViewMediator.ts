@@ -1,11 +1,9 @@
 import type { ButtonTabData } from '@/component';
-import { Command } from '@/core/mvc';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractPopupMediator } from '@/view';
 import type { TrialExperienceView } from './TrialExperienceView';
-import { TrialViewMediator } from './TrialViewMediator';
 
 export class TrialExperienceViewMediator extends AbstractPopupMediator<TrialExperienceView> {
   override onRegister(): void {
@@ -21,7 +19,6 @@ export class TrialExperienceViewMediator extends AbstractPopupMediator<TrialExpe
   private onTabSelected({ data: type }: ButtonTabData<number>): void {
     const { view } = this;
     if (type === view.trialType) return;
-    Command.choose(TrialViewMediator);
     view.trialType = type;
     view.draw(true);
   }
