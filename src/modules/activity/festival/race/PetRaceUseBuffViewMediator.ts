@@ -3,6 +3,7 @@ import { TipsView } from '@/core/ui';
 import { RacePet } from '@/model/meta/festival/race/RacePet';
 import { GameData } from '@/model/meta/GameData';
 import { PetRaceService } from '@/model/service/activity/festival/PetRaceService';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { PetRaceUseBuffView } from './PetRaceUseBuffView';
@@ -17,6 +18,8 @@ export class PetRaceUseBuffViewMediator extends ActivityScreenMediator<PetRaceUs
     view.on('ON_CLICK_PET_HEAD', this, this.onSelectPet);
     view.useBtn.on('click', this, this.onUseSkill);
     super.onRegister();
+    const isOn = () => GameData.petRaceData.racePetList.some((pet) => !pet.hasFinished());
+    if (isOn()) DateUtil.onTimer(this, () => isOn() || this.removeMediator(this));
   }
 
   override listNotify(): void {
