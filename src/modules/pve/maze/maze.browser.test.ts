@@ -99,6 +99,20 @@ it('leads from the main view through a maze and home', async () => {
   expect([game.all(MazeResultView), game.all(InnView)]).toEqual([[], [expect.anything()]]);
 });
 
+it('tells after the fight that the maze has collapsed meanwhile, and leads home', async () => {
+  await enter(TUTORIAL);
+  await game.press('勝利結果', '14 5 0');
+  await game.press('迷宮坍塌');
+  await game.pass(3000);
+  expect(game.text).not.toContain('已坍塌');
+  await game.tapAt(360, 60);
+  await game.pass(2000);
+  expect(game.text).toContain('已坍塌');
+  await game.tap('yesBtn');
+  await game.pass(3000);
+  expect([game.all(MazeResultView).length, GameData.mazeData.getOpenMaze()]).toEqual([1, null]);
+});
+
 it('comes back into the room where the connection was lost', async () => {
   await enter(TUTORIAL);
   await game.press('擊敗本層妖物');
