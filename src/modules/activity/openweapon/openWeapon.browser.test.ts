@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { Channel, ChatTab } from '@/conf/ChannelConstants';
 import { Facade } from '@/core/mvc';
+import { AwardResultView } from '@/core/ui';
 import { Button, RichText } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ChatCmd } from '@/modules/common/commands';
@@ -30,6 +31,10 @@ it.each([
       await game.tap(game.all(Button).find(({ label }) => label === '前往')!);
       await game.until(() => hunt.mineRecordList.length > 1);
       expect(pveData.currScene!.templateId).not.toBe(templateId);
+      await game.until(() => AwardResultView.isShown());
+      await game.rest(2000);
+      await game.tapAt(360, 1200);
+      await game.until(() => !AwardResultView.isShown());
     }
     expect(open()).toEqual([true, true]);
     await game.press('結束活動', '3026');
