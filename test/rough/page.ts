@@ -37,9 +37,10 @@ async function rough({ words, seed, steps }: Order): Promise<Result> {
   for (const finding of session.findings.values()) {
     findings.push(await show(session, await session.shorten(finding, SHORTEN_MS / session.findings.size)));
   }
-  const calls = [...session.calls].map(([call, { struck }]) =>
-    struck.size < HARMS.length ? `${call} (${struck.size} of ${HARMS.length} harms)` : call,
-  );
+  const calls = [...session.calls].map(([call, { struck, way }]) => {
+    const missing = HARMS.filter((harm) => !struck.has(harm));
+    return missing.length ? `${call} (not yet ${missing.join(', ')}; ${way.sample ?? way.account})` : call;
+  });
   const summary = [
     `screens: ${[...session.screens].sort().join(' ')}`,
     `calls: ${calls.sort().join(' ')}`,
