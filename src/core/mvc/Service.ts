@@ -78,7 +78,7 @@ export abstract class Service extends Notifier {
   private static kept: Kept[] | null = null;
   /** Codes that no later login makes up for. */
   private static toldOnce: readonly number[] = [];
-  /** Each `rpcOnce` that still waits. */
+  /** Each answer that is on its way to any service. */
   private static waits = new Set<Wait>();
   /**
    * Methods that got no answer, though the line stood: the server may have done what was asked. True until the next login tells.
@@ -93,7 +93,7 @@ export abstract class Service extends Notifier {
   /** Makes it an owner like a view. */
   readonly destroyed: boolean = false;
 
-  /** What it has asked for once, the oldest first. */
+  /** Those that it waits for itself, the oldest first. */
   readonly #waits: Wait[] = [];
 
   /** Something that the player chooses, places or saves is on its way. */
@@ -346,8 +346,8 @@ export abstract class Service extends Notifier {
   }
 
   /**
-   * The answer to `rpcOnce` or `rpcLast` has come. The server answers in the order in which it was asked: without a subject this is
-   * about the oldest, and whatever was asked later still waits.
+   * The answer to `rpcOnce`, `rpcStep` or `rpcLast` has come. The server answers in the order in which it was asked: without a
+   * subject this is about the oldest, and whatever was asked later still waits.
    *
    * False when the player has opened something else meanwhile, or another page: neither must go for what he only wanted to look at.
    */
