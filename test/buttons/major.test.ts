@@ -101,6 +101,7 @@ pressButtons({
   'stars/skill': { 升級: 'warriorRO.upgradeAwakenSkill' },
   'talent/first': { 啟動天賦: 'skillRO.upgradeTalnet' },
   'team/groups': { 啟動: 'skillRO.learnTeamSkill' },
+  'team/ready': { 升級: 'skillRO.upgradeTeamSkill' },
   'titles/colors': { 使用: 'profileRO.changeWarriorTitleColor' },
   'titles/parts': { 啟動: 'profileRO.activeWarriorTitle' },
   'trough/asleep': { 啟動共鳴臺: 'warriorRO.openResonateTrough' },

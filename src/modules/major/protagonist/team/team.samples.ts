@@ -11,6 +11,7 @@ const detail = (id: number, ...taps: Step[]): Sample => ({
 export default {
   list: { from: 'scene', taps: ['feature1003', 'feature100303'] },
   raise: detail(100001),
+  ready: { ...detail(100001), switches: [['形態星級', '20101 2']] },
   groups: detail(100002),
   inUse: { from: 'scene', taps: ['feature1003', 'feature100303', '可解鎖', '啟動', 3000] },
   three: detail(100003),
