@@ -5,8 +5,10 @@ import { skins, skinUrl } from '@/component/layout/skins';
 import { gold, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
 import { drawPicture, Ease, Panel, type PointerEvt, Sprite, Stage, stamp, Tween } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -23,6 +25,13 @@ const TOP = 112;
 /** And above the navigation bar. What is longer scrolls. */
 const FOOT = 116;
 const OPENING_MS = 160;
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The player has opened, shut or folded a part of the main screen. */
+    SURFACE_TURNED: undefined;
+  }
+}
 
 /**
  * Lays the entries at the right of the scene out, and those of other areas. What doesn't fit folds behind 更多, at the end of
@@ -95,8 +104,11 @@ export class MoreFeaturesView extends Sprite {
   }
 
   fold(): void {
+    if (!this.visible) return;
     this.visible = false;
+    GameData.uiStatus.walkFlag.remove(this);
     for (const group of Object.values(this.groups)) FeatureLayoutUtil.deleteFeatureList(group);
+    Facade.notify('SURFACE_TURNED');
   }
 
   private toggle(): void {
@@ -106,8 +118,10 @@ export class MoreFeaturesView extends Sprite {
     }
     this.layoutBoard();
     this.visible = true;
+    GameData.uiStatus.walkFlag.add(this);
     this.alpha = 0;
     Tween.to(this, { alpha: 1 }, SpeedUtil.transformTime(OPENING_MS), Ease.sineOut, null, 0, true);
+    Facade.notify('SURFACE_TURNED');
   }
 
   private onRelease({ target }: PointerEvt): void {

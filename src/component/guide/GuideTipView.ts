@@ -46,6 +46,7 @@ export class GuideTipView extends Sprite {
     Facade.addNotify('RESIZE', this, this.lookSoon);
     Stage.root.on('mouseup', this, this.lookSoon);
     for (const data of [GameData.uiStatus, GameData.promptData]) data.onUpdate(this, this.lookSoon);
+    Facade.addNotify('SURFACE_TURNED', this, this.turnSoon);
     this.come();
   }
 
@@ -89,6 +90,15 @@ export class GuideTipView extends Sprite {
   /** While the hero walks, the buttons around it are folded: it would hop to their place and back. */
   private look(): void {
     this.isStale ||= GameData.uiStatus.groundFlag.visible;
+  }
+
+  /** What the player himself opens or folds on his way stays like that. */
+  private turnSoon(): void {
+    this.timerOnce(COMING_MS, this, this.turn);
+  }
+
+  private turn(): void {
+    this.isStale = true;
   }
 
   private come(): void {

@@ -72,6 +72,8 @@ export class UIStatus extends Updater {
   readonly hideCircleTreasureFlag = new HideFlag();
   /** What floats over the ground that the hero walks on. */
   readonly groundFlag = new HideFlag();
+  /** The line that says that he walks or fights by himself. */
+  readonly walkFlag = new HideFlag();
   /** What makes room when the hero is offered something where he stands. */
   readonly offerFlag = new HideFlag();
   readonly guajiFlag = new HideFlag();

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import { FeatureLayoutUtil } from '@/component';
 import { Facade } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { Point, Rect, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { showSample } from '../../../../test/sample';
 import { SurfaceViewMediator } from './SurfaceViewMediator';
@@ -8,6 +10,7 @@ import { SurfaceViewMediator } from './SurfaceViewMediator';
 const FOLDED = 5013;
 const OTHER_ACTIVITY = 5011;
 const OFFER = 24001;
+const PARTNERS = 1004;
 
 it('folds what does not fit behind one button, which has their red dots and leads to them in groups', async () => {
   const game = await showSample({ from: 'scene' });
@@ -35,4 +38,25 @@ it('folds what does not fit behind one button, which has their red dots and lead
   await game.tap(await game.waitFor('backBtn'));
   await game.rest();
   expect([game.shows('moreBtn'), game.shows(`feature${FOLDED}`)]).toEqual([true, false]);
+});
+
+it('is left free by a hint also when it opens while the hero walks', async () => {
+  const game = await showSample({ from: 'scene' });
+  const { view } = Facade.getMediator(SurfaceViewMediator)!;
+  const { uiStatus } = GameData;
+  const placeOf = (sprite: Sprite) => {
+    const { x, y } = sprite.localToGlobal(new Point());
+    return new Rect(x, y, sprite.width, sprite.height);
+  };
+  TipsView.showGuideTip(game.find(`feature${PARTNERS}`), '有人想與你同行，去看看。');
+  await game.rest();
+  const words = TipsView.guideTipView!.getChildAt(0);
+  uiStatus.groundFlag.add(view);
+  uiStatus.update();
+  await game.tap(await game.waitFor('unfoldBtn'));
+  await game.tap('moreBtn');
+  await game.rest();
+  const entries = Object.values(FeatureLayoutUtil.featureMap).filter((entry) => view.moreView.contains(entry));
+  const covered = entries.filter((entry) => !placeOf(words).intersection(placeOf(entry)).isEmpty);
+  expect([entries.length > 0, covered.map(({ name }) => name)]).toEqual([true, []]);
 });

@@ -1,5 +1,6 @@
 import { ButtonTabData } from '@/component/tab/ButtonTabData';
 import { ButtonTabDataList } from '@/component/tab/ButtonTabDataList';
+import { Facade } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { Button, Ease, Panel, type PointerEvt, Rect, Sprite, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -72,6 +73,7 @@ export class QuestsBranchView extends View {
       e.stopPropagation();
       this.rests = false;
       this.upViewStatus();
+      Facade.notify('SURFACE_TURNED');
     };
     this.clipWidth = WIDTH;
     this.on('TAB_SELECTED', this, (tab: ButtonTabData<number>) => this.onTabSelected(tab, false));

@@ -6,6 +6,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
+import { Facade } from '@/core/mvc';
 import { GuideView, ProgressView, TipsView } from '@/core/ui';
 import { Button, Ease, List, Point, type PointerEvt, Rect, Sprite, signsIn, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -113,6 +114,7 @@ export class SurfaceView extends Sprite implements GuideClient {
       e.stopPropagation();
       this.fold(false);
       this.checkLayout();
+      Facade.notify('SURFACE_TURNED');
     };
   }
 

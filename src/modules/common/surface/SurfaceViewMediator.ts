@@ -61,5 +61,6 @@ export class SurfaceViewMediator extends AbstractHudMediator<SurfaceView> {
 
   private updateChatTipPos(shown: boolean): void {
     this.view.layoutChatTipView(shown);
+    this.notify('SURFACE_TURNED');
   }
 }
