@@ -91,7 +91,8 @@ export class Session {
         },
       );
     }
-    for (const [call, { struck, way }] of [...this.calls]) {
+    // Those that he comes to know on the way have their turn, too.
+    for (const [call, { struck, way }] of this.calls) {
       if (only && call !== only) continue;
       for (const harm of HARMS) if (!struck.has(harm)) await this.aimAt(way, { harm, call });
     }
