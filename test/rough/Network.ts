@@ -7,7 +7,7 @@ import type { Call } from '../../world/game/framing';
 import type { World } from '../../world/game/World';
 import { isLoading } from '../play';
 import { tryOut } from '../tryOut';
-import { changes, hasPaid, meansOf, serverState } from './goods';
+import { changes, meansOf, priceOf, serverState } from './goods';
 import type { Luck } from './Luck';
 import type { Fault } from './steps';
 
@@ -31,7 +31,7 @@ export interface Heard {
   inPlay: boolean;
   harm?: Harm;
   isDone: boolean;
-  hasPaid: boolean;
+  price: Map<string, number>;
   /** Which goods it has changed. */
   changed: string[];
   /** When its answer reaches the client. */
@@ -188,7 +188,7 @@ export class Network {
         inPlay,
         harm,
         isDone,
-        hasPaid: !!before && hasPaid(before, meansOf(player!)),
+        price: before ? priceOf(before, meansOf(player!)) : new Map(),
         changed: state ? changes(state, serverState(player!)) : [],
         arrival: connection.open ? connection.arrival : Number.POSITIVE_INFINITY,
       };

@@ -118,13 +118,17 @@ export class Run implements CallListener {
   /** The same call once more for one gesture, before the client can have heard of the first. */
   onCall(call: Heard): void {
     this.note(`  > ${call.text}${call.harm ? ` [${call.harm}]` : call.isDone ? '' : ' (refused)'}`);
+    const unread = this.network.unheard.findLast(({ text, isDone }) => isDone && text === call.text);
+    if (unread && [...call.price].some(([what, num]) => num > (unread.price.get(what) ?? 0))) {
+      this.find(`after a lost answer a price is paid that nobody has read: ${call.name}`, call.text);
+    }
     const gesture = this.finger.gestures.at(-1);
     if (!gesture || (DRAWN_CARD.test(call.text) && call.isDone)) return;
     if (BY_ITSELF.test(call.text) && !this.finger.isLettingGo) return;
     const first = this.network.calls.slice(gesture.firstCall).findLast(({ text }) => text === call.text);
     if (!first?.isDone || first.arrival <= call.time) return;
     const how = gesture.kind === 'doubleTap' ? 'a double tap' : 'one tap';
-    if (first.hasPaid && call.hasPaid) this.find(`${how} paid twice: ${call.name}`, call.text);
+    if (first.price.size && call.price.size) this.find(`${how} paid twice: ${call.name}`, call.text);
     else if (!call.isDone && !call.harm && first.connection === call.connection) {
       this.find(`${how} asked twice, and was refused the second time: ${call.name}`, call.text);
     }

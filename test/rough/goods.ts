@@ -18,18 +18,25 @@ export function enrich({ bag }: Player): void {
   );
 }
 
-/** All that a player can pay with, as the server counts it. */
+/** All that a player can pay with, as the server counts it. Piles of the same goods differ behind the point. */
 export function meansOf(player: Player): Map<string, number> {
   const { bag } = player;
   return new Map([
-    ...bag.items.map(({ id, num }) => [`item ${id}`, num] as const),
+    ...bag.items.map(({ id, templateId, num }) => [`item ${templateId}.${id}`, num] as const),
     ...rowsOf('item').flatMap(({ id = 0 }) => (bag.isValue(id) ? [[`value ${id}`, bag.count(id)] as const] : [])),
     ...Counter.records(player).map(({ templateId: id }) => [`counter ${id}`, player.counter(id).left] as const),
   ]);
 }
 
-export function hasPaid(before: Map<string, number>, after: Map<string, number>): boolean {
-  return [...before].some(([what, num]) => (after.get(what) ?? 0) < num);
+/** What has been taken in between. */
+export function priceOf(before: Map<string, number>, after: Map<string, number>): Map<string, number> {
+  const price = new Map<string, number>();
+  for (const [pile, num] of before) {
+    const [what = ''] = pile.split('.');
+    const taken = num - (after.get(pile) ?? 0);
+    if (taken > 0) price.set(what, (price.get(what) ?? 0) + taken);
+  }
+  return price;
 }
 
 interface Thing {

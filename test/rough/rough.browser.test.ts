@@ -13,6 +13,8 @@ const PROPS = 2;
 /** The stall sells a good of the shop, and takes the shop's answer for itself. */
 const BUY: [string, string, number[]] = ['shopRO', 'buy', [201002, 1]];
 const SOLD = 1922;
+/** Each of its levels costs more than the one before. */
+const TABLE = 100103;
 /** An award that can be taken once. */
 const CLAIM: typeof BUY = ['goldenHouseRO', 'receiveProgressAward', [2]];
 const again: Step = { do: 'again', seed: 1, wait: 480 };
@@ -180,6 +182,20 @@ describe('a stall with one button', { timeout: 600_000 }, () => {
     const steps: Step[] = [
       { ...again, do: 'open' },
       { ...tap, aim: { harm: 'loseAnswer', call: `${call[0]}.${call[1]}` } },
+      again,
+    ];
+    const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
+    expect(findings.map(({ title }) => title)).toEqual(found);
+  });
+
+  it.each<['rpcOnce' | 'rpcStep', string[]]>([
+    ['rpcOnce', [expect.stringContaining('a price is paid that nobody has read')]],
+    ['rpcStep', []],
+  ])('tells whether %s pays an unread price after a lost answer', async (ask, found) => {
+    const stall = stallOf(({ service }) => service[ask]('innRO', 'upgradeFurniture', [TABLE]));
+    const steps: Step[] = [
+      { ...again, do: 'open' },
+      { ...tap, aim: { harm: 'loseAnswer', call: 'innRO.upgradeFurniture' } },
       again,
     ];
     const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
