@@ -26,19 +26,20 @@ export const WAY = 'way';
 
 /** Something is being told, fought or celebrated: what opens unasked has to wait. */
 export function isStageTaken(): boolean {
-  const { pveData, profile } = GameData;
-  return isShowing() || pveData.showClearance || !!profile.commonData.ejectedFeature;
+  const { pveData, profile, uiStatus } = GameData;
+  // The card of a new level waits for what plays, and everything else for the card.
+  const isShowing = isPlaying() || uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+  return isShowing || pveData.showClearance || !!profile.commonData.ejectedFeature;
 }
 
-/** The card of a new level waits for what plays, and everything else for the card. */
-const isShowing = () => isPlaying() || GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+const isFightComing = () => Facade.getService(FightService).isFightComing();
 
 /** The player follows a talk or a fight, and may be lining up for it. A fight that plays inside a scene lies under all that opens. */
 export const isEngaged = () => isPlaying() && !GameData.fightData.fight?.container;
 
 /** A talk or a drama has begun: a screen that the player has asked for before, and that isn't here yet, comes afterwards. */
 export function takeStage(): void {
-  const isFree = () => !isPlaying() && !Facade.getService(FightService).isFightComing();
+  const isFree = () => !isPlaying() && !isFightComing();
   // The story goes on with these.
   const goesOn = (command: Command) =>
     command instanceof DialogueCmd || command instanceof DramaCmd || command.module === 'fight';
@@ -46,7 +47,7 @@ export function takeStage(): void {
 }
 
 /** The player stands in the scene, and nothing lies over it, is announced there, or is on its way. */
-export function isSceneClear(): boolean {
+function isSceneClear(): boolean {
   const app = GameApp.getInstance();
   const isQuiet = !isStageTaken() && !TipsView.isAnnouncing && !Command.opening.size;
   return isQuiet && app.pveSceneExit && !app.hasPopup && GuideView.current()?.mask !== 1;
@@ -57,7 +58,7 @@ export function isPlayerFree(): boolean {
   const app = GameApp.getInstance();
   // Before play has begun he is nowhere else.
   if (!app.mainView) return true;
-  const isFighting = !!GameData.fightData.fight || Facade.getService(FightService).isFightComing();
+  const isFighting = !!GameData.fightData.fight || isFightComing();
   return app.pveSceneExit && !app.hasPopup && !GameData.dramaData.drama && !isFighting;
 }
 
@@ -103,7 +104,7 @@ function isQuiet(hidesTalk: boolean): boolean {
   const isTelling = TipsView.isAnnouncing || GameApp.getInstance().isCelebrating;
   const isComing = [...Command.opening].some(({ isOffered }) => isOffered);
   const isHeld = isEngaged() && !(hidesTalk && isTalking());
-  return !isTelling && !isComing && !isHeld && !Facade.getService(FightService).isFightComing();
+  return !isTelling && !isComing && !isHeld && !isFightComing();
 }
 
 const isTalking = () => !GameData.fightData.fight && GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE);
@@ -197,7 +198,7 @@ export function holdStory(reason: string): () => void {
  */
 export function leaveScene(): boolean {
   const { questsData, pveData } = GameData;
-  if (Facade.getService(FightService).isFightComing()) return false;
+  if (isFightComing()) return false;
   if (questsData.pathQuests) restFrom(questsData.pathQuests);
   else if (questsData.pathType || pveData.currScene?.role?.path) takeLead();
   return true;
