@@ -174,6 +174,7 @@ it.each([
   ['a lucky box', '送來寶箱', 'BoxTurntable'],
   ['a team-mate who wants to lead', '有人申請隊長', 'ApexAccusePrompt'],
   ['the cards of a tracking quest', '完成尋蹤任務', 'ElfTreasureResult'],
+  ['the news of advanced tracking', '完成高級尋蹤的條件', 'ElfTreasureLevelResult'],
 ])('lets %s wait until the fight is over', async (_, happens, popup) => {
   const game = await play('player', { whole: true });
   Facade.getService(ApexTeamService).apexCreateTeam('霽月', 1);
@@ -228,6 +229,19 @@ it.each([
     'MajorSkillLearn',
     'WarriorRecruit',
   ]);
+});
+
+it('lets a piece of the treasure map fly to its place before the next thing shows', async () => {
+  const game = await play('player', { whole: true });
+  startTalk();
+  await game.until(isEngaged);
+  await game.press('完成目前的線索');
+  Service.receive(1458, { eggId: 21, itemVO: { id: 1, templateId: JADE, num: 1 } });
+  await game.pass(3000);
+  Facade.removeMediator(opened('Dialogue')[0]);
+  await game.until(() => opened('OpenTreasureFragment').length);
+  expect(opened('ElfTreasureEgg')).toEqual([]);
+  await game.until(() => opened('ElfTreasureEgg').length);
 });
 
 function findAntiques() {

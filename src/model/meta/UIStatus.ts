@@ -32,7 +32,6 @@ export class UIStatus extends Updater {
   static readonly POPUP_FLAG_FCM = 64;
   static readonly POPUP_FLAG_NAMING = 128;
   static readonly POPUP_FLAG_LEVEL_UP = 256;
-  static readonly POPUP_FLAG_SKILL_SHOW = 512;
   static readonly POPUP_FLAG_CLEARANCE = 1024;
   static readonly POPUP_FLAG_CHAT_SHOW = 2048;
   static readonly POPUP_FLAG_CLAN_BATTLE_PRE_OPEN = 4096;

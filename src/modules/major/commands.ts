@@ -315,7 +315,6 @@ export class MajorSkillInfoEquipCmd extends MajorCommand<MajorSkill> {}
 export class MajorSkillLearnCmd extends MajorCommand<MajorSkill> {
   override notOpened() {
     TipsView.showAlert(`習得技能${this.context.getTemplate().name}`);
-    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
   }
 }
 export class MajorSkillReplaceCmd extends MajorCommand<Pick<MajorSkillSlot, 'type' | 'pos' | 'skill'>> {}

@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { Dispatcher, Point } from '@/engine';
 import type { OpenTreasureData } from '@/model/meta/activity/OpenTreasureData';
+import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -27,6 +28,7 @@ export class OpenTreasureView extends AbstractPopup {
   /** `wonPlace`: where a piece belongs that was just won, and now flies there; 0: none. */
   constructor(private wonPlace = 0) {
     super(true);
+    this.celebrates = wonPlace > 0;
   }
 
   override createChildren(): void {
@@ -46,6 +48,7 @@ export class OpenTreasureView extends AbstractPopup {
   /** Another piece was won. */
   setWonPlace(place: number): void {
     this.wonPlace = place;
+    this.celebrates = true;
     this.draw();
   }
 
@@ -74,9 +77,15 @@ export class OpenTreasureView extends AbstractPopup {
 
   private flyFragment(): void {
     const cell = this.fragmentList.getCell(this.wonPlace - 1);
+    const fragment: OpenTreasureFragment | null = cell?.dataSource;
     this.wonPlace = 0;
-    if (!cell?.dataSource) return;
-    Dispatcher.dispatch(this, 'SHOW_FRAGMENT_EFFECT', cell.dataSource, cell.localToGlobal(new Point()));
+    this.celebrates = !!fragment;
+    if (!cell || !fragment) return;
+    // Until it has landed, nothing else takes the map's place.
+    follow(this, fragment, () => {
+      this.celebrates = !fragment.showFragment;
+    });
+    Dispatcher.dispatch(this, 'SHOW_FRAGMENT_EFFECT', fragment, cell.localToGlobal(new Point()));
   }
 
   private onTimer(): void {

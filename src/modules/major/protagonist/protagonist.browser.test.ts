@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
@@ -6,6 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { type Game, play } from '../../../../test/play';
 import { InnCmd } from '../../common/commands';
 import { MajorCmd, MajorUpgradeCmd } from '../commands';
@@ -90,14 +91,14 @@ it.each([
   ['without a button to fly to', false],
 ])('announces a skill that is taught, %s', async (_case, whole) => {
   const game = await play('player', { whole });
-  const holdsStory = () => uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
   await game.press('傳授技能');
   const okBtn = await game.waitFor('okBtn');
   await game.pass(1500);
+  const goesOn = vi.spyOn(Facade.getService(QuestsStoryService), 'checkQuestsAndDrama');
   await game.tap(okBtn);
-  expect([game.shows('okBtn'), holdsStory()]).toEqual([false, whole]);
+  expect([game.shows('okBtn'), goesOn.mock.calls.length]).toEqual([false, whole ? 0 : 1]);
   await game.pass(3000);
-  expect(holdsStory()).toBe(false);
+  expect(goesOn).toHaveBeenCalled();
 });
 
 it('pages through the team skills, and unlocks one by the group that is chosen', async () => {
@@ -178,8 +179,7 @@ it('lets nothing go on, and nothing wait, when the player logs out under a level
   await game.open(MajorUpgradeCmd, new WarriorContext(59, 60, warriorData.getMajorWarrior(), 0, () => ended++));
   await game.waitFor('okBtn');
   Facade.notify('LOGOUT');
-  const flags = UIStatus.POPUP_FLAG_LEVEL_UP | UIStatus.POPUP_FLAG_SKILL_SHOW;
-  expect([Facade.getMediators(), ended, uiStatus.hasPopupFlag(flags)]).toEqual([[], 0, false]);
+  expect([Facade.getMediators(), ended, uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)]).toEqual([[], 0, false]);
 });
 
 it('keeps a level-up that is shown while the next scene comes', async () => {

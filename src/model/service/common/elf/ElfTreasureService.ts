@@ -198,12 +198,16 @@ export class ElfTreasureService extends Service {
   }
 
   private doCheckTreasureLevelResult() {
-    const { elfData, elfTreasureData: data, featureData, fightData, questsData } = GameData;
-    if (data.treasureLevelSeen || data.isAdvanced() || !featureData.isFeatureOpen(LEVEL_FEATURE)) return;
+    if (this.mayAdvance()) afterBanner('treasureLevel', () => this.mayAdvance() && this.showTreasureLevelResult());
+  }
+
+  /** It is news, and no card, egg or way to the next quest comes first: their end asks again. */
+  private mayAdvance(): boolean {
+    const { elfData, elfTreasureData: data, featureData, questsData } = GameData;
+    if (data.treasureLevelSeen || data.isAdvanced() || !featureData.isFeatureOpen(LEVEL_FEATURE)) return false;
     const awaitsCards = this.isAsked('receiveElfTreasureQuestsAward', null);
-    const isBusy = awaitsCards || data.resultViewOpen || data.eggViewOpen || fightData.fight || questsData.pathQuests;
-    if (isBusy || !elfData.getCurrTreasureLevelCount() || !elfData.isTreasureLevelMet()) return;
-    afterBanner('treasureLevel', () => this.showTreasureLevelResult());
+    const isBusy = awaitsCards || data.resultViewOpen || data.eggViewOpen || !!questsData.pathQuests;
+    return !isBusy && elfData.getCurrTreasureLevelCount() > 0 && elfData.isTreasureLevelMet();
   }
 
   private showTreasureLevelResult() {

@@ -4,7 +4,6 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { UIStatus } from '@/model/meta/UIStatus';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { FightService } from '@/model/service/pve/fight/FightService';
@@ -16,7 +15,7 @@ import { WarriorService } from './WarriorService';
 const [BASE, THRUST, HEAL, SHIELD, STAR] = [110001, 110002, 120001, 120002, 160001];
 const [PAGE, SCORE] = [34000351, 34000352];
 
-const { majorSkillData, teamSkillData, warriorData, featureData, uiStatus } = GameData;
+const { majorSkillData, teamSkillData, warriorData, featureData } = GameData;
 const service = () => Facade.getService(SkillService);
 const skill = (id: number) => majorSkillData.getMajorSkill(id)!;
 const worn = () => majorSkillData.getSkillEquipListByType(1).map((slot) => slot.skill?.skillId ?? 0);
@@ -119,7 +118,7 @@ describe("the protagonist's skills", () => {
     const game = await start();
     game.opened.length = 0;
     game.answer(2501, record);
-    expect([uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW), game.opened]).toEqual([isShown, []]);
+    expect(game.opened).toEqual([]);
     clock.advance(400);
     expect(game.opened.map(([command]) => command)).toEqual(isShown ? ['MajorSkillLearnCmd'] : []);
   });

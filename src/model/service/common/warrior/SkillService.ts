@@ -6,7 +6,6 @@ import { type Answers, Service } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { UIStatus } from '@/model/meta/UIStatus';
 import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
 import { MajorSkillSlot } from '@/model/meta/warrior/MajorSkillSlot';
 import { Skill, type SkillRecord } from '@/model/meta/warrior/Skill';
@@ -99,11 +98,9 @@ export class SkillService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    const { warriorData, uiStatus } = GameData;
-    warriorData.talentOperateTime = 0;
+    GameData.warriorData.talentOperateTime = 0;
     if (GameData.reconnect) return;
     clock.clear(null, this, this.openSkillLearn);
-    uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
   }
 
   learnSkill(skillId: number): void {
@@ -159,13 +156,12 @@ export class SkillService extends Service {
   }
 
   private setLearnSkill(record: Answers[2501]) {
-    const { majorSkillData, uiStatus } = GameData;
+    const { majorSkillData } = GameData;
     this.answered('learnSkill', record.skillId);
     this.setMajorSkills([record]);
     this.notify('MAJOR_SKILL_LEARN_SUCC', record.skillId);
     const skill = majorSkillData.getMajorSkill(record.skillId);
     if (!record.notify || skill?.getMajorSkillTemplate().category !== MajorSkillTemplate.CATEGORY_TAUGHT) return;
-    uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
     GuideView.check();
     clock.once(null, LEARN_SHOW_MS, this, this.openSkillLearn, [skill], false);
   }

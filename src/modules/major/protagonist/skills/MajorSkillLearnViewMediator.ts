@@ -4,7 +4,6 @@ import { Facade } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
 import { middleOf, Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { UIStatus } from '@/model/meta/UIStatus';
 import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -13,7 +12,7 @@ import type { MajorSkillLearnView } from './MajorSkillLearnView';
 
 const OWN_SIZE = -1;
 
-/** The new skill flies to the protagonist's button. The story waits until it is there. */
+/** The new skill flies to the protagonist's button. The story goes on when it is there. */
 export class MajorSkillLearnViewMediator extends AbstractPopupMediator<MajorSkillLearnView> {
   override closeOtherPopup = false;
   override closeWhenPopup = false;
@@ -44,8 +43,8 @@ export class MajorSkillLearnViewMediator extends AbstractPopupMediator<MajorSkil
     const from = middleOf(skillView);
     super.onRemove();
     const button = FeatureLayoutUtil.featureMap[FeatureId.MAJOR];
-    if (this.isLoggedOut) GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
-    else if (button?.isSeen) {
+    if (this.isLoggedOut) return;
+    if (button?.isSeen) {
       const to = button.localToGlobal(new Point(button.width / 2, button.height / 3));
       TipsView.fly(from, to, AssetsUtil.getSkillUrl(skill.getTemplate().icon), OWN_SIZE, flyEnd);
     } else flyEnd();
@@ -53,7 +52,6 @@ export class MajorSkillLearnViewMediator extends AbstractPopupMediator<MajorSkil
 }
 
 function flyEnd(): void {
-  GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
   if (!GameData.inited) return;
   GuideView.check();
   Facade.getService(QuestsStoryService).checkQuestsAndDrama(true);
