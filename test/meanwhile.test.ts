@@ -289,15 +289,33 @@ it('ends a fight that has brought a hero and a level: the level shows first', as
   expect(GameData.fightData.fight).toBe(null);
 });
 
-it.each([
-  ['a fight', 'Fight', (game: Game) => game.press('演示戰鬥', 'street'), endFight],
-  ['a talk', 'Dialogue', startTalk, (game: Game) => talk(game)],
-])('leaves %s to the player when a screen that he has asked for before is late', async (_, stage, begin, end) => {
-  const game = await play('player', { whole: true });
+/** The next script comes when the function that it gives is called. */
+function holdScript(): () => void {
   let arrive: Callback = null;
   vi.spyOn(loader, 'loadScript').mockImplementationOnce((_, done) => {
     arrive = done;
   });
+  return () => runCallback(arrive, true);
+}
+
+const startFight = (game: Game) => game.press('演示戰鬥', 'street');
+async function endFightWithTalk(game: Game) {
+  endFight();
+  const arrive = holdScript();
+  startTalk();
+  await game.pass(1000);
+  expect(opened('Mail')).toEqual([]);
+  arrive();
+  await talk(game);
+}
+
+it.each([
+  ['a fight', 'Fight', startFight, endFight],
+  ['a fight and the talk that follows', 'Fight', startFight, endFightWithTalk],
+  ['a talk', 'Dialogue', startTalk, (game: Game) => talk(game)],
+])('leaves %s to the player when a screen that he has asked for before is late', async (_, stage, begin, end) => {
+  const game = await play('player', { whole: true });
+  const arrive = holdScript();
   MailCmd.start();
   await game.pass(500);
   const isWaiting = () => game.text.includes('正在載入');
@@ -305,11 +323,24 @@ it.each([
   await begin(game);
   await game.until(() => opened(stage).length);
   expect([waited, isWaiting()]).toEqual([true, false]);
-  runCallback(arrive, true);
+  arrive();
   await game.pass(1000);
   expect(opened('Mail')).toEqual([]);
   await end(game);
   await game.until(() => opened('Mail').length);
+});
+
+it('tells after a fight what it was about to tell when the fight began', async () => {
+  const game = await play('player', { whole: true });
+  const arrive = holdScript();
+  startTalk();
+  await startFight(game);
+  await game.until(() => opened('Fight').length);
+  arrive();
+  await game.pass(1000);
+  expect(opened('Dialogue')).toEqual([]);
+  endFight();
+  await game.until(() => opened('Dialogue').length);
 });
 
 it('keeps a question that was open when a fight began until it is over', async () => {

@@ -5,9 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { DialogueCmd } from '@/modules/common/commands';
-import { DramaCmd } from '@/modules/pve/commands';
-import { isPlaying } from './isPlaying';
+import { isPlaying, isStory } from './isPlaying';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsStoryService } from './QuestsStoryService';
 
@@ -39,11 +37,7 @@ export const isEngaged = () => isPlaying() && !GameData.fightData.fight?.contain
 
 /** A talk or a drama has begun: a screen that the player has asked for before, and that isn't here yet, comes afterwards. */
 export function takeStage(): void {
-  const isFree = () => !isPlaying() && !isFightComing();
-  // The story goes on with these.
-  const goesOn = (command: Command) =>
-    command instanceof DialogueCmd || command instanceof DramaCmd || command.module === 'fight';
-  Facade.notify('STAGE_TAKEN', (command) => goesOn(command) || isFree());
+  Facade.notify('STAGE_TAKEN', (command) => isStory(command) || !(isPlaying() || isFightComing()));
 }
 
 /** The player stands in the scene, and nothing lies over it, is announced there, or is on its way. */

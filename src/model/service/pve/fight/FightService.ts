@@ -10,6 +10,7 @@ import { type FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightTeamRecord } from '@/model/meta/fight/FightTeam';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
+import { isPlaying, isStory } from '@/model/service/common/quests/isPlaying';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
@@ -188,6 +189,7 @@ export class FightService extends Service {
 
   /** Shows the fight, unless another one shows. `loaded` is for the screen to call. */
   showFight(record: FightRecord, loaded: Callback = null): void {
+    const { fightData } = GameData;
     this.forget(record);
     if (record.ended) return;
     if (!this.clearStage()) {
@@ -195,9 +197,10 @@ export class FightService extends Service {
       this.call(this.fightGiveUpHandlerMap.get(record.type), record);
       return;
     }
-    GameData.fightData.fight = record;
+    fightData.fight = record;
     record.loadHandler = loaded;
-    if (!record.container) this.notify('STAGE_TAKEN', () => !GameData.fightData.fight && !this.isFightComing());
+    const isOver = () => !fightData.fight && !this.isFightComing();
+    if (!record.container) this.notify('STAGE_TAKEN', (command) => isOver() && (isStory(command) || !isPlaying()));
     this.openFightView(record);
   }
 
