@@ -22,6 +22,7 @@ import {
 import { InnDrawCmd } from '@/modules/common/commands';
 import { type Game, play } from './play';
 import { enrich } from './rough/goods';
+import { findSamples, openSample, prepareSample } from './sample';
 
 const TROPHY = 36207011;
 
@@ -198,6 +199,23 @@ it.each<[string, () => void]>([
   step();
   await game.rest();
   expect(asked).toBe(4);
+});
+
+it.each([
+  ['battle/opponents', '換一批', 'refreshChallengeList'],
+  ['card/upgrade', '升級', 'upgradeMonthCard'],
+  ['mirage/award', '免費領取', 'receiveMirageAward'],
+])('takes no jade at %s that nobody has read of, where the last answer was lost', async (name, label, method) => {
+  const [sample] = await findSamples([name]);
+  const game = await prepareSample({ ...sample!, from: 'scene' });
+  game.world.step(() => enrich(game.player));
+  await openSample(game, sample!);
+  game.world.faults.aim('loseAnswer', method);
+  await game.tap(label);
+  await game.pass(15_500);
+  const paid = game.player.bag.count(JADE);
+  await game.tap(label);
+  expect([game.player.bag.count(JADE), game.text.includes('伺服器繁忙')]).toEqual([paid, true]);
 });
 
 it('asks no more whether to make up for goods that have come meanwhile', async () => {

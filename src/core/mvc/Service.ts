@@ -302,8 +302,8 @@ export abstract class Service extends Notifier {
   }
 
   /**
-   * As `rpcOnce`, for what takes goods, and perhaps more each time: a level, a star, a wash. Where the answer to the last one was lost
-   * nobody knows what the next one takes: that is refused, and a new login tells.
+   * As `rpcOnce`, for what may take more each time: a level, a star, a wash, or what is free only once. Where the answer to the last
+   * one was lost nobody knows what the next one takes: that is refused, and a new login tells.
    */
   rpcStep(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
     if (Service.unanswered.get(method)) clock.callLater(null, this, this.refuseStep, [remote, method]);

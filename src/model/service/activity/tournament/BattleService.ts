@@ -158,7 +158,7 @@ export class BattleService extends TournamentService {
   }
 
   refreshChallengeList(): void {
-    this.rpcOnce(this.remote, 'refreshChallengeList', [], null);
+    this.rpcStep(this.remote, 'refreshChallengeList', [], null);
   }
 
   receivePreAward(id: number): void {

@@ -110,7 +110,7 @@ export class DevilService extends Service {
   }
 
   receiveMirageAward(): void {
-    this.rpcOnce('devilRO', 'receiveMirageAward');
+    this.rpcStep('devilRO', 'receiveMirageAward');
   }
 
   /** Announces the deeper mirages, each once in the player's life. */

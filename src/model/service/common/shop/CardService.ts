@@ -44,7 +44,7 @@ export class CardService extends Service {
   }
 
   upgradeMonthCard(): void {
-    this.rpcOnce('cardRO', 'upgradeMonthCard');
+    this.rpcStep('cardRO', 'upgradeMonthCard');
   }
 
   /** Takes today's award. */
