@@ -203,6 +203,8 @@ export function deck(
   right: number,
   bottom: number,
   leads: 'across' | 'down',
+  /** People walk as far as this. */
+  end = bottom,
 ): void {
   const { r } = p;
   const tone = () => pick(r, [wood.light, '#AD8352', '#C29A66']);
@@ -225,7 +227,7 @@ export function deck(
       : [left - 6, right + 6].flatMap((x) => row([x, top + 50], [x, bottom]));
   const rope = posts.slice(1).map(([x, y], i) => d`M${posts[i][0]} ${y - 34}Q${x - 40} ${y - 14} ${x} ${y - 34}`);
   p.bridge(
-    box(left, top + 8, right, bottom - 8),
+    box(left, top + 8, right, end - 8),
     rect(left + 8, bottom, width, 30, ink[900], 8, alpha(0.2)) +
       feet.map((foot) => post(foot, 40)).join('') +
       rect(left, bottom - 4, width, 16, wood.dark, 2, edge(1.8)) +

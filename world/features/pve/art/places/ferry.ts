@@ -73,7 +73,8 @@ export function ferry(width: number, height: number): Painting {
   lotus(p, '30 1400, 300 1380, 400 1440, 250 1540, 20 1560');
   lotus(p, '1800 1390, 1990 1360, 1990 1520, 1850 1500');
   deck(p, 300, 1122, 506, 1238, 'across');
-  deck(p, 930, 1346, 1110, 1560, 'down');
+  // Scenes go on below the map as in a mirror: the pier leads there, and boats and geese lie clear of it.
+  deck(p, 930, 1346, 1110, height + 80, 'down', 1560);
 
   p.put(1000, 880, things.house(2.15, 2, { floors: 2, sign: '霧燈渡', lit: true }));
   p.put(1370, 850, things.boatShed());
@@ -93,9 +94,9 @@ export function ferry(width: number, height: number): Painting {
   p.put(560, 560, plum(r, BLOSSOM, 2));
   p.put(1390, 660, plum(r, BLOSSOM, 1.3));
   p.put(1850, 640, pine(r, dusk, 2.2));
-  p.put(1400, 1510, things.boat(1.7));
-  p.put(700, 1510, mirrored(things.boat(1.25)));
-  for (const [x, y] of pts('1650 1500, 1720 1530, 1760 1476')) p.put(x, y, things.goose());
+  p.put(1400, 1458, things.boat(1.7));
+  p.put(700, 1468, mirrored(things.boat(1.25)));
+  for (const [x, y] of pts('1650 1470, 1720 1496, 1760 1446')) p.put(x, y, things.goose());
   p.put(300, 860, things.egret());
 
   const wild = (r: Random) =>
