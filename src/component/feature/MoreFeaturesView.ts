@@ -111,6 +111,11 @@ export class MoreFeaturesView extends Sprite {
     Facade.notify('SURFACE_TURNED');
   }
 
+  override destroy(destroyChildren?: boolean): void {
+    GameData.uiStatus.walkFlag.remove(this);
+    super.destroy(destroyChildren);
+  }
+
   private toggle(): void {
     if (this.visible) {
       this.fold();

@@ -1,5 +1,5 @@
 import type { Rect, Signs } from '@/engine';
-import { isIts, middleOf, signsInSight } from './signs';
+import { isIts, signsInSight } from './signs';
 
 /** Letters of the titles fill their lines: more than this of them is never covered. */
 const AIR = 1;
@@ -51,7 +51,10 @@ export class Sight {
     return new Sight([
       ...priced([...texts, ...faces], READ),
       ...priced(buttons.filter(isOther), GROUND, RIM),
-      ...priced(buttons.filter((place) => isRound(place) && isOther(place)).map(middleOf), PICTURE),
+      ...priced(
+        buttons.filter((place) => isRound(place) && isOther(place)),
+        PICTURE,
+      ),
       ...priced(things.filter(isOther), GROUND),
       ...priced(twins, TWIN),
     ]);

@@ -11,6 +11,7 @@ const FOLDED = 5013;
 const OTHER_ACTIVITY = 5011;
 const OFFER = 24001;
 const PARTNERS = 1004;
+const AMONG_OTHERS = 5014;
 
 it('folds what does not fit behind one button, which has their red dots and leads to them in groups', async () => {
   const game = await showSample({ from: 'scene' });
@@ -50,13 +51,19 @@ it('is left free by a hint also when it opens while the hero walks', async () =>
   };
   TipsView.showGuideTip(game.find(`feature${PARTNERS}`), '有人想與你同行，去看看。');
   await game.rest();
-  const words = TipsView.guideTipView!.getChildAt(0);
   uiStatus.groundFlag.add(view);
   uiStatus.update();
   await game.tap(await game.waitFor('unfoldBtn'));
   await game.tap('moreBtn');
   await game.rest();
   const entries = Object.values(FeatureLayoutUtil.featureMap).filter((entry) => view.moreView.contains(entry));
-  const covered = entries.filter((entry) => !placeOf(words).intersection(placeOf(entry)).isEmpty);
-  expect([entries.length > 0, covered.map(({ name }) => name)]).toEqual([true, []]);
+  const covered = () => {
+    const words = placeOf(TipsView.guideTipView!.getChildAt(0));
+    return entries.filter((entry) => !words.intersection(placeOf(entry)).isEmpty).map(({ name }) => name);
+  };
+  expect([entries.length > 0, covered()]).toEqual([true, []]);
+  // Among the entries there is hardly room for words.
+  TipsView.showGuideTip(game.find(`feature${AMONG_OTHERS}`), '點這裡。');
+  await game.rest();
+  expect(covered()).toEqual([]);
 });
