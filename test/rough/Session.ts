@@ -26,6 +26,8 @@ const STEPS_AFTER_AIM = 4;
 const RETURN_MS = 1000;
 const HOME_EVERY = 80;
 const FEATURE_STEPS = 12;
+/** Real time for harms that are aimed. Each may lead to calls that have met none, and a run tells nothing before its end. */
+const AIM_MS = 180_000;
 
 /** A call that the player's steps have led to. */
 interface Known {
@@ -91,10 +93,13 @@ export class Session {
         },
       );
     }
+    const end = performance.now() + AIM_MS;
     // Those that he comes to know on the way have their turn, too.
     for (const [call, { struck, way }] of this.calls) {
       if (only && call !== only) continue;
-      for (const harm of HARMS) if (!struck.has(harm)) await this.aimAt(way, { harm, call });
+      for (const harm of HARMS) {
+        if (!struck.has(harm) && performance.now() < end) await this.aimAt(way, { harm, call });
+      }
     }
   }
 
