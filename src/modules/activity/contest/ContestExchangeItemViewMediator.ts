@@ -1,9 +1,8 @@
-import { contestTypeOf } from '@/model/meta/career/contests';
 import { ContestService } from '@/model/service/activity/contest/ContestService';
-import { AbstractPopupMediator } from '@/view';
 import type { ContestExchangeItemView } from './ContestExchangeItemView';
+import { ContestPopupMediator } from './ContestPopupMediator';
 
-export class ContestExchangeItemViewMediator extends AbstractPopupMediator<ContestExchangeItemView> {
+export class ContestExchangeItemViewMediator extends ContestPopupMediator<ContestExchangeItemView> {
   override closeOtherPopup = false;
 
   override onRegister(): void {
@@ -14,10 +13,5 @@ export class ContestExchangeItemViewMediator extends AbstractPopupMediator<Conte
       (count) => this.getService(ContestService).contestExchange(view.exchange.templateId, count),
       'CONTEST_EXCHANGE_SUCC',
     );
-  }
-
-  override listNotify(): void {
-    super.listNotify();
-    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => contestTypeOf(data) && this.removeMediator(this));
   }
 }

@@ -128,7 +128,7 @@ it('moves pieces by the rules of the board', async () => {
   expect([lying()[4], waiting()[0], waiting().length]).toEqual([0, a, 8]);
 });
 
-it('drops a piece that is being dragged when the time is up, and shows the next picture after a win', async () => {
+it('drops a piece that is being dragged when the time is up, and closes the whole picture by a tap or with the contest', async () => {
   const game = await during('a1007');
   await game.open(ContestPuzzleCmd);
   await start(game, COUNT);
@@ -151,6 +151,16 @@ it('drops a piece that is being dragged when the time is up, and shows the next 
   await game.pass(1500);
   expect(GameData.contestData.puzzleId).toBe(3302);
   expect(board.gridList[0].getPutBlockNum()).toBe(0);
+  // The award lies above the next round.
+  await game.tapAt(360, 1260);
+  await game.pass(1000);
+
+  await start(game, COUNT);
+  await fillPuzzle(game, 9);
+  await game.waitForText('拼圖完成');
+  await game.press('結束活動', 'a1007');
+  await game.rest();
+  expect(game.text).not.toContain('拼圖完成');
 });
 
 it('lights every line that a quick finger has leapt along', async () => {

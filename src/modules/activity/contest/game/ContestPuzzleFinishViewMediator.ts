@@ -1,8 +1,8 @@
 import { ContestGameService } from '@/model/service/activity/contest/ContestGameService';
-import { AbstractPopupMediator } from '@/view';
+import { ContestPopupMediator } from '../ContestPopupMediator';
 import type { ContestPuzzleFinishView } from './ContestPuzzleFinishView';
 
-export class ContestPuzzleFinishViewMediator extends AbstractPopupMediator<ContestPuzzleFinishView> {
+export class ContestPuzzleFinishViewMediator extends ContestPopupMediator<ContestPuzzleFinishView> {
   override closeOtherPopup = false;
 
   override onRegister(): void {
