@@ -8,6 +8,7 @@ import { Point, pointer, type Sprite } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { Team } from '@/model/meta/trial/Team';
+import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import { GuService } from '@/model/service/common/gu/GuService';
 import { InnFurnitureService } from '@/model/service/common/inn/InnFurnitureService';
 import { InnGrowthService } from '@/model/service/common/inn/InnGrowthService';
@@ -178,6 +179,7 @@ it.each<[string, () => void]>([
   ['upgradeFurniture', () => Facade.getService(InnFurnitureService).upgradeFurniture(100103)],
   ['upgradeStar', () => Facade.getService(GuService).upgradeStar(Object.values(GameData.guData.guMap)[0]!)],
   ['wash', () => Facade.getService(GuService).wash(Object.values(GameData.guData.guMap)[0]!)],
+  ['renameGuMu', () => Facade.getService(GuMotherService).renameGuMu('小蠱')],
   ['upgradeRecipe', () => Facade.getService(InnGrowthService).upgradeRecipe(GameConfig.getRecipesTemplate(1, 1)!)],
 ])('takes the goods for %s only when it is known what became of the last one', async (method, step) => {
   const game = await play('player', { whole: true });

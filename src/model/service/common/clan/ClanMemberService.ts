@@ -115,7 +115,7 @@ export class ClanMemberService extends Service {
   }
 
   rename(name: string): void {
-    this.rpcOnce('clanRO', 'rename', [name], null);
+    this.rpcStep('clanRO', 'rename', [name], null);
   }
 
   replaceBadgeId(badgeId: number): void {

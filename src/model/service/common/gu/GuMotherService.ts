@@ -134,7 +134,7 @@ export class GuMotherService extends Service {
   }
 
   renameGuMu(name: string): void {
-    this.rpcOnce('guRO', 'renameGuMu', [name], null);
+    this.rpcStep('guRO', 'renameGuMu', [name], null);
   }
 
   receiveGuMuLevelAward(level: number): void {

@@ -90,7 +90,7 @@ export class SettingService extends Service {
   }
 
   rename(name: string): void {
-    this.rpcOnce('settingRO', 'rename', [name], null);
+    this.rpcStep('settingRO', 'rename', [name], null);
   }
 
   getAvatarData(): void {
