@@ -108,10 +108,12 @@ export class CostCell extends ItemView {
     const style: TextStyle = { font: 'body', size: SIZE, bold: true, color: colors.text };
     const write = (count: number) => GameResource.getLongNumber(count, LONG_FROM);
     const [judged, rest] = line ? [line(held, need, cost), ''] : [write(held), `/${write(need)}`];
-    let text = TextUtil.parse(`<${held >= need ? colors.good : colors.bad}>${judged}<#n>${rest}`);
+    const tell = (count: string) => TextUtil.parse(`<${held >= need ? colors.good : colors.bad}>${count}<#n>${rest}`);
+    let text = tell(judged);
     if (measureRichText(text, style).width > this.cellSize + ROOM_BESIDE) {
       style.size = SMALL_SIZE;
-      text = text.replace(/\.\d(?=[萬億])/g, '');
+      // What is there may be told roughly, but not what is taken.
+      text = tell(judged.replace(/\.\d(?=[萬億])/g, ''));
     }
     drawRichText(this.textView.graphics, text, this.cellSize / 2, this.cellSize + LINE / 2 + 3, {
       ...style,

@@ -5,6 +5,7 @@ import { clock, pointer, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { Item } from '@/model/meta/item/Item';
+import { CostCell } from './CostCell';
 import { ItemView } from './ItemView';
 import { ItemViewWithTex } from './ItemViewWithTex';
 
@@ -60,4 +61,10 @@ it('shows at once that a price can no longer be paid', () => {
   jade.num = 5;
   pack.update();
   expect([before, colorOf()]).toEqual([['#71FF45'], ['#FF4A4A']]);
+});
+
+it('names the whole price where both numbers are long', () => {
+  const cell = new CostCell(84, 76, { held: () => 1_008_000 });
+  cell.dataSource = ConsumeItem.createBy(JADE, 18_000);
+  expect(textOf(cell.textView)).toBe('100萬/1.8萬');
 });
