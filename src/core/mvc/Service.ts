@@ -81,8 +81,8 @@ export abstract class Service extends Notifier {
   /** Each answer that is on its way to any service. */
   private static waits = new Set<Wait>();
   /**
-   * Methods that got no answer, though the line stood: the server may have done what was asked. True until the next login tells.
-   * One that is never answered counts once, but for payments.
+   * Methods, by `nameOf`, that got no answer, though the line stood: the server may have done what was asked. True until the next
+   * login tells. One that is never answered counts once, but for payments.
    */
   private static unanswered = new Map<string, boolean>();
   /** Methods that it does answer. */
@@ -95,6 +95,9 @@ export abstract class Service extends Notifier {
 
   /** Those that it waits for itself, the oldest first. */
   readonly #waits: Wait[] = [];
+
+  /** Whose the methods are that it has waited for: an answer doesn't tell. */
+  readonly #remotes = new Map<string, string>();
 
   /** Something that the player chooses, places or saves is on its way. */
   static get isChoosing(): boolean {
@@ -192,9 +195,9 @@ export abstract class Service extends Notifier {
     Service.unconfirmed = [[]];
     Service.dropCalls(calls);
     for (const wait of [...Service.waits]) if (Service.waits.has(wait)) wait.giveUp();
-    for (const method of Service.unanswered.keys()) {
-      if (Service.answering.has(method)) Service.unanswered.delete(method);
-      else Service.unanswered.set(method, false);
+    for (const name of Service.unanswered.keys()) {
+      if (Service.answering.has(name)) Service.unanswered.delete(name);
+      else Service.unanswered.set(name, false);
     }
   }
 
@@ -216,7 +219,9 @@ export abstract class Service extends Notifier {
   /** Whoever wants to see what comes of all that was asked until now gets a look at whether some of it still waits. */
   static watchAnswers(): () => boolean {
     // What the server has left without an answer before keeps nobody waiting again.
-    const asked = [...Service.waits].filter(({ pays, method }) => pays || !Service.unanswered.has(method));
+    const asked = [...Service.waits].filter(
+      ({ pays, remote, method }) => pays || !Service.unanswered.has(nameOf(remote, method)),
+    );
     return () => asked.some((one) => Service.waits.has(one));
   }
 
@@ -306,7 +311,7 @@ export abstract class Service extends Notifier {
    * one was lost nobody knows what the next one takes: that is refused, and a new login tells.
    */
   rpcStep(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
-    if (Service.unanswered.get(method)) clock.callLater(null, this, this.refuseStep, [remote, method]);
+    if (Service.unanswered.get(nameOf(remote, method))) clock.callLater(null, this, this.refuseStep, [remote, method]);
     else this.rpcOnce(remote, method, args, subject);
   }
 
@@ -329,13 +334,15 @@ export abstract class Service extends Notifier {
 
   private callAndWait(remote: string, method: string, args: unknown[], subject: unknown, isChoice = false): void {
     const pays = Service.isPaying;
+    const name = nameOf(remote, method);
     const giveUp = () => {
-      if (Service.isConnected() && (pays || !Service.unanswered.has(method))) Service.unanswered.set(method, true);
+      if (Service.isConnected() && (pays || !Service.unanswered.has(name))) Service.unanswered.set(name, true);
       Service.dropCalls([[remote, method, args, false]]);
     };
     const wish = JSON.stringify([args, subject]);
     const wait: Wait = { remote, method, subject, wish, pays, isChoice, giveUp, chosen: Command.chosen };
     this.#waits.push(wait);
+    this.#remotes.set(method, remote);
     Service.waits.add(wait);
     clock.once(null, ANSWERS_WITHIN, this, giveUp);
     this.rpc(remote, method, args);
@@ -354,9 +361,10 @@ export abstract class Service extends Notifier {
   answered(method: string, subject?: unknown): boolean {
     // Of a call that was given up nobody knows yet when another one has its answer.
     const isAwaited = this.#waits.some((wait) => wait.method === method);
-    if (!isAwaited || !Service.unanswered.get(method)) Service.unanswered.delete(method);
+    const name = nameOf(this.#remotes.get(method), method);
+    if (!isAwaited || !Service.unanswered.get(name)) Service.unanswered.delete(name);
     const wait = this.freeSubject(method, subject);
-    if (wait) Service.answering.add(method);
+    if (wait) Service.answering.add(name);
     return !wait || wait.chosen === Command.chosen || !isOpen(Command.chosen);
   }
 
@@ -428,6 +436,11 @@ function isOpen(chosen: typeof Command.chosen): boolean {
   return Facade.getMediators().some(
     (one) => [one.constructor, one.command?.constructor].includes(chosen?.screen) && popups.includes(one.viewComponent),
   );
+}
+
+/** Other remote objects may have a method of the same name. */
+function nameOf(remote: string | undefined, method: string): string {
+  return `${remote}.${method}`;
 }
 
 function isAbout(wait: Wait, method: string, subject: unknown): boolean {

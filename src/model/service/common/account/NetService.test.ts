@@ -7,6 +7,7 @@ import { clock, runCallback, setFaultSink } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { MailService } from '@/model/service/common/mail/MailService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
@@ -251,17 +252,19 @@ describe('a lost connection', () => {
 });
 
 describe('a call without an answer, while the line stands', () => {
-  const ask = () => {
-    net().rpcOnce('innRO', 'professionBattle', [2, 3, 201]);
+  const ask = (service: Service = net(), remote = 'innRO') => {
+    service.rpcOnce(remote, 'professionBattle', [2, 3, 201]);
     for (let i = 0; i < 4; i++) {
       pass(4000);
       last().say([4, 0]);
     }
   };
-  const step = () => {
-    net().rpcStep('innRO', 'professionBattle', [2, 3, 201]);
+  const step = (service: Service = net(), remote = 'innRO') => {
+    service.rpcStep(remote, 'professionBattle', [2, 3, 201]);
     pass(200);
   };
+  /** Its remote object has a method of the same name. */
+  const other = () => Facade.getService(MailService);
   const refuse = (text = '店員已經滿啦！') => {
     Facade.notify('REQUEST_REFUSED', { object: 'innRO', method: 'professionBattle', text });
     pass(100);
@@ -298,7 +301,27 @@ describe('a call without an answer, while the line stands', () => {
         pass(1000);
       },
     ],
-    ['logs in anew before the next step that takes goods', 1, step],
+    ['logs in anew before the next step that takes goods', 1, () => step()],
+    [
+      'still counts when another object has answered a method of that name late',
+      1,
+      () => {
+        other().answered('professionBattle');
+        step();
+      },
+    ],
+    [
+      'counts again for another object',
+      2,
+      () => {
+        step();
+        last().greet();
+        GameData.inited = true;
+        ask(other(), 'mailRO');
+        step(other(), 'mailRO');
+        pass(1000);
+      },
+    ],
     [
       'holds up no more steps where the server never answers them',
       1,
