@@ -47,6 +47,8 @@ interface ActivityTurns {
 
 /** An answer that hasn't come by then was lost on the way. */
 const ANSWERS_WITHIN = 15_000;
+/** So many in a row, before the first ever came, and the server is one that never answers this. */
+const LOSSES_THAT_COUNT = 3;
 
 const SOCKET_OPEN = 1;
 const LOGIN_OBJECT = 'accountRO';
@@ -80,13 +82,10 @@ export abstract class Service extends Notifier {
   private static toldOnce: readonly number[] = [];
   /** Each answer that is on its way to any service. */
   private static waits = new Set<Wait>();
-  /**
-   * Methods, by `nameOf`, that got no answer, though the line stood: the server may have done what was asked. True until the next
-   * login tells. One that is never answered counts once, but for payments.
-   */
-  private static unanswered = new Map<string, boolean>();
-  /** Methods that it does answer. */
-  private static answering = new Set<string>();
+  /** Methods, by `nameOf`, that got no answer since the login, though the line stood: the server may have done what was asked. */
+  private static unanswered = new Set<string>();
+  /** How many more lost answers to a method count. Once it has been answered all do; those to payments always. */
+  private static patience = new Map<string, number>();
   private static isPaying = false;
   private static handlers = new Map<number, { service: Service; handler: (payload: any) => void }>();
 
@@ -195,15 +194,12 @@ export abstract class Service extends Notifier {
     Service.unconfirmed = [[]];
     Service.dropCalls(calls);
     for (const wait of [...Service.waits]) if (Service.waits.has(wait)) wait.giveUp();
-    for (const name of Service.unanswered.keys()) {
-      if (Service.answering.has(name)) Service.unanswered.delete(name);
-      else Service.unanswered.set(name, false);
-    }
+    Service.unanswered.clear();
   }
 
   /** The server may have done something since the login that the client hasn't heard of. */
   static isBehind(): boolean {
-    return [...Service.unanswered.values()].includes(true);
+    return Service.unanswered.size > 0;
   }
 
   /** What `pay` asks for is a payment. */
@@ -220,7 +216,7 @@ export abstract class Service extends Notifier {
   static watchAnswers(): () => boolean {
     // What the server has left without an answer before keeps nobody waiting again.
     const asked = [...Service.waits].filter(
-      ({ pays, remote, method }) => pays || !Service.unanswered.has(nameOf(remote, method)),
+      ({ pays, remote, method }) => pays || (Service.patience.get(nameOf(remote, method)) ?? Infinity) === Infinity,
     );
     return () => asked.some((one) => Service.waits.has(one));
   }
@@ -238,7 +234,7 @@ export abstract class Service extends Notifier {
     Service.kept = null;
     Service.waits.clear();
     Service.unanswered.clear();
-    Service.answering.clear();
+    Service.patience.clear();
     Service.handlers.clear();
   }
 
@@ -311,7 +307,7 @@ export abstract class Service extends Notifier {
    * one was lost nobody knows what the next one takes: that is refused, and a new login tells.
    */
   rpcStep(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
-    if (Service.unanswered.get(nameOf(remote, method))) clock.callLater(null, this, this.refuseStep, [remote, method]);
+    if (Service.unanswered.has(nameOf(remote, method))) clock.callLater(null, this, this.refuseStep, [remote, method]);
     else this.rpcOnce(remote, method, args, subject);
   }
 
@@ -336,7 +332,11 @@ export abstract class Service extends Notifier {
     const pays = Service.isPaying;
     const name = nameOf(remote, method);
     const giveUp = () => {
-      if (Service.isConnected() && (pays || !Service.unanswered.has(name))) Service.unanswered.set(name, true);
+      if (Service.isConnected()) {
+        const left = Service.patience.get(name) ?? LOSSES_THAT_COUNT;
+        if (pays || left > 0) Service.unanswered.add(name);
+        Service.patience.set(name, left - 1);
+      }
       Service.dropCalls([[remote, method, args, false]]);
     };
     const wish = JSON.stringify([args, subject]);
@@ -362,9 +362,9 @@ export abstract class Service extends Notifier {
     // Of a call that was given up nobody knows yet when another one has its answer.
     const isAwaited = this.#waits.some((wait) => wait.method === method);
     const name = nameOf(this.#remotes.get(method), method);
-    if (!isAwaited || !Service.unanswered.get(name)) Service.unanswered.delete(name);
+    if (!isAwaited) Service.unanswered.delete(name);
+    Service.patience.set(name, Infinity);
     const wait = this.freeSubject(method, subject);
-    if (wait) Service.answering.add(name);
     return !wait || wait.chosen === Command.chosen || !isOpen(Command.chosen);
   }
 

@@ -323,26 +323,19 @@ describe('a call without an answer, while the line stands', () => {
       },
     ],
     [
-      'holds up no more steps where the server never answers them',
-      1,
+      'holds up steps three times where the server never answers them',
+      3,
       () => {
-        step();
-        last().greet();
-        GameData.inited = true;
-        ask();
+        for (let lost = 1; lost <= 3; lost++) {
+          step();
+          expect(net().isAsked('professionBattle', 2)).toBe(false);
+          pass(1000);
+          last().greet();
+          GameData.inited = true;
+          ask();
+        }
         step();
         expect(net().isAsked('professionBattle', 2)).toBe(true);
-      },
-    ],
-    [
-      'counts once where the server never answers it',
-      1,
-      () => {
-        refuse();
-        last().greet();
-        GameData.inited = true;
-        ask();
-        refuse();
       },
     ],
   ])('%s', (_, logins, then) => {
