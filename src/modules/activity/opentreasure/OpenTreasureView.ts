@@ -31,6 +31,11 @@ export class OpenTreasureView extends AbstractPopup {
     this.celebrates = wonPlace > 0;
   }
 
+  /** It has buttons, and closes by a tap beside it: those are to be meant. */
+  override get onlyTells(): boolean {
+    return false;
+  }
+
   override createChildren(): void {
     super.createChildren();
     this.fragmentList.itemRender = OpenTreasureViewItem;

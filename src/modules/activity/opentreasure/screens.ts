@@ -1,4 +1,5 @@
-import { popup, registerScreens } from '@/view';
+import { GameData } from '@/model/meta/GameData';
+import { guarded, popup, registerScreens } from '@/view';
 import { OpenTreasureCmd, OpenTreasureFragmentCmd, OpenTreasureThreadCmd } from '../commands';
 import { OpenTreasureFragmentView } from './OpenTreasureFragmentView';
 import { OpenTreasureFragmentViewMediator } from './OpenTreasureFragmentViewMediator';
@@ -8,7 +9,12 @@ import { OpenTreasureView } from './OpenTreasureView';
 import { OpenTreasureViewMediator } from './OpenTreasureViewMediator';
 
 registerScreens([
-  popup(OpenTreasureCmd, OpenTreasureViewMediator, (place) => new OpenTreasureView(place)),
+  guarded(
+    // A piece that the player has seen in its place meanwhile doesn't fly there any more.
+    ({ context: place }, open) =>
+      (!place || GameData.openTreasureData.fragmentMap[place]?.showFragment === false) && open(),
+    popup(OpenTreasureCmd, OpenTreasureViewMediator, (place) => new OpenTreasureView(place)),
+  ),
   popup(
     OpenTreasureFragmentCmd,
     OpenTreasureFragmentViewMediator,
