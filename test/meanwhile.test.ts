@@ -39,12 +39,13 @@ import { ArenaAwardPreviewView } from '@/modules/pve/trial/arena/ArenaAwardPrevi
 import { TowerPointInfoView } from '@/modules/pve/trial/trialtower/TowerPointInfoView';
 import { holdAnswers } from './holdAnswers';
 import { type Game, play } from './play';
-import { talk } from './sluice';
+import { heroOf, sceneOf, soon, talk, untilFree } from './sluice';
 
 const TALK = 1001000201;
 const PEARL = 34000002;
 const POWER_RANK = 3;
 const TO_REEDS = 10010001;
+const SCALE_MAN = 10010002;
 
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
@@ -206,7 +207,7 @@ it.each([
   ['fight', (game: Game) => game.press('演示戰鬥', 'street'), endFight],
 ])('shows what happens during a %s afterwards, one after the other', async (_, begin, end) => {
   const game = await play('player', { whole: true });
-  const { guData, warriorData } = GameData;
+  const { guData } = GameData;
   await begin(game);
   await game.until(isEngaged);
   await game.pass(1000);
@@ -214,7 +215,7 @@ it.each([
   for (const skillId of [120002, 210004]) Service.receive(2501, { skillId, level: 1, notify: true });
   Service.receive(1483, { templateId: guData.recruitedList[0].templateId, mutate: true });
   Service.receive(1458, { eggId: 21, itemVO: { id: 1, templateId: JADE, num: 1 } });
-  Service.receive(2801, { warrior: { templateId: warriorData.unrecruitedList[0].templateId }, show: true });
+  joins();
   Service.receive(2108, [{ id: JADE, num: 1 }]);
   await game.pass(3000);
   expect(game.app.popups).toHaveLength(open);
@@ -231,6 +232,23 @@ it.each([
   ]);
 });
 
+it.each<[string, shown: string, happens: (game: Game) => unknown]>([
+  ['a hero joins', 'WarriorRecruit', joins],
+  ['he reaches a level', 'MajorUpgrade', (game) => game.press('主角升級', '1')],
+])('lets nobody speak to the player before he has seen that %s on his way', async (_, shown, happens) => {
+  const game = await play('player', { whole: true });
+  const show = () => opened(shown)[0];
+  await untilFree(game);
+  sceneOf(game).pathNpc(SCALE_MAN);
+  expect(heroOf(game).path).toBeTruthy();
+  await happens(game);
+  await soon(game, show);
+  await game.pass(6000);
+  expect([!!show(), opened('NpcOption')]).toEqual([true, []]);
+  Facade.removeMediator(show());
+  await soon(game, () => opened('NpcOption').length);
+});
+
 it('lets a piece of the treasure map fly to its place before the next thing shows', async () => {
   const game = await play('player', { whole: true });
   startTalk();
@@ -243,6 +261,11 @@ it('lets a piece of the treasure map fly to its place before the next thing show
   expect(opened('ElfTreasureEgg')).toEqual([]);
   await game.until(() => opened('ElfTreasureEgg').length);
 });
+
+function joins() {
+  const [{ templateId }] = GameData.warriorData.unrecruitedList;
+  Service.receive(2801, { warrior: { templateId }, show: true });
+}
 
 function findAntiques() {
   for (const { templateId } of GameData.collectionData.collectionItemList.filter(({ active }) => !active).slice(0, 2)) {
@@ -282,8 +305,7 @@ it('ends a fight that has brought a hero and a level: the level shows first', as
   const game = await play('player', { whole: true });
   await game.press('勝利結果', '14 5 1');
   await game.until(() => GameData.fightData.fight);
-  const [{ templateId }] = GameData.warriorData.unrecruitedList;
-  Service.receive(2801, { warrior: { templateId }, show: true });
+  joins();
   await game.pass(3000);
   expect((await readAll(game)).slice(0, 3)).toEqual(['FightResultPveWin', 'MajorUpgrade', 'WarriorRecruit']);
   expect(GameData.fightData.fight).toBe(null);

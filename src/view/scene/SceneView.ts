@@ -1,6 +1,6 @@
 import { PointRoleView, RoleView, WeatherView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { TipsView } from '@/core/ui';
+import { GameApp, TipsView } from '@/core/ui';
 import { type Callback, clock, Point, type PointerEvt, Sprite, Stage, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
@@ -362,13 +362,16 @@ export class SceneView extends View {
 
   private onDisplay(): void {
     if (this.pause || this.isFrozen) return;
+    const { isHeldUp } = this;
     let walking = 0;
     for (const view of this.targetList) {
       const data = view.roleData;
       if (!data?.path) continue;
       walking++;
       if (!this.hidesNames) view.placeName('head');
-      if (!data.move()) continue;
+      const waits = isHeldUp && (view === this.role || !!data.parentRole);
+      if (waits) data.wait();
+      if (waits || !data.move()) continue;
       view.place();
       if (view === this.role) this.onRoleMove(data);
       else if (!data.path && this.playerMap[data.id] === view) this.event('PLAYER_MOVE_END', view);
@@ -376,6 +379,12 @@ export class SceneView extends View {
     // Names make way for whoever stops, and stay there until somebody stops elsewhere: they would hop to and fro at each step.
     if (walking < this.walking) this.areNamesDue = true;
     this.walking = walking;
+  }
+
+  /** What the player is shown lies over the scene: nothing happens there to his hero until he is back. */
+  private get isHeldUp(): boolean {
+    const hero = this.role?.roleData;
+    return !!hero && !hero.locked && !hero.dramaMoving && GameApp.getInstance().isCelebrating;
   }
 
   private onRoleMove(data: RoleData): void {
@@ -399,7 +408,7 @@ export class SceneView extends View {
 
   private watchGuards(): void {
     const hero = this.role?.roleData;
-    if (!hero || GameData.dramaData.drama || GameData.questsData.dialogue) return;
+    if (!hero || GameData.dramaData.drama || GameData.questsData.dialogue || this.isHeldUp) return;
     for (const view of Object.values(this.npcMap)) {
       const { point } = view;
       if (point.isGuardPoint() && point.watch(hero)) this.event('TRIGGER_FIGHT', point);

@@ -196,6 +196,13 @@ export class RoleData extends Flagable {
     return true;
   }
 
+  /** Stays where it is for now, and needs so much longer. */
+  wait(): void {
+    const ms = this.moveEnd - this.moveStart;
+    this.moveStart = clock.now - (ms * this.walked) / this.pathLen;
+    this.moveEnd = this.moveStart + ms;
+  }
+
   /** How high it is in its leap. */
   get lift(): number {
     if (!this.path || !this.jumpHeight) return 0;
