@@ -20,7 +20,8 @@ import {
   SharpPlusCmd,
   TowerExchangeCmd,
 } from '@/modules/activity/commands';
-import { InnDrawCmd } from '@/modules/common/commands';
+import { InnDrawCmd, InnInfoCmd } from '@/modules/common/commands';
+import { innOf } from '../world/features/inn/inn';
 import { type Game, play } from './play';
 import { enrich } from './rough/goods';
 import { findSamples, openSample, prepareSample } from './sample';
@@ -218,6 +219,22 @@ it.each([
   const paid = game.player.bag.count(JADE);
   await game.tap(label);
   expect([game.player.bag.count(JADE), game.text.includes('伺服器繁忙')]).toEqual([paid, true]);
+});
+
+it('names no value that the inn lacks for its next level where the answer to the last rise was lost', async () => {
+  const game = await play('player', { whole: true });
+  const { inn } = innOf(game.player);
+  await game.open(InnInfoCmd);
+  const { level } = inn;
+  game.world.faults.aim('loseAnswer', 'upgradeInnLevel');
+  await game.tap('升級');
+  await game.pass(15_500);
+  // A guest has paid.
+  game.world.step(() => game.player.push(4303, { exp: inn.exp }));
+  await game.tap('升級');
+  expect(game.text).toContain('伺服器繁忙');
+  await game.reconnect();
+  expect(GameData.innData.inn.level).toBe(level + 1);
 });
 
 it('asks no more whether to make up for goods that have come meanwhile', async () => {

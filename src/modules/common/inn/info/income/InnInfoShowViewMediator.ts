@@ -1,6 +1,6 @@
 import { JADE } from '@/conf/goods';
 import { InnIncome } from '@/conf/inn/InnConstants';
-import type { Notice } from '@/core/mvc';
+import { type Notice, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -25,12 +25,18 @@ export class InnInfoShowViewMediator extends AbstractPopupMediator<InnInfoShowVi
     this.onNotify('INN_INFO_AWARD_RECEIVE', this.onCollected);
   }
 
-  /** The service knows the top level and the quest; what else is missing is told here. */
+  /** While an answer is missing, the inn may have risen already: then a new login tells, and not what it lacks for the next level. */
   private rise(): void {
+    if (Service.isBehind() || this.hasAll()) this.getService(InnService).upgradeInnLevel();
+  }
+
+  /** The service knows the top level and the quest; what else is missing is told here. */
+  private hasAll(): boolean {
     const { inn } = GameData.innData;
     const { exp = 0, consumes = [] } = inn.getTemplate() ?? {};
-    if (inn.exp < exp) TipsView.showAlert(GameResource.fill('評價值達到{0}才能升級', exp));
-    else if (GameUtil.checkItemConsumeList(consumes, true, true)) this.getService(InnService).upgradeInnLevel();
+    if (inn.exp >= exp) return GameUtil.checkItemConsumeList(consumes, true, true);
+    TipsView.showAlert(GameResource.fill('評價值達到{0}才能升級', exp));
+    return false;
   }
 
   /** The room lets copper fly from its till, which nobody sees now. */
