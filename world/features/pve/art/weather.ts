@@ -6,7 +6,7 @@ import { paper } from '../../../art/tokens';
 export const driftingMist = (): Drawing => ({
   width: 400,
   height: 116,
-  body: mistBand(8, 4, 376, paper[50], 'drift', 0.34),
+  body: mistBand(8, 4, 376, paper[50], 'drift', 0.2),
 });
 
 export const firefly = (): Drawing => ({
