@@ -5,10 +5,10 @@ import { Facade } from '@/core/mvc';
 import { type Callback, Ease, type Sprite, Tween, View } from '@/engine';
 import { GameApp } from '@/view';
 import { runSafely } from '../dialog/runSafely';
+import { workBand } from './bands';
 import type layout from './ProgressView.layout';
 
 const BUSY = '進行中';
-const PLACE = 0.62;
 
 export interface ProgressView extends Named<typeof layout> {}
 
@@ -46,6 +46,6 @@ export class ProgressView extends View {
   }
 
   private place(): void {
-    this.pos((ClientConfig.width - this.width) / 2, Math.round(ClientConfig.height * PLACE));
+    this.pos((ClientConfig.width - this.width) / 2, workBand());
   }
 }

@@ -23,22 +23,33 @@ export const bands = {
 
 /** From the foot of the stage up to the lowest place of the line about a walk: clear of the row of prompts. */
 const PROMPTS = 400;
-/** At the lower edge of a map the hero comes so near to that line that it stands so far above, over his name. */
-const [NEAR, ABOVE] = [70, 400];
+/** Where the hero comes so near to that line it stands so far above: over his name, and over two lines that he says. */
+const [NEAR, ABOVE] = [70, 430];
 /** Between the middle of that line and that of the latest gain. */
-const LINE = 74;
+const LINE = 60;
+const HALF_A_LINE = 26;
 
 /** Middle of the line that says where the hero walks by himself: below him, where the player looks meanwhile. */
 export function walkBand(feet = heroFeet()): number {
-  const { height } = GameApp.getInstance();
-  const low = Math.min(Math.round(height * 0.74), height - PROMPTS);
+  const low = lowBand();
   return feet > low - NEAR ? low - ABOVE : low;
+}
+
+/** Upper edge of the bar that says how far he is with something: at his feet, so that he is seen at work, and what he works at. */
+export function workBand(): number {
+  const low = lowBand() - HALF_A_LINE;
+  return heroFeet() > low ? low - ABOVE : low;
 }
 
 /** Middle of the latest gain: below the middle of the stage, and clear of the hero and of the line about his walk. */
 export function gainBand(): number {
   const { height, hasPopup } = GameApp.getInstance();
   return Math.min(Math.round(height * 0.66), walkBand(hasPopup ? 0 : heroFeet()) - LINE);
+}
+
+function lowBand(): number {
+  const { height } = GameApp.getInstance();
+  return Math.min(Math.round(height * 0.74), height - PROMPTS);
 }
 
 function heroFeet(): number {

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { ChatTab } from '@/conf/ChannelConstants';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
-import { HornView, TipsView } from '@/core/ui';
+import { HornView, ProgressView, TipsView } from '@/core/ui';
 import {
   addLayouts,
   clock,
@@ -29,10 +29,16 @@ import { inMessages } from './inMessages';
 import noticeLineLayout from './NoticeLine.layout';
 import noticeLayout from './NoticeStrip.layout';
 import { Notices } from './Notices';
+import progressLayout from './ProgressView.layout';
 
 beforeEach(() => {
   Facade.reset();
-  addLayouts({ HornView: hornLayout, NoticeLine: noticeLineLayout, NoticeStrip: noticeLayout });
+  addLayouts({
+    HornView: hornLayout,
+    NoticeLine: noticeLineLayout,
+    NoticeStrip: noticeLayout,
+    ProgressView: progressLayout,
+  });
   GameApp.open();
   installPopups();
 });
@@ -170,6 +176,18 @@ it('leaves an award free that opens with a message', () => {
     true,
     true,
   ]);
+});
+
+it.each([0.64, 0.9])('covers nobody at work with the bar that says how far he is, wherever he stands', (place) => {
+  const tall = 210;
+  const app = GameApp.getInstance();
+  app.hero = app.addChild(new Sprite());
+  const feet = Math.round(Stage.height * place);
+  app.hero.pos(360, feet);
+  ProgressView.show(1000, null);
+  const bar = placeOf(app.surfaceLayer.children.at(-1)!);
+  expect(bar.height).toBeGreaterThan(0);
+  expect(bar.y >= feet || bar.bottom <= feet - tall).toBe(true);
 });
 
 it('brings news that last back after shorter ones', () => {
