@@ -15,6 +15,7 @@ import { QuestsStoryService } from '@/model/service/common/quests/QuestsStorySer
 import { isEngaged } from '@/model/service/common/quests/stage';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { CircleExchangeView } from '@/modules/activity/circle/exchange/CircleExchangeView';
 import {
   type BoxTurntableCmd,
@@ -350,6 +351,19 @@ it.each([
   expect(opened('Mail')).toEqual([]);
   await end(game);
   await game.until(() => opened('Mail').length);
+});
+
+it('shows that a scene is known whole after the words that are about to come', async () => {
+  const game = await play('player', { whole: true });
+  GameData.pveData.showClearance = true;
+  Facade.getService(PveSceneService).checkPveClearance();
+  const arrive = holdScript();
+  startTalk();
+  await game.pass(1000);
+  expect(opened('PveClearance')).toEqual([]);
+  arrive();
+  await talk(game);
+  await soon(game, () => opened('PveClearance').length);
 });
 
 it('tells after a fight what it was about to tell when the fight began', async () => {

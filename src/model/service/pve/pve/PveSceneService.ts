@@ -3,7 +3,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { VivoAchieveTemplate } from '@/conf/platform/VivoAchieveTemplate';
 import type { PvePointTemplate } from '@/conf/pve/pve';
-import { type Answers, Service } from '@/core/mvc';
+import { type Answers, Command, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { type Callback, reportFault } from '@/engine';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
@@ -131,10 +131,16 @@ export class PveSceneService extends Service {
   /** Shows that a scene is known whole now, as soon as no fight and no talk covers it. */
   checkPveClearance(): void {
     const { pveData, fightData, questsData, uiStatus } = GameData;
-    if (!pveData.showClearance || fightData.fight || questsData.dialogue) return;
-    if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)) return;
+    const isHeld = () =>
+      !!fightData.fight || !!questsData.dialogue || uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+    if (!pveData.showClearance || isHeld()) return;
     pveData.showClearance = false;
-    PveClearanceCmd.start();
+    // What has begun before it is here asks again when it ends.
+    const show = (open: () => void) => {
+      pveData.showClearance = isHeld();
+      if (!pveData.showClearance) open();
+    };
+    Command.offer(() => PveClearanceCmd.start(), show);
   }
 
   /** Over which places of the world map no clouds lie any more. */
