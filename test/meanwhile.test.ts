@@ -245,7 +245,7 @@ it.each<[string, shown: string, happens: (game: Game) => unknown]>([
   await happens(game);
   await soon(game, show);
   await game.pass(6000);
-  expect([!!show(), opened('NpcOption')]).toEqual([true, []]);
+  expect([!!show(), opened('NpcOption'), heroOf(game).action]).toEqual([true, [], 'stand']);
   Facade.removeMediator(show());
   await soon(game, () => opened('NpcOption').length);
 });

@@ -360,7 +360,7 @@ export class SceneView extends View {
     if (this.areNamesDue || isTalk !== this.hidesNames) this.arrangeNames(isTalk);
   }
 
-  private onDisplay(): void {
+  private onDisplay(ms: number): void {
     if (this.pause || this.isFrozen) return;
     const { isHeldUp } = this;
     let walking = 0;
@@ -370,7 +370,7 @@ export class SceneView extends View {
       walking++;
       if (!this.hidesNames) view.placeName('head');
       const waits = isHeldUp && (view === this.role || !!data.parentRole);
-      if (waits) data.wait();
+      if (waits) data.wait(ms);
       if (waits || !data.move()) continue;
       view.place();
       if (view === this.role) this.onRoleMove(data);

@@ -176,7 +176,8 @@ export class RoleData extends Flagable {
     const share = Math.min(1, (clock.now - this.moveStart) / (this.moveEnd - this.moveStart));
     let step = share * this.pathLen - this.walked;
     if (step <= 0 && share < 1) return false;
-    if (!this.walked) this.setAction(this.walkingAction);
+    // It may have stood on its way.
+    if (!this.walked || this.action === 'stand') this.setAction(this.walkingAction);
     this.walked += step;
     while (path.length > 1) {
       const next = path[1];
@@ -196,11 +197,11 @@ export class RoleData extends Flagable {
     return true;
   }
 
-  /** Stays where it is for now, and needs so much longer. */
-  wait(): void {
-    const ms = this.moveEnd - this.moveStart;
-    this.moveStart = clock.now - (ms * this.walked) / this.pathLen;
-    this.moveEnd = this.moveStart + ms;
+  /** Stands for so long on its way, and arrives so much later. */
+  wait(ms: number): void {
+    this.moveStart += ms;
+    this.moveEnd += ms;
+    this.setAction('stand');
   }
 
   /** How high it is in its leap. */
