@@ -35,6 +35,11 @@ export class OpenTreasureFragmentView extends AbstractPopup {
     this.callLater(this, this.turn);
   }
 
+  /** It wouldn't be seen to fly. */
+  protected override get needsPictures(): boolean {
+    return true;
+  }
+
   private turn(): void {
     Tween.from(this.fragmentImg, { scaleX: 0.3, scaleY: 0.3, alpha: 0 }, TURN.ms / 2, Ease.backOut);
     Tween.to(this.bg, { rotation: TURN.degrees }, TURN.ms, Ease.linear, () => this.fly());

@@ -72,12 +72,12 @@ export class OpenTreasureView extends AbstractPopup {
     receiveBtn.disabled = !data.isAvailable();
     receivedImg.visible = openTreasureReceived;
     this.onTimer();
-    if (!this.showTween) this.startFlight();
+    this.startFlight();
   }
 
   /** Once for each piece, when the map stands still. */
   private startFlight(): void {
-    if (this.wonPlace > 0) this.callLater(this, this.flyFragment);
+    if (this.wonPlace > 0 && this.isUnrolled && !this.showTween) this.callLater(this, this.flyFragment);
   }
 
   private flyFragment(): void {
