@@ -119,7 +119,9 @@ export class Run implements CallListener {
   onCall(call: Heard): void {
     this.note(`  > ${call.text}${call.harm ? ` [${call.harm}]` : call.isDone ? '' : ' (refused)'}`);
     const unread = this.network.unheard.findLast(({ text, isDone }) => isDone && text === call.text);
-    if (unread && [...call.price].some(([what, num]) => num > (unread.price.get(what) ?? 0))) {
+    // A counter is new with its first use, which then seems to have cost nothing.
+    const before = (what: string) => unread?.price.get(what) ?? (what.startsWith('counter ') ? Infinity : 0);
+    if (unread && [...call.price].some(([what, num]) => num > before(what))) {
       this.find(`after a lost answer a price is paid that nobody has read: ${call.name}`, call.text);
     }
     const gesture = this.finger.gestures.at(-1);

@@ -46,6 +46,20 @@ it('leaves firecrackers alone that fly by themselves until the player stops them
   expect(run.network.calls.filter(({ name }) => name === 'festivalRO.attMoster').length).toBeGreaterThan(3);
 });
 
+it('takes the second ten draws of a day for no dearer than the first, whose answer was lost', async () => {
+  const sample = 'warriorup/drawn';
+  const way: Step[] = [
+    { ...again, do: 'open' },
+    ...[0, 1, 2].map((on): Step => ({ ...again, do: 'sample', on: `${on}` })),
+    { ...again, do: 'sample', on: '3', aim: { harm: 'loseAnswer', call: 'warriorUpRO.lottery' } },
+    again,
+  ];
+  const session = new Session(1, await findSamples([sample]));
+  const run = await session.replay({ sample, isRich: true, seed: 1, steps: way });
+  expect(run.findings.map(({ title }) => title)).toEqual([]);
+  expect(run.network.calls.filter(({ name }) => name === 'warriorUpRO.lottery').length).toBe(2);
+});
+
 describe('a stall with one button', { timeout: 600_000 }, () => {
   class StallService extends Service {}
   class StallView extends AbstractPopup {}
