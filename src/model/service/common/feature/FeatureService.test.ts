@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
@@ -115,6 +116,26 @@ describe('new features', () => {
     clock.advance(500);
     expect(game.opened).toEqual([]);
     GameData.fightData.fight = null;
+    clock.advance(500);
+    expect(game.opened).toHaveLength(1);
+  });
+
+  it('are announced once the cover is gone under which a drama has ended', () => {
+    GameConfig.load({
+      feature: [{ id: 1002 }],
+      featureForeshow: [],
+      deliveryGift: [],
+      featurePreview: [{ featureId: 1002, eject: true, order: 1 }],
+    });
+    const game = testGame(FeatureService);
+    GameData.inited = true;
+    game.answer(1035, [1002]);
+    ClientConfig.isInDramaTransition = true;
+    service().checkNewFeatureEject(false);
+    clock.advance(500);
+    // What the drama leads to may still begin.
+    expect([GameData.profile.commonData.ejectedFeature, game.opened]).toEqual([null, []]);
+    ClientConfig.isInDramaTransition = false;
     clock.advance(500);
     expect(game.opened).toHaveLength(1);
   });

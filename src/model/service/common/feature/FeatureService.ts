@@ -82,7 +82,12 @@ export class FeatureService extends Service {
     const { questsData, dramaData, profile } = GameData;
     const { commonData } = profile;
     if (questsData.isPathLock() || questsData.pathQuests || dramaData.drama) return;
-    if (!ClientConfig.showFeatureOpen || ClientConfig.isInDramaTransition) return;
+    if (!ClientConfig.showFeatureOpen) return;
+    if (ClientConfig.isInDramaTransition) {
+      // The last words of a drama are said under its cover, and nobody asks again once that is gone.
+      afterBanner('feature', () => this.checkNewFeatureEject(checkDrama));
+      return;
+    }
     const features = this.findNewFeatures();
     if (features.length) {
       // The screen opens later, and quests would start in between.
