@@ -63,7 +63,6 @@ export const popupFlags = {
   hidePveSceneContent: true,
   hidePveSceneAward: true,
   hideCircleTreasure: true,
-  hidePopupFeature: true,
   /** The way to the idle scene. */
   hideGuaji: false,
   hideInn: false,

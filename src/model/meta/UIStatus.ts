@@ -76,7 +76,6 @@ export class UIStatus extends Updater {
   /** What makes room when the hero is offered something where he stands. */
   readonly offerFlag = new HideFlag();
   readonly guajiFlag = new HideFlag();
-  readonly popupFeatureFlag = new HideFlag();
 
   /** The next feature may show over the scene. */
   featureForeshowShow = true;
@@ -191,5 +190,4 @@ const HIDES = [
   ['hidePveSceneAward', 'hidePveSceneAwardFlag'],
   ['hideCircleTreasure', 'hideCircleTreasureFlag'],
   ['hideGuaji', 'guajiFlag'],
-  ['hidePopupFeature', 'popupFeatureFlag'],
 ] as const;

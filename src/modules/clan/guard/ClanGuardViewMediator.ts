@@ -21,7 +21,6 @@ const HEAD_SIZE = 88;
 /** Runs the garden: what flies to the beasts, and whose choice has to be saved before the player goes on. */
 export class ClanGuardViewMediator extends ClanBuildingMediator {
   override closeWhenPopup = false;
-  override hidePopupFeature = false;
   private readonly service = this.getService(ClanGuardService);
   private readonly guards = guardsOf(ownClan());
   /** What is on its way to a beast, and what happens there. */

@@ -22,7 +22,6 @@ export class ClanViewMediator extends AbstractFullPopupMediator<NewClanView, Cla
   override closeWhenFullPopup = false;
   override hideWhenShowFight = true;
   override hidePveSceneContent = false;
-  override hidePopupFeature = false;
   override hideTopChat = true;
 
   override onRegister(): void {

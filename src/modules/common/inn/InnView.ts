@@ -12,7 +12,6 @@ import { InnArrowView, placeArrow } from './InnArrowView';
 import { InnFeatureView } from './InnFeatureView';
 import { InnLevelView } from './InnLevelView';
 import { InnYaoHeEffect } from './InnYaoHeEffect';
-import { PopupFeature } from './PopupFeature';
 import { InnRoomView } from './room/InnRoomView';
 
 /** Under the resource bar. */
@@ -43,8 +42,6 @@ export class InnView extends InnRoomView implements GuideClient {
   readonly innFeature = this.overlay.addChild(new InnFeatureView());
   readonly levelSp = this.overlay.addChild(new InnLevelView());
   readonly arrowView = this.overlay.addChild(new InnArrowView());
-  /** The board of 更多 opens over all of them. */
-  readonly popupFeature = this.overlay.addChild(new PopupFeature());
   private yaoheEffect: InnYaoHeEffect | null = null;
   private featureData: FeatureData | null = null;
 
@@ -70,7 +67,6 @@ export class InnView extends InnRoomView implements GuideClient {
   override layout(): void {
     super.layout();
     if (this.featureData) this.innFeature.setFeatureData(this.featureData);
-    this.popupFeature.layout();
     this.levelSp.drawLevel();
     this.checkFeaturePoints();
     this.checkLayout();
@@ -78,10 +74,9 @@ export class InnView extends InnRoomView implements GuideClient {
 
   /** Shows the parts that no open screen hides. */
   checkLayout(): void {
-    const { surfaceFlag, navigatorFlag, popupFeatureFlag } = GameData.uiStatus;
+    const { surfaceFlag, navigatorFlag } = GameData.uiStatus;
     // Who talks has the room to himself, as the scene.
     this.overlay.visible = surfaceFlag.visible && navigatorFlag.visible;
-    this.popupFeature.visible = popupFeatureFlag.visible;
   }
 
   override updateFrame(): void {

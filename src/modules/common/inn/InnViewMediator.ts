@@ -50,14 +50,14 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
   override hideWhenShowFight = true;
   override showSceneWhenClose = true;
 
-  /** The tracker, the prompts and the chat stay; the inn has buttons of its own. */
+  /** The tracker, the prompts, the chat and the entries at the right stay; the inn has buttons of its own, too. */
   override hideSurface = false;
   override hideHead = false;
   override hideNavigator = false;
   override hideQuests = false;
   override hidePrompt = false;
   override hideChat = false;
-  override hidePopupFeature = false;
+  override hideRightFeature = false;
   override hidePveSceneContent = false;
   override hideTopChat = true;
   override hidePlotArea = true;

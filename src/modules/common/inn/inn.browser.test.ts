@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { FeatureLayoutUtil } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { INN_COPPER, InnFeature } from '@/conf/inn/InnConstants';
-import { pointer } from '@/engine';
+import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { NpcType } from '@/model/meta/inn/InnNpc';
 import { doBusiness } from '../../../../test/business';
@@ -11,6 +11,8 @@ import { innOf } from '../../../../world/features/inn/inn';
 import { InnView } from './InnView';
 
 const SCENE_BUTTON = 'feature1001';
+/** In the last row of the board of 更多, where the tracker stands. */
+const LAST_ENTRY = 'feature5021';
 
 let game: Game;
 beforeEach(async () => {
@@ -65,6 +67,21 @@ it('is dragged without a tap on what lay under the finger, and the arrow leads t
   expect(GameData.innData.innMagicShop!.showFreeItemIsCanBuy()).toBe(false);
 });
 
+it('opens the board of 更多 over the tracker, and has its own column at the right until the player leaves', async () => {
+  game.resize(1280);
+  const placeOfMore = () => game.find('moreBtn').localToGlobal(new Point()).y;
+  const before = placeOfMore();
+  await enter();
+  expect(placeOfMore()).toBeLessThan(before);
+  await game.tap('moreBtn');
+  await game.rest();
+  await game.tap(LAST_ENTRY);
+  await game.waitForText('貴賓通行證');
+  await game.tap(await game.waitFor('closeBtn'));
+  await game.tap(SCENE_BUTTON);
+  await game.until(() => game.shows('moreBtn') && placeOfMore() === before);
+});
+
 it('tells once what an absence has brought, and hawks from its button', async () => {
   await game.press('客棧離線', '5');
   await game.tap('feature1002');
@@ -82,7 +99,6 @@ it('tells once what an absence has brought, and hawks from its button', async ()
 it('keeps the player through a reconnect, and gives him back to the scene with its buttons', async () => {
   const mailButton = FeatureLayoutUtil.featureMap[FeatureId.MAIL];
   await enter();
-  expect(FeatureLayoutUtil.featureMap[FeatureId.MAIL]).not.toBe(mailButton);
   await doBusiness(game, 15_000);
   await game.reconnect();
   await doBusiness(game, 90_000, () => innOf(game.player).fed);

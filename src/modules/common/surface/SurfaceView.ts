@@ -49,6 +49,8 @@ const PLOT_FOOT = 114;
 /** Below the resource bar, and below the map in the corner of the scene. */
 const TOP = 112;
 const BELOW_MAP = 296;
+/** In the inn, below its badge. */
+const BELOW_BADGE = 132;
 const ACTIVITY_TOP = 220;
 
 /** It lies at the right as the switch of the branch quests does at the left. */
@@ -56,6 +58,8 @@ const UNFOLD_SIZE = 44;
 
 /** So many buttons stand at the right, also where the stage has room for more: the others fold, and the ground is the hero's. */
 const MOST_RIGHT = 6;
+/** And in the inn, where the guests need the ground. */
+const MOST_RIGHT_IN_INN = 4;
 
 const PROMPT_GAP = 10;
 /** So many find room beside the chat, and in the inn beside the tracker. */
@@ -210,15 +214,20 @@ export class SurfaceView extends Sprite implements GuideClient {
     activity?.pos(Math.round((width - activity.width) / 2), ACTIVITY_TOP);
   }
 
+  private get rightTop(): number {
+    return GameData.uiStatus.isInInn ? BELOW_BADGE : BELOW_MAP;
+  }
+
   private layoutAreas(): void {
     const { width, height } = ClientConfig;
     const { STEP_X, STEP_Y } = FeatureLayoutUtil;
     const { plotArea, rightArea, leftArea, noticeArea } = this;
-    const roomRight = Math.min(height - RIGHT_FOOT - BELOW_MAP, MOST_RIGHT * STEP_Y);
+    const mostRight = GameData.uiStatus.isInInn ? MOST_RIGHT_IN_INN : MOST_RIGHT;
+    const roomRight = Math.min(height - RIGHT_FOOT - this.rightTop, mostRight * STEP_Y);
     const roomLeft = height - SCENE_AWARD_FOOT - this.pveSceneAwardView.height - TOP;
     plotArea.size(STEP_X * 4, STEP_Y).pos(width - STEP_X * 4 - BUTTON_EDGE, height - PLOT_FOOT - STEP_Y);
     // One column at each side: the middle belongs to the scene.
-    rightArea.size(STEP_X, roomRight).pos(width - STEP_X - BUTTON_EDGE, BELOW_MAP);
+    rightArea.size(STEP_X, roomRight).pos(width - STEP_X - BUTTON_EDGE, this.rightTop);
     leftArea.size(STEP_X, roomLeft).pos(BUTTON_EDGE, TOP);
     noticeArea.size(STEP_X * 4, STEP_Y).pos(BUTTON_EDGE + STEP_X, TOP);
     FeatureLayoutUtil.layoutFeatureList(AREA_PLOT, plotArea);
@@ -229,6 +238,8 @@ export class SurfaceView extends Sprite implements GuideClient {
   checkLayout(): void {
     const { uiStatus, featureData, dramaData, questsData } = GameData;
     this.layoutPromptView();
+    // The player has come into the inn, or has left it.
+    if (this.rightArea.y !== this.rightTop) this.layoutAreas();
     const isOffered = !uiStatus.offerFlag.visible;
     this.giveWay(!uiStatus.groundFlag.visible, isOffered);
     this.promptListView.visible =

@@ -39,7 +39,6 @@ export class PveSceneViewMediator extends AbstractFullScreenMediator<PveSceneVie
   override closeWhenDialogueCreate = false;
   /** A scene gives way only to the next one: the screens of the navigation bar cover it, and may fail to open. */
   override closeWhenNavigateSelect = false;
-  override hidePopupFeature = false;
   override hideWhenShowFight = false;
   override hidePveSceneAward = false;
   override hideTopChat = true;
