@@ -7,6 +7,7 @@ import { Facade } from '@/core/mvc';
 import { Point, pointer, type Sprite } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
+import { ShopContext } from '@/model/meta/shop/ShopContext';
 import { Team } from '@/model/meta/trial/Team';
 import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import { GuService } from '@/model/service/common/gu/GuService';
@@ -20,7 +21,7 @@ import {
   SharpPlusCmd,
   TowerExchangeCmd,
 } from '@/modules/activity/commands';
-import { InnDrawCmd, InnInfoCmd } from '@/modules/common/commands';
+import { InnDrawCmd, InnInfoCmd, ShopItemBuyCmd } from '@/modules/common/commands';
 import { innOf } from '../world/features/inn/inn';
 import { type Game, play } from './play';
 import { enrich } from './rough/goods';
@@ -74,6 +75,17 @@ it.each(Object.keys(exchanges))('names the jade for what the exchange before has
   await game.tap('確定');
   await game.rest();
   expect(before - jade()).toBe(Number(asked));
+});
+
+it('asks about no more goods once the popup has closed with the first', async () => {
+  const game = await play('player');
+  await game.open(ShopItemBuyCmd, new ShopContext(GameData.shopData.getShopItem(202001)!));
+  const before = jade();
+  await game.tap('buyBtn');
+  touch(game, game.find('確定'));
+  touch(game, game.find('buyBtn'));
+  await game.rest();
+  expect([before - jade(), game.text.includes('是否繼續')]).toEqual([50, false]);
 });
 
 it.each([

@@ -81,12 +81,20 @@ export class CountPopup extends AbstractPopup {
   onBuy(caller: unknown, buy: (count: number) => void, answer?: NoticeName): void {
     // Until then the answer is about another purchase.
     let hasBought = false;
+    // Another tap may still wait for its turn, and was for this popup.
+    let isDone = false;
     const pay = (count: number) => {
+      if (isDone) return;
       hasBought = true;
       buy(count);
     };
     this.buyBtn.on('click', caller, () => this.quote.accept(pay));
-    if (answer) Facade.addNotify(answer, this, () => hasBought && this.event('CLOSE'));
+    if (!answer) return;
+    Facade.addNotify(answer, this, () => {
+      if (!hasBought) return;
+      isDone = true;
+      this.event('CLOSE');
+    });
   }
 
   /** The count comes as near to this as it can. */
