@@ -13,6 +13,7 @@ const HELP = `npm run rough -- [feature …] [options]
   --steps 5000                     a longer one
   --replay .cache/rough/1.json     the way to a finding once more, with every call`;
 
+const TELL_EVERY_MS = 20_000;
 /** Either takes about half a minute. */
 const [FEATURE_STEPS, GAME_STEPS] = [600, 1600];
 
@@ -40,6 +41,10 @@ const folder = `${root}.cache/rough`;
 const { tab, close } = await openPage('test/rough/page.ts');
 // The way to the customer service opens a page of its own.
 tab.on('popup', (page) => page.close());
+const telling = setInterval(async () => {
+  const progress = await tab.evaluate(() => (window as any).progress()).catch(() => '');
+  if (progress) console.log(`${Math.round((Date.now() - started) / 1000)} s, ${progress}`);
+}, TELL_EVERY_MS);
 let isSound = false;
 try {
   const { summary, findings }: Result = values.replay
@@ -59,5 +64,6 @@ try {
 } catch (fault) {
   console.error(`${fault}`);
 }
+clearInterval(telling);
 await close();
 process.exit(isSound ? 0 : 1);

@@ -43,6 +43,8 @@ export class Session {
   readonly screens = new Set<string>();
   steps = 0;
   runs = 0;
+  /** What is played now. */
+  private now = '';
 
   private readonly luck: Luck;
   private readonly whims: Whims;
@@ -53,6 +55,10 @@ export class Session {
   ) {
     this.luck = new Luck(seed);
     this.whims = new Whims(this.luck);
+  }
+
+  get progress(): string {
+    return `${this.steps} steps in ${this.runs} runs, ${this.findings.size} found, now ${this.now}`;
   }
 
   /** The whole game, from the login on. */
@@ -168,6 +174,7 @@ export class Session {
   private async play({ sample: name, account, isRich, seed }: Start, play: (run: Run) => Promise<void>): Promise<Run> {
     const sample = this.samples.find((sample) => sample.name === name) ?? { account, from: 'login' as const };
     const run = new Run({ sample: name, account, isRich, seed }, sample);
+    this.now = name ?? `the game of ${account}`;
     try {
       await run.begin();
       await play(run);

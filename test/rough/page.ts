@@ -23,10 +23,13 @@ export interface Result {
   findings: { finding: Finding; text: string; log: string[]; photo: string }[];
 }
 
+/** The run, once it plays. */
+let session: Session | undefined;
+
 async function rough({ words, seed, steps }: Order): Promise<Result> {
   const samples = words.length ? await findSamples(words) : [];
   if (words.length && !samples.length) throw new Error(`there is no sample of ${words.join(', ')}`);
-  const session = new Session(seed, samples);
+  session = new Session(seed, samples);
   if (samples.length) await session.playSamples(steps);
   else {
     for (const account of ACCOUNTS) await session.playGame(account, steps / (ACCOUNTS.length + 1));
@@ -68,4 +71,7 @@ async function photograph(game: Game): Promise<string> {
   return game.photo().toDataURL();
 }
 
-Object.assign(window, { rough, replay });
+/** How far the run has come. */
+const progress = () => session?.progress;
+
+Object.assign(window, { rough, replay, progress });
