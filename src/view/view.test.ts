@@ -584,6 +584,16 @@ it('waits for the pictures that are asked for late, too, and takes no tap before
   expect([view.alpha, view.mouseEnabled]).toEqual([1, true]);
 });
 
+it('opens what nobody has asked for without a picture that never comes', async () => {
+  onTestFinished(() => void vi.restoreAllMocks());
+  vi.spyOn(loader, 'load').mockImplementation(() => {});
+  Command.offer(() => LetterCmd.start('by itself'));
+  await settled();
+  expect(Facade.getMediators()).toHaveLength(0);
+  clock.advance(10_000);
+  expect(Facade.getMediators()).toHaveLength(1);
+});
+
 it('opens nothing that was asked for before the logout', async () => {
   LetterCmd.start('late');
   Facade.notify('LOGOUT');

@@ -10,6 +10,8 @@ import { Wait } from './Wait';
 
 const TRY_AGAIN = '重試';
 const LOOK_MS = 100;
+/** What nobody has asked for keeps other news waiting: so long it waits for its pictures, then it opens without the last. */
+const PATIENCE_MS = 10_000;
 
 /** The parts of the game. Each has its table of commands, its file of layouts, and a folder for each feature. */
 export type ModuleName = 'login' | 'common' | 'fight' | 'major' | 'pve' | 'clan' | 'activity' | 'debug';
@@ -183,7 +185,7 @@ function tryAgain(): void {
 
 /** Loads the feature's script beside what else the command needs; then the screen shows. */
 class Opening {
-  private missing = 2;
+  private readonly missing = new Set(['script', 'pictures']);
   /** Whoever logs out doesn't want to see it any more. */
   private dropped = false;
   private readonly condition = Command.condition;
@@ -200,12 +202,13 @@ class Opening {
     const resources = [...Command.commonRes, ...command.initRes()].map((res) =>
       typeof res === 'string' ? { url: res } : res,
     );
-    loader.load(resources, () => this.arrived());
-    loader.loadScript(command.script, (ready: boolean) => (ready ? this.arrived() : this.fail()));
+    loader.load(resources, () => this.arrived('pictures'));
+    loader.loadScript(command.script, (ready: boolean) => (ready ? this.arrived('script') : this.fail()));
+    if (command.isOffered) clock.once(null, PATIENCE_MS, this, this.arrived, ['pictures']);
   }
 
-  private arrived(): void {
-    if (!--this.missing) this.open();
+  private arrived(part: string): void {
+    if (this.missing.delete(part) && !this.missing.size) this.open();
   }
 
   private open(): void {
@@ -241,6 +244,7 @@ class Opening {
   }
 
   private end(): void {
+    clock.clear(null, this, this.arrived);
     Command.opening.delete(this.command);
     Command.postponed.delete(this.command);
     Facade.removeNotify('LOGOUT', this);

@@ -1,3 +1,4 @@
+import { RESULT_SCENE } from '@/conf/addresses';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { WarriorUpExchangeTemplate } from '@/conf/summon/summon';
@@ -314,6 +315,10 @@ export class MyFinalsCmd extends ActivityCommand<MyFinalsContext> {}
 export class CircleTreasureExploreCmd extends ActivityCommand<CircleTreasureContext> {}
 /** A mound was dug up, of that kind of treasure. */
 export class CircleTreasureResultCmd extends ActivityCommand<number> {
+  override initRes(): string[] {
+    return ['ui/circletreasure/mound.png'];
+  }
+
   override notOpened() {
     AwardResultOrderView.alert(GameConfig.getCircleTreasureTypeTemplate(this.context)?.awardItems ?? []);
   }
@@ -388,6 +393,19 @@ export class RechargeLotteryCmd extends ActivityCommand<RingKind> {
 }
 /** The treasure map; with a place, the piece that was just won flies there. */
 export class OpenTreasureCmd extends ActivityCommand<number | undefined> {
+  /** The piece flies over a map that is whole. */
+  override initRes(): string[] {
+    const { openTreasureData } = GameData;
+    const won = openTreasureData.fragmentList.filter((fragment) => fragment.isFinished());
+    return [
+      'ui/bg/treasure_board.png',
+      'ui/opentreasure/accepted.png',
+      RESULT_SCENE.rays,
+      ...won.map(({ pos }) => AssetsUtil.getOpenTreasureFragment(pos)),
+      ...(openTreasureData.getAwardTemplate()?.awardItems ?? []).map(({ id }) => AssetsUtil.getItemUrl(id)),
+    ];
+  }
+
   /** The piece shows without its flight. */
   override notOpened() {
     GameData.openTreasureData.checkFragmentList();

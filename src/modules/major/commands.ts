@@ -152,6 +152,11 @@ export class ElfTreasureLevelCmd extends MajorCommand {}
 export class ElfTreasureLevelResultCmd extends MajorCommand {}
 /** The cards at the end of a tracking quest. */
 export class ElfTreasureResultCmd extends MajorCommand<ElfTreasureContext> {
+  /** No card is dealt before its back is here. */
+  override initRes() {
+    return ['elf_card_back.png', 'elf_card_face.png'].map((name) => AssetsUtil.getUIBgUrl(name));
+  }
+
   override notOpened() {
     Facade.notify('ELF_TREASURE_NOT_OPENED', this.context.receiveItem);
   }

@@ -126,7 +126,11 @@ export class MazeResultCmd extends PveCommand<MazeResult & { lastType: number }>
 export class MazePassCmd extends PveCommand<Maze> {}
 export class NotWhiteCmd extends PveCommand<SmallGameTemplate> {}
 /** A scene with fog is known whole now. */
-export class PveClearanceCmd extends PveCommand {}
+export class PveClearanceCmd extends PveCommand {
+  override initRes() {
+    return [AssetsUtil.getUIBgUrl('pve_clearance_bg'), AssetsUtil.getImageText('pve_clearance_title')];
+  }
+}
 
 export abstract class SceneCommand extends PveCommand<PveSceneContext> {
   override readonly isVital = true;
