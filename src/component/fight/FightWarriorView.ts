@@ -46,6 +46,8 @@ const BOSS_HALO = 'fight_boss_hola';
 
 /** The figure gives way to the one under the finger a moment later, when that is there. */
 const CHANGE_MS = 30;
+/** Whoever was dropped stands where he stood again when nobody has moved him by then. */
+const RETURN_MS = 1000;
 /** Who lets go sooner has tapped with a trembling finger. */
 const TREMBLE = 12;
 /** In these fights also those who must be protected can be moved. */
@@ -226,6 +228,7 @@ export class FightWarriorView extends RoleView {
     const { warrior } = this;
     if (!warrior || this.moveFlag) return;
     this.moveFlag = true;
+    this.clearTimer(this, this.checkWarriorView);
     this.changeVisible(false);
     const copy = new FightWarrior();
     copy.setData(warrior);
@@ -258,6 +261,7 @@ export class FightWarriorView extends RoleView {
       Dispatcher.dispatch(this, this.events.click, warrior);
     } else {
       const move: CommonWarriorMoveContext = { warriorId: warrior.templateId, point };
+      this.timerOnce(RETURN_MS, this, this.checkWarriorView);
       Dispatcher.dispatch(this, this.events.move, move);
     }
   }

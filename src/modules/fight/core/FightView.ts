@@ -312,9 +312,13 @@ export class FightView extends View {
     return this.record.getPvePointTemplate()?.getSuccDesc() ?? '';
   }
 
-  /** A side's formation has changed: everybody goes to his new cell. */
+  /** A side's formation has changed: everybody goes to his new cell. Until the first action somebody may still come or leave. */
   formationRefresh(side: number): void {
     const { field, record } = this;
+    if (!record.actionIndex) {
+      field.show(record.course);
+      return;
+    }
     const { warriorList } = side === SIDE_ATTACKER ? record.attacker : record.defender;
     for (const { id } of warriorList) {
       const fighter = field.fighters[id];

@@ -24,8 +24,6 @@ import type { FightFormationData } from './FightFormationData';
 import { type FightFormationView, GUIDE_MOVE } from './FightFormationView';
 
 const { FORMATION_POS_NONE } = FormationPosTemplate;
-/** A move that the server hasn't answered by then was refused. */
-const ANSWER_MS = 1000;
 const MOVE = 'changePosition';
 const PROTECTED = '被保護對象不能改變位置';
 
@@ -39,8 +37,8 @@ export abstract class LiveFormationMediator<
   /** The fight goes on, or is over: it isn't this screen's any more. */
   protected isSettled = false;
   protected hasStarted = false;
-  /** Who is on his way to which cell. The server answers in this order. */
-  private readonly moves = new Map<number, number>();
+  /** To which cell of which team somebody was sent last. That counts until the server has answered. */
+  private readonly sent = new Map<number, { team: number; pos: number }>();
   protected readonly fights = this.getService(FightService);
 
   get record(): FightRecord {
@@ -75,7 +73,7 @@ export abstract class LiveFormationMediator<
     this.onNotify('FIGHT_FORMATION_UPDATE', this.onFormationUpdate);
     this.onNotify('FIGHT_END', this.onFightOver);
     this.onNotify('FIGHT_ENDED', this.onFightOver);
-    this.onNotify('REQUEST_REFUSED', ({ data: { method } }) => method === MOVE && this.forgetMoves());
+    this.onNotify('REQUEST_REFUSED', ({ data: { method } }) => method === MOVE && this.redrawAttacker());
   }
 
   /** The fight that was started here stands on the stage. */
@@ -118,7 +116,7 @@ export abstract class LiveFormationMediator<
   }
 
   onClickPos(warrior: FightWarrior | null): void {
-    if (!warrior || this.moves.has(warrior.templateId)) return;
+    if (!warrior || this.isMoving(warrior.templateId)) return;
     if (warrior.hasFlag(Warrior.FLAG_FORMATION_POS)) this.onRemovePos(warrior);
     else if (warrior.hp <= 0) TipsView.showAlert('陣亡夥伴不可上陣');
     else if (warrior.hasFlag(Warrior.FLAG_FORMATION_LEVEL_LIMIT)) {
@@ -241,10 +239,7 @@ export abstract class LiveFormationMediator<
   }
 
   onFormationUpdate({ data: side }: Notice<'FIGHT_FORMATION_UPDATE'>): void {
-    if (side === SIDE_ATTACKER) {
-      this.endMove();
-      this.delayAttFormationUpdate();
-    }
+    if (side === SIDE_ATTACKER) this.delayAttFormationUpdate();
     if (side === SIDE_DEFENDER) this.delayDefFormationUpdate();
     this.view.endGuideMove();
     GuideView.check();
@@ -311,7 +306,7 @@ export abstract class LiveFormationMediator<
   protected getSources(): FightWarrior[] {
     const barred = Warrior.FLAG_FORMATION_POS | Warrior.FLAG_FORMATION_LEVEL_LIMIT;
     return this.view.warriorList
-      .filter((warrior) => !warrior.hasFlag(barred) && warrior.hp > 0 && !this.moves.has(warrior.templateId))
+      .filter((warrior) => !warrior.hasFlag(barred) && warrior.hp > 0 && !this.isMoving(warrior.templateId))
       .sort((a, b) => this.sortWarriorList(a, b));
   }
 
@@ -325,12 +320,23 @@ export abstract class LiveFormationMediator<
   }
 
   protected getPlacedNum(): number {
-    return this.view.attInfoList.filter((cell) => this.isTaken(cell) && !this.isFixed(cell)).length;
+    const { attFormation, attInfoList } = this.view;
+    const joining = this.coming.filter(([id, { pos }]) => pos >= 0 && !attFormation.getWarriorByTemplateId(id));
+    return attInfoList.filter((cell) => cell.warrior && !this.isFixed(cell)).length + joining.length;
   }
 
   /** Somebody stands there, or is on his way. */
   private isTaken({ warrior, pos }: FightFormationData): boolean {
-    return !!warrior || [...this.moves.values()].includes(pos);
+    return !!warrior || this.coming.some(([, to]) => to.pos === pos);
+  }
+
+  /** Who is on his way in this team. */
+  private get coming() {
+    return [...this.sent].filter(([templateId, { team }]) => team === this.teamIndex && this.isMoving(templateId));
+  }
+
+  private isMoving(templateId: number): boolean {
+    return this.fights.isAsked(MOVE, templateId);
   }
 
   /** The level's own measure counts here, unless the kind of formation takes fewer. */
@@ -342,22 +348,10 @@ export abstract class LiveFormationMediator<
 
   /** Takes a hero to another cell, or off the field. Until the server has answered, he makes no other move. */
   protected changePosition(templateId: number, pos: number): void {
-    if (this.moves.has(templateId)) return;
-    this.moves.set(templateId, pos);
-    this.view.timerOnce(ANSWER_MS, this, this.forgetMoves);
-    this.rpc('fightRO', MOVE, [this.record.data.id, this.teamIndex, templateId, pos]);
-  }
-
-  private endMove(): void {
-    const [oldest] = this.moves.keys();
-    this.moves.delete(oldest);
-    if (!this.moves.size) this.view.clearTimer(this, this.forgetMoves);
-  }
-
-  /** Whoever still waits for an answer stays where he stands. */
-  private forgetMoves(): void {
-    this.moves.clear();
-    this.redrawAttacker();
+    if (this.isMoving(templateId)) return;
+    const { teamIndex: team } = this;
+    this.sent.set(templateId, { team, pos });
+    this.fights.changePosition(this.record, team, templateId, pos);
   }
 }
 

@@ -10,6 +10,7 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { SoundUtil } from '@/utils/SoundUtil';
+import { holdAnswers } from '../../../../test/holdAnswers';
 import { type Game, play } from '../../../../test/play';
 import { answerLate } from '../../../../world/features/fight/fightFormation';
 import { arrangements } from '../../../../world/features/fight/fightSamples';
@@ -279,6 +280,20 @@ describe('on the field', () => {
     await game.tap(metal);
     const elements = new Set(view.warriorListView.array.map(({ elementType }) => elementType));
     expect([...elements]).toEqual([metal.id]);
+  });
+
+  it('lets him start with those who are on their way, however late the answer comes', async () => {
+    const count = Object.keys(lineup()).length;
+    const answer = holdAnswers();
+    await game.tap('autoFormationBtn');
+    await game.rest(3000);
+    await game.tap('startBtn');
+    await game.until(() => FightView.instance, 'the fight never came');
+    answer();
+    await game.until(() => FightView.instance!.record.actionList.length, 'it never began');
+    await game.rest();
+    const { fighters } = FightView.instance!.field;
+    expect(Object.values(fighters).filter(({ warrior }) => warrior!.side === SIDE_ATTACKER)).toHaveLength(count + 1);
   });
 
   it('moves a hero once for two taps, two heroes to cells of their own, and again after a refusal', async () => {

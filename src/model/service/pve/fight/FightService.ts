@@ -4,7 +4,7 @@ import { type Answers, Facade, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { type Callback, clock, reportFault, runCallback } from '@/engine';
 import { type FightAction, FightOp, type FightResultAction } from '@/model/meta/fight/FightAction';
-import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
+import { type FightFormationRecord, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import type { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { type FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightTeamRecord } from '@/model/meta/fight/FightTeam';
@@ -104,6 +104,9 @@ export class FightService extends Service {
     this.onRpc(1122, this.setLoginCheckRecord);
     this.onRpc(2303, this.refreshWarriorPos);
 
+    this.onNotify('FIGHT_FORMATION_UPDATE', ({ data: side }) => {
+      if (side === SIDE_ATTACKER) this.answered('changePosition');
+    });
     this.onNotify('FIGHT_NOT_OPENED', ({ data }) => this.skipFight(data));
     this.onNotify('REQUEST_REFUSED', ({ data }) => this.onRefused(data));
     this.onNotify('RECONNECTED', this.onReconnected);
@@ -173,6 +176,11 @@ export class FightService extends Service {
     fightData.formationPause = false;
     this.rpc('fightRO', 'startFight', [record.data.id]);
     this.notify('SHOW_FIGHT');
+  }
+
+  /** Takes a hero to another cell of the team, or off the field. Until the server has answered, he makes no other move. */
+  changePosition({ data }: FightRecord, teamIndex: number, templateId: number, pos: number): void {
+    this.rpcOnce('fightRO', 'changePosition', [data.id, teamIndex, templateId, pos], templateId);
   }
 
   /** The player leaves the formation. The fight ends when the server says so. */
@@ -341,6 +349,7 @@ export class FightService extends Service {
 
   private setFightGiveUp(fightId: number) {
     this.answered('giveUp', fightId);
+    this.forgetAsked('changePosition');
     const record = this.getFight(fightId);
     if (!record) return;
     record.ended = true;

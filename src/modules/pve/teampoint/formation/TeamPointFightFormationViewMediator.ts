@@ -31,8 +31,6 @@ const SOULS = 17;
 const MOST_HELPS = 6;
 const NO_HELP = '沒有助戰獎勵次數，後續不會獲得獎勵，是否繼續挑戰？';
 const ALONE_TIP = 'ALERT_TIP_TEAM_PERSON';
-/** A move that the server hasn't answered by then was refused. */
-const ANSWER_MS = 1000;
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -163,12 +161,6 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     view.checkWarriorList(true);
   }
 
-  private move(warrior: { templateId: number }, pos: number): boolean {
-    const isAsked = this.teams.changePosition(warrior, pos);
-    if (isAsked) this.view.timerOnce(ANSWER_MS, this, this.redrawNow);
-    return isAsked;
-  }
-
   private onClickPos(warrior: Warrior): void {
     if (warrior.hasFlag(Warrior.FLAG_FORMATION_POS)) this.onRemovePos(warrior);
     else this.onAddPos(warrior);
@@ -187,13 +179,13 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     const column = team.getColumnOf(GameData.profile.id);
     const free = (pos: number) => !team.attackFormation.getWarriorByPos(pos);
     const target = column < 0 ? Math.max(0, team.getFreeColumn()) : free(column + 3) ? column + 3 : column;
-    this.move(warrior, target);
+    this.teams.changePosition(warrior, target);
   }
 
   /** True when the server was asked. */
   private onRemovePos({ templateId }: { templateId: number }): boolean {
     const standing = this.team?.getWarriorByTemplateId(templateId, GameData.profile.id);
-    return !!standing && !this.team?.self?.ready && this.move(standing, FORMATION_POS_NONE);
+    return !!standing && !this.team?.self?.ready && this.teams.changePosition(standing, FORMATION_POS_NONE);
   }
 
   /** A figure was let go: on another cell, beside the field, or nowhere that counts. */
@@ -202,7 +194,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     const warrior = team?.getWarriorByTemplateId(warriorId, GameData.profile.id);
     const hit = view.attGridList.filter((grid) => grid.inGrid(point)).map(({ formationData }) => formationData!);
     const target = hit.find((cell) => cell.isPosOpen() && cell.warrior !== warrior);
-    if (warrior && target && !team!.self?.ready && this.move(warrior, target.pos)) return;
+    if (warrior && target && !team!.self?.ready && this.teams.changePosition(warrior, target.pos)) return;
     if (!hit.length) {
       view.tempRemovePoint = point;
       if (this.onRemovePos({ templateId: warriorId })) return;
@@ -225,7 +217,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     if (!sources.length) TipsView.showAlert('已無可上陣夥伴');
     const open = view.attInfoList.filter((cell) => cell.isPosOpen() && !cell.warrior);
     for (const [i, { pos }] of open.slice(0, Team.MOST_WARRIORS - own).entries()) {
-      if (sources[i]) this.move(sources[i], pos);
+      if (sources[i]) this.teams.changePosition(sources[i], pos);
     }
   }
 
