@@ -44,6 +44,8 @@ export class Run implements CallListener {
   isAstray = false;
   /** No fault is chosen for it. */
   isCalm = false;
+  /** When the profile has come again. A phone may have slept since it was asked for. */
+  loggedInAt = Number.NEGATIVE_INFINITY;
   /** Asked about each call of a step that has no aim. What it answers becomes the step's. */
   chooseHarm: (call: string, step: Step) => Harm | undefined = () => undefined;
 
@@ -77,6 +79,7 @@ export class Run implements CallListener {
     this.finger = new Finger(this.network);
     world.listeners.add((line) => / failed: /.test(line) && this.find(`world: ${line.split('\n')[0]}`, line));
     Facade.addNotify('REQUEST_REFUSED', this, ({ data }) => this.onRefused(data));
+    Facade.addNotify('DATA_INIT', this, () => (this.loggedInAt = this.network.now));
     if (start.isRich) world.step(() => enrich(this.player));
     await this.network.pass(400);
     this.ground = Facade.getMediators().filter(

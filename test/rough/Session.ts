@@ -185,9 +185,8 @@ export class Session {
   }
 
   private chooseHarm(run: Run, call: string, step: Step): Harm | undefined {
-    const login = run.network.calls.findLast(({ name }) => name === 'profileRO.selectProfile');
     // What every reconnect asks for belongs to no feature.
-    const isReconnect = GameData.reconnect || (!!login && run.network.now < login.arrival + RETURN_MS);
+    const isReconnect = GameData.reconnect || run.network.now < run.loggedInAt + RETURN_MS;
     if (step.do === 'home' || (run.start.sample && isReconnect)) return undefined;
     const way = { ...run.start, steps: [...run.steps] };
     const known = this.calls.get(call) ?? { struck: new Set(), way };

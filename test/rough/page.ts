@@ -2,7 +2,7 @@
 import type { Game } from '../play';
 import { findSamples } from '../sample';
 import { HARMS, Session } from './Session';
-import { type Finding, tellFinding } from './steps';
+import { type Finding, tellFinding, tellStep } from './steps';
 
 /** Real time for shortening the ways to all findings. */
 const SHORTEN_MS = 20_000;
@@ -42,7 +42,9 @@ async function rough({ words, seed, steps }: Order): Promise<Result> {
   }
   const calls = [...session.calls].map(([call, { struck, way }]) => {
     const missing = HARMS.filter((harm) => !struck.has(harm));
-    return missing.length ? `${call} (not yet ${missing.join(', ')}; ${way.sample ?? way.account})` : call;
+    return missing.length
+      ? `${call} (not yet ${missing.join(', ')}; ${way.sample ?? way.account}, ${tellStep(way.steps.at(-1)!)})`
+      : call;
   });
   const summary = [
     `screens: ${[...session.screens].sort().join(' ')}`,
