@@ -23,16 +23,15 @@ export const bands = {
 
 /** From the foot of the stage up to the lowest place of the line about a walk: clear of the row of prompts. */
 const PROMPTS = 400;
-/** Where the hero comes so near to that line it stands so far above: over his name, and over two lines that he says. */
-const [NEAR, ABOVE] = [70, 430];
+/** What lies below the hero stands so far above where he comes so near to it: over his name, and over two lines that he says. */
+const [NEAR, ABOVE] = [40, 430];
 /** Between the middle of that line and that of the latest gain. */
 const LINE = 60;
 const HALF_A_LINE = 26;
 
 /** Middle of the line that says where the hero walks by himself: below him, where the player looks meanwhile. */
-export function walkBand(feet = heroFeet()): number {
-  const low = lowBand();
-  return feet > low - NEAR ? low - ABOVE : low;
+export function walkBand(): number {
+  return clearOfHero(lowBand());
 }
 
 /** Upper edge of the bar that says how far he is with something: at his feet, so that he is seen at work, and what he works at. */
@@ -44,7 +43,12 @@ export function workBand(): number {
 /** Middle of the latest gain: below the middle of the stage, and clear of the hero and of the line about his walk. */
 export function gainBand(): number {
   const { height, hasPopup } = GameApp.getInstance();
-  return Math.min(Math.round(height * 0.66), walkBand(hasPopup ? 0 : heroFeet()) - LINE);
+  const low = Math.min(Math.round(height * 0.66), lowBand() - LINE);
+  return hasPopup ? low : clearOfHero(low);
+}
+
+function clearOfHero(low: number): number {
+  return heroFeet() > low - NEAR ? low - ABOVE : low;
 }
 
 function lowBand(): number {

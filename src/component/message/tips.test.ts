@@ -190,6 +190,21 @@ it.each([0.64, 0.9])('covers nobody at work with the bar that says how far he is
   expect(bar.y >= feet || bar.bottom <= feet - tall).toBe(true);
 });
 
+it.each([466, 400])(
+  'tells of a walk where it covers neither the hero nor two lines that he says, %i above the foot',
+  (up) => {
+    const withWords = 342;
+    const app = GameApp.getInstance();
+    app.hero = app.addChild(new Sprite());
+    const feet = Stage.height - up;
+    app.hero.pos(360, feet);
+    TipsView.addLoopEffect('auto_path');
+    const { y } = app.surfaceLayer.children.at(-1)!;
+    expect(y - 26 >= feet || y + 26 <= feet - withWords).toBe(true);
+    TipsView.removeLoopEffect('auto_path');
+  },
+);
+
 it('brings news that last back after shorter ones', () => {
   TipsView.showBlackAlertAlways('正在前往蠱母傳聞地點');
   TipsView.showBlackAlert('您已在該場景！', 1000);
