@@ -35,17 +35,17 @@ export class LastTap {
   private board: Sprite | null = null;
   /** Which cell beside it stood for which record. */
   private cells = new Map<Sprite, unknown>();
-  /** What lies there now. */
-  private found: Target | null = null;
-  /** When the player could see that it is something else. 0: it isn't. */
+  /** What else has come to lie there since. */
+  private news: Target[] = [];
+  /** When the player could see the last of it. */
   private seen = 0;
   private looks = 0;
   private frames = 0;
 
   keep(root: Sprite, x: number, y: number, taken: Sprite): void {
     if (!LastTap.seenAfter) return;
-    Object.assign(this, { root, x, y, seen: 0, looks: LOOKS, board: boardOf(taken) });
-    this.taken = this.found = targetOf(taken);
+    Object.assign(this, { root, x, y, news: [], seen: 0, looks: LOOKS, board: boardOf(taken) });
+    this.taken = targetOf(taken);
     const beside = this.taken.cell?.parent?.children ?? [];
     this.cells = new Map(beside.map((cell) => [cell, cell.dataSource]));
     clock.clear(null, this, this.show);
@@ -74,13 +74,14 @@ export class LastTap {
   }
 
   private look(): void {
-    const { taken, found, seen } = this;
+    const { taken, news } = this;
     const target = targetOf(this.root!.findHit(this.x, this.y));
-    this.found = target;
-    // A button that rests until its answer comes may be another one afterwards. What else passes by, as on a map, counts once.
+    // A button that rests until its answer comes may be another one afterwards, but is no news again each time that something
+    // has passed over it. What else passes by, as on a map, counts once.
     const isThere = target.sprite === taken!.sprite || (!!target.cell && target.cell === taken!.cell);
-    const isNews = !seen || (isThere && !isSame(target, found!));
+    const isNews = !news.length || (isThere && !news.some((one) => isSame(one, target)));
     if (isNews && !this.isMeant(target)) {
+      news.push(target);
       this.seen = Number.POSITIVE_INFINITY;
       this.frames = 0;
       clock.eachFrame(null, this, this.show);

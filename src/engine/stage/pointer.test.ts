@@ -145,6 +145,24 @@ describe('a second tap in the same place', () => {
     expect(heard.slice(3)).toEqual(['button', 'below']);
   });
 
+  it.each([60, 700])('buys at the next price once that was seen, whatever passes over it, on frames of %i ms', (ms) => {
+    const passing = new Sprite().size(400, 400);
+    passing.on('click', null, () => {});
+    button = panel.addChild(new Button('', '購買').size(100, 50));
+    button.on('click', null, () => heard.push('purchase'));
+    pass(500);
+    tap();
+    (button as Button).deal = 2;
+    for (let i = 0; i < 18; i++) {
+      if (i % 4 === 2) panel.addChild(passing);
+      if (i % 4 === 0) passing.removeSelf();
+      now += ms;
+      clock.step(ms);
+    }
+    tap();
+    expect(heard.filter((name) => name === 'purchase')).toHaveLength(2);
+  });
+
   it('holds what has come to lie there when the finger stays, and is no click', () => {
     const reel = new Sprite().size(400, 400);
     listen(reel, 'reel');
