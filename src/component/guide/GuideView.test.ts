@@ -190,6 +190,18 @@ it('follows the topmost screen, leaves a standing step alone when asked gently, 
   expect(GuideView.current()).toBeNull();
 });
 
+it('leads on the way that a quest has sent the player before anything else that a screen has to show', () => {
+  const OTHER = 11701;
+  GameConfig.load({ guide: [{ id: OTHER }, { id: FREE }] });
+  const hall = openHall();
+  for (const id of [OTHER, FREE]) hall.targets[id] = hall.addButton('target', 300, id === FREE ? 600 : 300);
+  GuideView.check();
+  expect(GuideView.current()?.id).toBe(OTHER);
+  GuideView.pathGuideTemplateId = FREE;
+  GuideView.check();
+  expect(GuideView.current()?.id).toBe(FREE);
+});
+
 it('passes over a target whose screen fails to name it, and tells of the fault', () => {
   const places: string[] = [];
   setFaultSink((_, place) => places.push(place));

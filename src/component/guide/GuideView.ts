@@ -329,8 +329,8 @@ function isOver(id: number): boolean {
 }
 
 /**
- * The topmost screen leads. A guide that has begun goes on before another one begins. `isFirst`: no target that would come
- * before it is covered now.
+ * The topmost screen leads, on the way of a quest before any other. A guide that has begun goes on before another one begins.
+ * `isFirst`: no target that would come before it is covered now.
  */
 function findStep(): { step: Step | null; isFirst: boolean } {
   let isFirst = true;
@@ -339,8 +339,9 @@ function findStep(): { step: Step | null; isFirst: boolean } {
   for (const client of clients.filter(isClient).reverse()) {
     if (!client.isSeen) continue;
     const ids = client.getGuideList().filter((id) => GameConfig.getGuideTemplate(id) && !isOver(id));
+    const sent = ids.filter((id) => isOfGroup(id, GuideView.pathGuideTemplateId));
     const begun = ids.filter((id) => ProfileSimpleData.getGuideGroup(id) === running);
-    for (const id of [...begun, ...ids]) {
+    for (const id of [...sent, ...begun, ...ids]) {
       const target = targetOf(client, id);
       const rect = target ? null : client.getGuideRect(id);
       if (target ? isWithinReach(target) : rect && isPartOf(hitAt(rect), client)) {
