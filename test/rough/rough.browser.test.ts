@@ -202,6 +202,24 @@ describe('a stall with one button', { timeout: 600_000 }, () => {
     expect(findings.map(({ title }) => title)).toEqual(found);
   });
 
+  it('leaves a button alone that says taken after a second tap, when the line broke behind the first', async () => {
+    let asked = 0;
+    const stall = stallOf(({ button, service }) => {
+      if (++asked > 2) return;
+      service.onNotify('REQUEST_REFUSED', () => asked > 1 && (button.label = '已領取'));
+      service.rpcOnce(...CLAIM);
+    });
+    const harmed = (harm: Harm): Step => ({ ...tap, aim: { harm, call: 'goldenHouseRO.receiveProgressAward' } });
+    const steps = [
+      { ...again, do: 'open' as const },
+      { ...harmed('cutAfter'), wait: 5000 },
+      harmed('loseAnswer'),
+      again,
+    ];
+    const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
+    expect(findings.map(({ title }) => title)).toEqual([]);
+  });
+
   it.each<['rpcOnce' | 'rpcStep', string[]]>([
     ['rpcOnce', [expect.stringContaining('a price is paid that nobody has read')]],
     ['rpcStep', []],

@@ -72,11 +72,11 @@ export async function tapAgain(run: Run): Promise<void> {
   await settle(network);
   const isRedrawn = lookOf(spot.node) !== waiting;
   if (!network.isSound || !isThere(spot) || (await answersTap(run, spot, call.name))) return;
-  // The server had done just this when its answer got lost. The login has told of it, or the client, tired of waiting, has asked
+  // The server had done just this when its answer got lost, or the line broke. The login has told of it, or the client, tired of waiting, has asked
   // for everything anew. It may be done for good: then the button looks otherwise than before, and the server wouldn't do it
   // again. Nor does what a day has offered outlast midnight.
   const wasDone = ({ text, harm, isDone, connection }: Heard) =>
-    text === call.text && harm === 'loseAnswer' && isDone && (isRedrawn || connection !== network.connection);
+    text === call.text && !!harm && isDone && (isRedrawn || connection !== network.connection);
   const { look, hasShut } = last.find((gesture) => gesture.spot === spot)!;
   const isDone = network.calls.some(wasDone);
   // Nothing may be picked any more for it, so that the screen has switched it off. One that the tap itself shut is stuck.
