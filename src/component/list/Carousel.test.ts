@@ -39,20 +39,35 @@ afterEach(() => {
 it('brings any of more cards than slots to the centre, faster while more steps wait', () => {
   const { view, shown } = carouselOf(20, 0);
   const times: number[] = [];
-  view.on('CAROUSEL_CHANGE', null, () => times.push(clock.now));
   view.goTo(12);
-  pass(2000);
-  expect(times.slice(1).map((time, i) => time - times[i])).toEqual([60, 60, 60, 60, 60, 60, 60, 60, 90, 120, 150]);
+  for (let index = view.index; times.length < 11; pass(10)) {
+    if (view.index === index) continue;
+    index = view.index;
+    times.push(clock.now);
+  }
+  expect(times.slice(1).map((time, i) => time - times[i])).toEqual([60, 60, 60, 60, 60, 60, 60, 90, 120, 150]);
+  pass(200);
   expect(shown()).toBe('10@200 11@300 12@400 13@500 14@600');
 });
 
+it('counts the card that was chosen, and none that passes the centre on its way', () => {
+  const { view, heard } = carouselOf(12, 5, { arrows: false });
+  drag(600);
+  expect([view.index, view.current]).toEqual([6, 7]);
+  pass(140);
+  // A tap on the one that passes chooses it, and doesn't open it yet.
+  drag(400);
+  pass(1000);
+  expect([view.current, heard]).toEqual([6, ['CHANGE 7', 'CHANGE 6']]);
+});
+
 it.each([
-  ['a tap on a side card', [600], ['CHANGE 6', 'CHANGE 7']],
+  ['a tap on a side card', [600], ['CHANGE 7']],
   ['a tap on the centre', [400], ['CLICK 5']],
   ['a pull that is too short', [400, 385], []],
   ['a short swipe', [400, 430], ['CHANGE 4']],
   ['a long swipe', [600, 230, 200], ['CHANGE 6', 'CHANGE 7']],
-  ['a swipe that turns back, and drops what waits', [740, 380, 20, 60], ['CHANGE 6', 'CHANGE 5']],
+  ['a swipe that turns back, and drops what waits', [740, 380, 20, 60], ['CHANGE 6', 'CHANGE 7', 'CHANGE 5']],
 ])('answers %s', (_, [from, ...way], events) => {
   const { heard } = carouselOf(12, 5, { arrows: false });
   drag(from, ...way);

@@ -59,7 +59,7 @@ export function slotsInRow(
 
 /**
  * Cards on slots around a centre, moved by swipes, taps and arrows. With entry and index it raises "CAROUSEL_CHANGE" when
- * another one comes to the centre, "CAROUSEL_CLICK" for a tap on that one, and "CAROUSEL_REFUSED" when `mayStep` says no.
+ * another one is chosen for the centre, "CAROUSEL_CLICK" for a tap on that one, and "CAROUSEL_REFUSED" when `mayStep` says no.
  */
 export class Carousel<Entry> extends View {
   private readonly cardLayer = this.addChild(new Sprite());
@@ -70,6 +70,8 @@ export class Carousel<Entry> extends View {
   /** Each is made when it comes near. In a ring the places go on beyond the entries, and each round shows these again. */
   private readonly cards = new Map<number, Sprite>();
   private at = 0;
+  /** The entry of which was told last. */
+  private told = 0;
   /** The steps that wait, with the sign of their direction. */
   private waiting = 0;
   private isMoving = false;
@@ -86,13 +88,14 @@ export class Carousel<Entry> extends View {
     this.drawArrows();
   }
 
-  /** Of the entry in the centre. */
+  /** Of the entry that stands in the centre now. */
   get index(): number {
     return this.indexAt(this.at);
   }
 
+  /** The entry in the centre, or on its way there: those that pass before it nobody has chosen. */
   get current(): Entry | null {
-    return this.entryAt(this.at) ?? null;
+    return this.entryAt(this.goal) ?? null;
   }
 
   /** All stand in place at once, and nothing is raised. */
@@ -101,7 +104,7 @@ export class Carousel<Entry> extends View {
     this.cards.clear();
     this.clearTimer(this, this.onArrival);
     this.entries = entries;
-    this.at = Math.max(0, Math.min(index, entries.length - 1));
+    this.at = this.told = Math.max(0, Math.min(index, entries.length - 1));
     this.waiting = 0;
     this.isMoving = false;
     this.arrange(0);
@@ -121,8 +124,7 @@ export class Carousel<Entry> extends View {
 
   /** Whether a step that way is possible, and whether a red dot lies beyond the neighbour there. */
   side(direction: Direction): { canStep: boolean; hasRedDot: boolean } {
-    const { mayStep, hasRedDot } = this.options;
-    const next = this.entryAt(this.at + direction);
+    const { hasRedDot } = this.options;
     const isBeyond = (index: number) => {
       const way = (index - this.index) * direction;
       // In a ring each entry lies on the side from which it is nearer.
@@ -131,7 +133,7 @@ export class Carousel<Entry> extends View {
         : way > 1;
     };
     return {
-      canStep: next !== undefined && (mayStep?.(next, direction) ?? true),
+      canStep: this.mayStep(this.at, direction),
       hasRedDot: this.entries.some((entry, index) => isBeyond(index) && hasRedDot?.(entry)),
     };
   }
@@ -157,17 +159,37 @@ export class Carousel<Entry> extends View {
     this.isMoving = true;
     this.arrange(time);
     this.timerOnce(time, this, this.onArrival);
-    Dispatcher.dispatch(this, 'CAROUSEL_CHANGE', entry, index);
+    this.tell();
   }
 
   private go(way: number): void {
     this.waiting = way;
     this.takeStep();
+    this.tell();
   }
 
   private queue(direction: Direction): void {
-    this.waiting = Math.sign(this.waiting) === direction ? this.waiting + direction : direction;
-    this.takeStep();
+    this.go(Math.sign(this.waiting) === direction ? this.waiting + direction : direction);
+  }
+
+  private tell(): void {
+    const index = this.indexAt(this.goal);
+    if (index === this.told) return;
+    this.told = index;
+    Dispatcher.dispatch(this, 'CAROUSEL_CHANGE', this.entries[index], index);
+  }
+
+  /** Where the steps that wait lead. */
+  private get goal(): number {
+    const direction = this.waiting > 0 ? 1 : -1;
+    let place = this.at;
+    for (let left = Math.abs(this.waiting); left && this.mayStep(place, direction); left--) place += direction;
+    return place;
+  }
+
+  private mayStep(place: number, direction: Direction): boolean {
+    const next = this.entryAt(place + direction);
+    return next !== undefined && (this.options.mayStep?.(next, direction) ?? true);
   }
 
   private takeStep(): void {
@@ -245,7 +267,7 @@ export class Carousel<Entry> extends View {
   }
 
   private onCard(place: number): void {
-    if (place === this.at) Dispatcher.dispatch(this, 'CAROUSEL_CLICK', this.current, this.index);
+    if (place === this.at && !this.waiting) Dispatcher.dispatch(this, 'CAROUSEL_CLICK', this.current, this.index);
     else this.go(place - this.at);
   }
 
