@@ -23,6 +23,13 @@ const IDLE_MS = 400;
 const SCENE_MS = 10_000;
 const LOOK_MS = 200;
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The cover goes, and the player sees his scene. */
+    DRAMA_UNCOVERED: undefined;
+  }
+}
+
 /**
  * The cover under which dramas begin, end and move people: full, a golden tint of memory, or gone. Golden covers also give
  * the scene its memory look. Its fades run at the usual speed and leave the game's own as it was.
@@ -81,6 +88,7 @@ export class DramaTransitionView extends Sprite {
   private static forget(): void {
     DramaTransitionView.instance = null;
     ClientConfig.isInDramaTransition = false;
+    Facade.notify('DRAMA_UNCOVERED');
   }
 
   constructor() {

@@ -136,6 +136,9 @@ describe('new features', () => {
     // What the drama leads to may still begin.
     expect([GameData.profile.commonData.ejectedFeature, game.opened]).toEqual([null, []]);
     ClientConfig.isInDramaTransition = false;
+    Facade.notify('DRAMA_UNCOVERED');
+    // No hand points at anything else from now on.
+    expect(GameData.profile.commonData.ejectedFeature).toBe(1002);
     clock.advance(500);
     expect(game.opened).toHaveLength(1);
   });

@@ -31,6 +31,8 @@ declare module '@/core/mvc' {
 export class FeatureService extends Service {
   /** What the player was told of last. The server answers about each. */
   private announced: readonly number[] = [];
+  /** The last words of a drama are said under its cover. What has opened waits for its end, and comes before anything else there. */
+  private isCovered = false;
 
   override onRegister() {
     super.onRegister();
@@ -38,6 +40,9 @@ export class FeatureService extends Service {
     this.onRpc(1035, this.setUpdateFeatures);
     this.onRpc(1042, this.setNewFeatureEject);
     this.onRpc(24001, this.setForeShowReceive);
+    this.onNotify('DRAMA_UNCOVERED', () => {
+      if (this.isCovered && GameData.inited) this.checkNewFeatureEject(false);
+    });
     this.onNotify('REQUEST_REFUSED', ({ data }) => {
       // The story must not wait for an answer that never comes.
       if (data.method === 'ejectFeature') GameData.profile.commonData.ejectedFeature = null;
@@ -82,12 +87,8 @@ export class FeatureService extends Service {
     const { questsData, dramaData, profile } = GameData;
     const { commonData } = profile;
     if (questsData.isPathLock() || questsData.pathQuests || dramaData.drama) return;
-    if (!ClientConfig.showFeatureOpen) return;
-    if (ClientConfig.isInDramaTransition) {
-      // The last words of a drama are said under its cover, and nobody asks again once that is gone.
-      afterBanner('feature', () => this.checkNewFeatureEject(checkDrama));
-      return;
-    }
+    this.isCovered = ClientConfig.isInDramaTransition;
+    if (!ClientConfig.showFeatureOpen || this.isCovered) return;
     const features = this.findNewFeatures();
     if (features.length) {
       // The screen opens later, and quests would start in between.
