@@ -3,12 +3,11 @@ import { clock } from '../time/Clock';
 import { phoneTime } from '../time/sources';
 
 /** How long (ms) a player needs to see that something else lies under his finger. */
-export const SEEN_AFTER = 350;
+export const SEEN_AFTER = 330;
 /** A finger that taps twice hits the same place within so many pixels. */
 const REACH = 60;
-/** Changes are looked for every so many ticks, and so many times: a slow answer may take what was tapped away. */
-const LOOK_EVERY = 2;
-const LOOKS = 60;
+/** Changes are looked for during so many ms: a slow answer may take what was tapped away. */
+const LOOKS_FOR = 5000;
 
 /** What a tap hits: a button that stands for another record, or does something else by now, is another one. */
 interface Target {
@@ -39,29 +38,29 @@ export class LastTap {
   private news: Target[] = [];
   /** When the player could see the last of it. */
   private seen = 0;
-  private looks = 0;
-  private frames = 0;
+  /** The last picture was the first to show it. */
+  private isDrawn = false;
+  private rest = 0;
 
   keep(root: Sprite, x: number, y: number, taken: Sprite): void {
     if (!LastTap.seenAfter) return;
-    Object.assign(this, { root, x, y, news: [], seen: 0, looks: LOOKS, board: boardOf(taken) });
+    Object.assign(this, { root, x, y, news: [], seen: 0, isDrawn: false, rest: LOOKS_FOR, board: boardOf(taken) });
     this.taken = targetOf(taken);
     const beside = this.taken.cell?.parent?.children ?? [];
     this.cells = new Map(beside.map((cell) => [cell, cell.dataSource]));
-    clock.clear(null, this, this.show);
-    clock.frameLoop(null, LOOK_EVERY, this, this.look);
+    clock.eachFrame(null, this, this.onFrame);
   }
 
   /** The page has moved up by so much, and something else lies under the finger now. */
   shift(y: number): void {
     this.y += y;
-    if (this.looks) this.look();
+    this.look();
   }
 
   /** Whether a press there would hit what the player can't have meant. A busy game hears of it long after its `time`. */
   isMissed(x: number, y: number, hit: Sprite | null, time: number): boolean {
     if (!LastTap.seenAfter || !this.taken) return false;
-    if (this.looks) this.look();
+    this.look();
     const target = targetOf(hit);
     const isAgain = Math.hypot(x - this.x, y - this.y) <= REACH;
     return (isAgain ? !this.isMeant(target) : this.hasMoved(target)) && time - this.seen < LastTap.seenAfter;
@@ -74,6 +73,7 @@ export class LastTap {
   }
 
   private look(): void {
+    if (this.rest <= 0) return;
     const { taken, news } = this;
     const target = targetOf(this.root!.findHit(this.x, this.y));
     // A button that rests until its answer comes may be another one afterwards, but is no news again each time that something
@@ -83,17 +83,17 @@ export class LastTap {
     if (isNews && !this.isMeant(target)) {
       news.push(target);
       this.seen = Number.POSITIVE_INFINITY;
-      this.frames = 0;
-      clock.eachFrame(null, this, this.show);
+      this.isDrawn = false;
     }
-    if (!--this.looks) clock.clear(null, this, this.look);
   }
 
   /** A frame ends with its picture, which may take long: the next one finds it drawn. */
-  private show(): void {
-    if (!this.frames++) return;
-    this.seen = phoneTime();
-    clock.clear(null, this, this.show);
+  private onFrame(ms: number): void {
+    if (this.isDrawn) this.seen = phoneTime();
+    this.rest -= ms;
+    this.look();
+    this.isDrawn = this.seen === Number.POSITIVE_INFINITY;
+    if (this.rest <= 0 && !this.isDrawn) clock.clear(null, this, this.onFrame);
   }
 
   private isMeant(target: Target): boolean {

@@ -145,6 +145,23 @@ describe('a second tap in the same place', () => {
     expect(heard.slice(3)).toEqual(['button', 'below']);
   });
 
+  it('counts a third of a second after the picture that shows something else there', () => {
+    for (const until of [400, 420, 440, 460]) {
+      const next = new Sprite().size(100, 50);
+      next.on('click', null, () => heard.push('next'));
+      tap();
+      pass(until);
+      panel.addChild(next);
+      pass(320);
+      tap();
+      pass(20);
+      tap();
+      next.removeSelf();
+      pass(500);
+    }
+    expect(heard).toEqual(Array(4).fill(['button', 'next', 'below']).flat());
+  });
+
   it.each([60, 700])('buys at the next price once that was seen, whatever passes over it, on frames of %i ms', (ms) => {
     const passing = new Sprite().size(400, 400);
     passing.on('click', null, () => {});
