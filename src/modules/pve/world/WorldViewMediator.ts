@@ -12,7 +12,7 @@ import { PveService } from '@/model/service/pve/pve/PveService';
 import { DemonDetailCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { UIUtil } from '@/utils/UIUtil';
-import { AbstractPopupMediator } from '@/view';
+import { AbstractPopupMediator, GameApp } from '@/view';
 import { PvePlaceCmd } from '../commands';
 import type { WorldView } from './WorldView';
 
@@ -20,6 +20,7 @@ import type { WorldView } from './WorldView';
 const TO_PLACE = 2;
 /** He stops so far before a demon. */
 const BEFORE_DEMON = 100;
+const LOOK_MS = 200;
 
 const DEMON_GONE = '妖魔已被其他玩家擊敗，請等待妖魔復活。';
 
@@ -152,8 +153,15 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     else this.meetDemon(boss, false);
   }
 
+  /** What the player has opened on the way stays: he goes on from here once that has closed. */
   private onRoleMoveEnd(): void {
-    const { roleData } = this.view;
+    const { view } = this;
+    const { roleData } = view;
+    if (roleData.path) return;
+    if (!GameApp.getInstance().isOnTop(view)) {
+      view.timerOnce(LOOK_MS, this, this.onRoleMoveEnd);
+      return;
+    }
     const { pathTarget, pathTargetType } = roleData;
     roleData.pathTarget = roleData.pathTargetType = 0;
     if (this.pathDemon) this.meetDemon(this.pathDemon, this.isClickDemon);
