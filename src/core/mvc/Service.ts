@@ -29,6 +29,7 @@ interface Wait {
   remote: string;
   method: string;
   subject: unknown;
+  args: unknown[];
   /** Arguments and subject, which tell the same wish from another one. */
   wish: string;
   /** Each such answer counts: it may have changed what the next payment takes. */
@@ -340,7 +341,7 @@ export abstract class Service extends Notifier {
       Service.dropCalls([[remote, method, args, false]]);
     };
     const wish = JSON.stringify([args, subject]);
-    const wait: Wait = { remote, method, subject, wish, pays, isChoice, giveUp, chosen: Command.chosen };
+    const wait: Wait = { remote, method, subject, args, wish, pays, isChoice, giveUp, chosen: Command.chosen };
     this.#waits.push(wait);
     this.#remotes.set(method, remote);
     Service.waits.add(wait);
@@ -373,6 +374,17 @@ export abstract class Service extends Notifier {
     const isOne = (wait: Wait) => methods.includes(wait.method) && (subject === undefined || wait.subject === subject);
     const first = this.#waits.find(isOne);
     for (const method of first ? [first.method] : methods) this.answered(method, subject);
+  }
+
+  /**
+   * As `answered`, for a message that tells how all stands now and not whom it answers. What was asked before the last wish that has
+   * come true waits no longer: that answer got lost.
+   */
+  answeredUpTo(method: string, hasComeTrue: (args: unknown[]) => boolean): void {
+    const asked = this.#waits.filter((wait) => wait.method === method);
+    const last = asked.findLastIndex(({ args }) => hasComeTrue(args));
+    for (const { subject } of asked.slice(0, last + 1)) this.answered(method, subject);
+    if (last < 0) this.answered(method);
   }
 
   /** Asks for what a screen shows. With `opens` the answer opens it, as `opensFor` tells; else an open one only wants the news. */

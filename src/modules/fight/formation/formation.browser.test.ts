@@ -315,6 +315,9 @@ describe('on the field', () => {
     const on = await tap([PARTNER, last, PARTNER]);
     expect(on.map(([hero]) => hero)).toEqual([PARTNER, last]);
     expect(lineup()).toMatchObject(Object.fromEntries(on.map(([hero, pos]) => [pos, hero])));
+    game.world.faults.aim('loseAnswer', 'changePosition');
+    expect(await tap([PARTNER, last])).toEqual(off);
+    expect((await tap([PARTNER, last])).map(([hero]) => hero)).toEqual([PARTNER, last]);
   });
 
   it('leaves the fallen off the field, and who must be protected where he stands', async () => {

@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { TeamPointService } from '@/model/service/pve/trial/TeamPointService';
+import { holdAnswers } from '../../../../test/holdAnswers';
 import { type Game, play } from '../../../../test/play';
 import { TeamPointCmd } from '../commands';
 
@@ -33,6 +34,20 @@ it('shows in the lobby the teams of the new day’s cave', async () => {
   await game.press('到明天');
   await game.pass(2000);
   expect([data.currentGroup, groups()]).toEqual([1, new Set([1])]);
+});
+
+it('keeps whoever was sent to a cell when the player has the places filled before the answer', async () => {
+  const game = await play('player');
+  await game.open(TeamPointCmd);
+  await game.tap((await game.waitFor<any>('stage1')).attackBtn);
+  await game.tapInTurn('createBtn');
+  const chosen = (await game.waitFor<any>('warriorListView')).getCell(3);
+  const { templateId } = chosen.dataSource;
+  const answer = holdAnswers();
+  await game.tap(chosen);
+  await game.tapInTurn('autoFormationBtn');
+  answer();
+  expect(data.team!.warriorList.map((warrior) => warrior.templateId)).toContain(templateId);
 });
 
 const OPENED = 1108;

@@ -1,5 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
+import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import { type Answers, Facade, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { type Callback, clock, reportFault, runCallback } from '@/engine';
@@ -104,9 +105,6 @@ export class FightService extends Service {
     this.onRpc(1122, this.setLoginCheckRecord);
     this.onRpc(2303, this.refreshWarriorPos);
 
-    this.onNotify('FIGHT_FORMATION_UPDATE', ({ data: side }) => {
-      if (side === SIDE_ATTACKER) this.answered('changePosition');
-    });
     this.onNotify('FIGHT_NOT_OPENED', ({ data }) => this.skipFight(data));
     this.onNotify('REQUEST_REFUSED', ({ data }) => this.onRefused(data));
     this.onNotify('RECONNECTED', this.onReconnected);
@@ -331,7 +329,16 @@ export class FightService extends Service {
     if (!record) return;
     const side = formation ? record.getSide(formation.playerId) : 0;
     if (side) record.setFormation(side, formationIndex > 0 ? null : formation!, fightTeam);
+    if (side === SIDE_ATTACKER) this.endMoves(record);
     this.notify('FIGHT_FORMATION_UPDATE', side);
+  }
+
+  private endMoves({ attacker, attackerTeam }: FightRecord) {
+    const teams = attackerTeam?.formationList ?? [attacker];
+    this.answeredUpTo('changePosition', ([, index, templateId, pos]) => {
+      const warrior = teams[index as number]?.getWarriorByTemplateId(templateId as number);
+      return (warrior?.pos ?? FormationPosTemplate.FORMATION_POS_NONE) === pos;
+    });
   }
 
   /** Teams are named by their place in the order before. */

@@ -120,8 +120,8 @@ it('fights as soon as a resident who leads finds the player ready, and may do so
   await game.settle();
   teams().ready();
   expect([data.team!.isLed, game.says().at(-1)]).toEqual([false, '你還未上陣夥伴']);
+  // He needn't wait until his hero stands there.
   teams().changePosition(major, 1);
-  await game.settle();
   for (const _ of [1, 2]) {
     teams().ready();
     await game.settle();

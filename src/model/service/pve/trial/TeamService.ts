@@ -1,4 +1,5 @@
 import { Channel } from '@/conf/ChannelConstants';
+import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
 import { type Answers, Service } from '@/core/mvc';
@@ -313,8 +314,13 @@ export class TeamService extends Service {
     else if (this.hasWarrior(team)) this.rpcOnce(REMOTE, 'initTeamFight', [point], null);
   }
 
+  /** One of the player's heroes is on his way to a cell, or off the field. */
+  get isMoving(): boolean {
+    return GameData.warriorData.getRecruitedList().some(({ templateId }) => this.isAsked('changePosition', templateId));
+  }
+
   private hasWarrior(team: Team): boolean {
-    if (team.getColumnOf(GameData.profile.id) >= 0) return true;
+    if (this.isMoving || team.getColumnOf(GameData.profile.id) >= 0) return true;
     TipsView.showAlert('你還未上陣夥伴', '至少上陣一個夥伴');
     return false;
   }
@@ -359,7 +365,7 @@ export class TeamService extends Service {
     const { team } = this.data;
     if (cal) this.answered('changeColPos');
     if (!team) return;
-    if (!isByMate(team.warriorList, warriorList)) this.answered('changePosition');
+    const isOwnMove = !isByMate(team.warriorList, warriorList);
     const stays = (warrior: FightWarrior) =>
       warriorList.some((one) => one.templateId === warrior.templateId && one.profileId === warrior.profileId);
     this.removeWarriors(
@@ -367,6 +373,12 @@ export class TeamService extends Service {
       team.warriorList.filter((warrior) => !stays(warrior)),
     );
     team.setWarriorList(warriorList);
+    if (isOwnMove) {
+      this.answeredUpTo('changePosition', ([templateId, pos]) => {
+        const warrior = team.getWarriorByTemplateId(templateId as number, GameData.profile.id);
+        return (warrior?.pos ?? FormationPosTemplate.FORMATION_POS_NONE) === pos;
+      });
+    }
     this.notify('FIGHT_FORMATION_UPDATE', SIDE_ATTACKER);
     if (cal) {
       TipsView.showAlert(team.isLed ? '換列成功' : '隊長已交換陣列');

@@ -169,8 +169,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
   private onAddPos(warrior: Warrior): void {
     const { team } = this;
     // The first hero's column counts for the second one.
-    const isMoving = this.view.warriorList.some(({ templateId }) => this.teams.isAsked('changePosition', templateId));
-    if (!team || team.self?.ready || isMoving) return;
+    if (!team || team.self?.ready || this.teams.isMoving) return;
     const own = team.getWarriorsOf(GameData.profile.id);
     if (own.length >= Team.MOST_WARRIORS) {
       TipsView.showAlert('每個隊員最多上陣兩個夥伴');
@@ -205,7 +204,8 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
 
   private onAutoFormation(): void {
     const { team, view } = this;
-    if (!team || team.self?.ready) return;
+    // Whoever has been sent to a cell before keeps it.
+    if (!team || team.self?.ready || this.teams.isMoving) return;
     const own = team.getWarriorsOf(GameData.profile.id).length;
     if (own >= Team.MOST_WARRIORS) {
       TipsView.showAlert('每個隊員最多上陣兩個夥伴');
