@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { PveSceneTemplate } from '@/conf/pve/pve';
+import { Command } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
@@ -158,7 +159,7 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     const { view } = this;
     const { roleData } = view;
     if (roleData.path) return;
-    if (!GameApp.getInstance().isOnTop(view)) {
+    if (Command.opening.size || !GameApp.getInstance().isOnTop(view)) {
       view.timerOnce(LOOK_MS, this, this.onRoleMoveEnd);
       return;
     }
