@@ -419,7 +419,11 @@ export class WarriorRecruitCmd extends MajorCommand<RecruitContext> {
     const { warriorId, formId } = this.context;
     const form = GameData.warriorData.formMap[formId || (GameConfig.getWarriorTemplate(warriorId)?.initForm ?? 0)];
     if (!form) return [];
-    return [AssetsUtil.getRecruitGroundUrl(form.getColor()), AssetsUtil.getPersonUrl(form.template.actualAssets)];
+    return [
+      ...Object.values(RESULT_SCENE),
+      AssetsUtil.getRecruitGroundUrl(form.getColor()),
+      AssetsUtil.getPersonUrl(form.template.actualAssets),
+    ];
   }
 
   override notOpened() {
