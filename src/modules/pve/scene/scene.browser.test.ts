@@ -234,23 +234,33 @@ it.each([
   expect([shown() === scene, scene!.visible]).toEqual([true, true]);
 });
 
-it('tells of a walk and of gains beside the hero and each other, also where the map ends and he stands low', async () => {
+it('tells of a walk and of gains beside the hero, what he says and each other, also where the map ends and he stands low', async () => {
+  const halfALine = 26;
   const view = shown()!;
-  const feet = () => view.role!.localToGlobal(new Point()).y;
+  const role = view.role!;
   TipsView.addLoopEffect('auto_path');
   const words = game.app.surfaceLayer.children.at(-1)!;
-  const gain = () => {
-    game.wait(3000);
-    TipsView.showItemTip(COPPER, '+10');
-    game.wait(300);
-    return placeOf(game.app.messageLayer.children.at(-1)!.children[0]);
-  };
-  view.standParty({ x: 400, y: 1180 });
-  expect(gain().bottom).toBeLessThan(words.y - 20);
-  expect(words.y).toBeLessThan(feet() - 260);
-  view.standParty({ x: 900, y: 900 });
-  expect(gain().bottom).toBeLessThan(words.y - 20);
-  expect(words.y).toBeGreaterThan(feet() + 60);
+  const [crossed, sides]: [string[], string[]] = [[], []];
+  for (const height of [1280, 1580]) {
+    game.resize(height);
+    for (const y of [900, 1180, 1400]) {
+      view.standParty({ x: 400, y });
+      game.wait(3000);
+      Facade.notify('QUESTS_COLLECT_TIP', '地上的腳印還很新，往蘆花灘那邊去了');
+      TipsView.showItemTip(COPPER, '+10');
+      game.wait(300);
+      const { y: top } = placeOf(role.bubbleView);
+      const feet = role.localToGlobal(new Point()).y;
+      const gain = placeOf(game.app.messageLayer.children.at(-1)!.children[0]);
+      const [upper, lower] = [words.y - halfALine, words.y + halfALine];
+      const isClear = (from: number, to: number) => to <= top || from >= feet;
+      if (!isClear(upper, lower) || !isClear(gain.y, gain.bottom) || gain.bottom > upper)
+        crossed.push(`${height} ${y}`);
+      sides.push(upper >= feet ? 'below' : 'above');
+    }
+  }
+  expect(crossed).toEqual([]);
+  expect(sides).toEqual(['below', 'below', 'above', 'below', 'below', 'above']);
 });
 
 it('writes no names behind those who talk', async () => {
