@@ -36,19 +36,23 @@ it('shows in the lobby the teams of the new day’s cave', async () => {
   expect([data.currentGroup, groups()]).toEqual([1, new Set([1])]);
 });
 
-it('keeps whoever was sent to a cell when the player has the places filled before the answer', async () => {
-  const game = await play('player');
-  await game.open(TeamPointCmd);
-  await game.tap((await game.waitFor<any>('stage1')).attackBtn);
-  await game.tapInTurn('createBtn');
-  const chosen = (await game.waitFor<any>('warriorListView')).getCell(3);
-  const { templateId } = chosen.dataSource;
-  const answer = holdAnswers();
-  await game.tap(chosen);
-  await game.tapInTurn('autoFormationBtn');
-  answer();
-  expect(data.team!.warriorList.map((warrior) => warrior.templateId)).toContain(templateId);
-});
+it.each(['autoFormationBtn', 'another hero'])(
+  'sends two, one by a tap and one by %s before the answer',
+  async (next) => {
+    const game = await play('player');
+    await game.open(TeamPointCmd);
+    await game.tap((await game.waitFor<any>('stage1')).attackBtn);
+    await game.tapInTurn('createBtn');
+    const list = await game.waitFor<any>('warriorListView');
+    const { templateId } = list.getCell(3).dataSource;
+    const answer = holdAnswers();
+    await game.tap(list.getCell(3));
+    await game.tap(next === 'another hero' ? list.getCell(4) : next);
+    answer();
+    const heroes = data.team!.warriorList.map((warrior) => warrior.templateId);
+    expect([heroes.length, heroes.includes(templateId)]).toEqual([2, true]);
+  },
+);
 
 const OPENED = 1108;
 

@@ -315,7 +315,7 @@ export class TeamService extends Service {
   }
 
   /** One of the player's heroes is on his way to a cell, or off the field. */
-  get isMoving(): boolean {
+  private get isMoving(): boolean {
     return GameData.warriorData.getRecruitedList().some(({ templateId }) => this.isAsked('changePosition', templateId));
   }
 

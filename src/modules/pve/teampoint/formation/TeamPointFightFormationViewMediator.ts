@@ -51,6 +51,8 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
   /** The fight may begin while a question is open. The player stays for it, and nothing that was asked before counts. */
   private readonly isSettled = () => this.removed || !!GameData.fightData.fight;
   private inviteView: TeamPointInviteView | null = null;
+  /** To which cell each hero was sent last. That counts until the server has answered. */
+  private readonly sent = new Map<number, number>();
 
   private get team(): Team | null {
     return GameData.teamPointData.team;
@@ -167,18 +169,35 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
   }
 
   private onAddPos(warrior: Warrior): void {
-    const { team } = this;
+    const { team, coming } = this;
+    if (!team || team.self?.ready || this.isMoving(warrior.templateId) || !this.getRoom(team)) return;
+    const standing = team.getColumnOf(GameData.profile.id);
     // The first hero's column counts for the second one.
-    if (!team || team.self?.ready || this.teams.isMoving) return;
-    const own = team.getWarriorsOf(GameData.profile.id);
-    if (own.length >= Team.MOST_WARRIORS) {
-      TipsView.showAlert('每個隊員最多上陣兩個夥伴');
-      return;
-    }
-    const column = team.getColumnOf(GameData.profile.id);
-    const free = (pos: number) => !team.attackFormation.getWarriorByPos(pos);
-    const target = column < 0 ? Math.max(0, team.getFreeColumn()) : free(column + 3) ? column + 3 : column;
-    this.teams.changePosition(warrior, target);
+    const column = standing < 0 && coming.length ? coming[0] % 3 : standing;
+    const free = (pos: number) => !team.attackFormation.getWarriorByPos(pos) && !coming.includes(pos);
+    this.send(warrior, column < 0 ? Math.max(0, team.getFreeColumn()) : free(column + 3) ? column + 3 : column);
+  }
+
+  private send(warrior: Warrior, pos: number): void {
+    this.sent.set(warrior.templateId, pos);
+    this.teams.changePosition(warrior, pos);
+  }
+
+  private isMoving(templateId: number): boolean {
+    return this.teams.isAsked('changePosition', templateId);
+  }
+
+  /** The cells that heroes of the player are about to take. */
+  private get coming(): number[] {
+    const stands = (templateId: number) => !!this.team?.getWarriorByTemplateId(templateId, GameData.profile.id);
+    return [...this.sent].filter(([hero]) => this.isMoving(hero) && !stands(hero)).map(([, pos]) => pos);
+  }
+
+  /** For so many more heroes of the player. He is told when there is none. */
+  private getRoom(team: Team): number {
+    const room = Team.MOST_WARRIORS - team.getWarriorsOf(GameData.profile.id).length - this.coming.length;
+    if (room <= 0) TipsView.showAlert('每個隊員最多上陣兩個夥伴');
+    return Math.max(0, room);
   }
 
   /** True when the server was asked. */
@@ -204,21 +223,16 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
 
   private onAutoFormation(): void {
     const { team, view } = this;
-    // Whoever has been sent to a cell before keeps it.
-    if (!team || team.self?.ready || this.teams.isMoving) return;
-    const own = team.getWarriorsOf(GameData.profile.id).length;
-    if (own >= Team.MOST_WARRIORS) {
-      TipsView.showAlert('每個隊員最多上陣兩個夥伴');
-      return;
-    }
+    if (!team || team.self?.ready) return;
+    const { coming } = this;
+    const room = this.getRoom(team);
+    if (!room) return;
     const sources = view.warriorList
-      .filter((warrior) => !warrior.hasFlag(Warrior.FLAG_FORMATION_POS))
+      .filter((warrior) => !warrior.hasFlag(Warrior.FLAG_FORMATION_POS) && !this.isMoving(warrior.templateId))
       .sort((a, b) => view.sortWarriorList(a, b));
     if (!sources.length) TipsView.showAlert('已無可上陣夥伴');
-    const open = view.attInfoList.filter((cell) => cell.isPosOpen() && !cell.warrior);
-    for (const [i, { pos }] of open.slice(0, Team.MOST_WARRIORS - own).entries()) {
-      if (sources[i]) this.teams.changePosition(sources[i], pos);
-    }
+    const open = view.attInfoList.filter((cell) => cell.isPosOpen() && !cell.warrior && !coming.includes(cell.pos));
+    for (const [i, { pos }] of open.slice(0, room).entries()) if (sources[i]) this.send(sources[i], pos);
   }
 
   private onStart(): void {
