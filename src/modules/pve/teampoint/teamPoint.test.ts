@@ -51,6 +51,17 @@ it.each(['autoFormationBtn', 'another hero'])(
     answer();
     const heroes = data.team!.warriorList.map((warrior) => warrior.templateId);
     expect([heroes.length, heroes.includes(templateId)]).toEqual([2, true]);
+
+    // One of them makes room for another one, who needn't wait until he has gone.
+    await game.rest();
+    const leaves = list.cells.find(({ dataSource }: any) => dataSource.templateId === templateId);
+    const successor = list.getCell(5).dataSource.templateId;
+    const answerAgain = holdAnswers();
+    await game.tap(leaves);
+    await game.tap(list.getCell(5));
+    answerAgain();
+    const now = data.team!.warriorList.map((warrior) => warrior.templateId);
+    expect([now.length, now.includes(templateId), now.includes(successor)]).toEqual([2, false, true]);
   },
 );
 

@@ -174,17 +174,25 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     const standing = team.getColumnOf(GameData.profile.id);
     // The first hero's column counts for the second one.
     const column = standing < 0 && coming.length ? coming[0] % 3 : standing;
-    const free = (pos: number) => !team.attackFormation.getWarriorByPos(pos) && !coming.includes(pos);
+    const free = (pos: number) => !this.stays(team.attackFormation.getWarriorByPos(pos)) && !coming.includes(pos);
     this.send(warrior, column < 0 ? Math.max(0, team.getFreeColumn()) : free(column + 3) ? column + 3 : column);
   }
 
-  private send(warrior: Warrior, pos: number): void {
-    this.sent.set(warrior.templateId, pos);
-    this.teams.changePosition(warrior, pos);
+  /** True when the server was asked. */
+  private send(warrior: { templateId: number }, pos: number): boolean {
+    if (!this.isMoving(warrior.templateId)) this.sent.set(warrior.templateId, pos);
+    return this.teams.changePosition(warrior, pos);
   }
 
   private isMoving(templateId: number): boolean {
     return this.teams.isAsked('changePosition', templateId);
+  }
+
+  /** Somebody stands there, and isn't on his way off the field. */
+  private stays(warrior: { templateId: number } | null): boolean {
+    return (
+      !!warrior && !(this.isMoving(warrior.templateId) && this.sent.get(warrior.templateId) === FORMATION_POS_NONE)
+    );
   }
 
   /** The cells that heroes of the player are about to take. */
@@ -195,7 +203,8 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
 
   /** For so many more heroes of the player. He is told when there is none. */
   private getRoom(team: Team): number {
-    const room = Team.MOST_WARRIORS - team.getWarriorsOf(GameData.profile.id).length - this.coming.length;
+    const staying = team.getWarriorsOf(GameData.profile.id).filter((warrior) => this.stays(warrior));
+    const room = Team.MOST_WARRIORS - staying.length - this.coming.length;
     if (room <= 0) TipsView.showAlert('每個隊員最多上陣兩個夥伴');
     return Math.max(0, room);
   }
@@ -203,7 +212,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
   /** True when the server was asked. */
   private onRemovePos({ templateId }: { templateId: number }): boolean {
     const standing = this.team?.getWarriorByTemplateId(templateId, GameData.profile.id);
-    return !!standing && !this.team?.self?.ready && this.teams.changePosition(standing, FORMATION_POS_NONE);
+    return !!standing && !this.team?.self?.ready && this.send(standing, FORMATION_POS_NONE);
   }
 
   /** A figure was let go: on another cell, beside the field, or nowhere that counts. */
@@ -231,7 +240,9 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
       .filter((warrior) => !warrior.hasFlag(Warrior.FLAG_FORMATION_POS) && !this.isMoving(warrior.templateId))
       .sort((a, b) => view.sortWarriorList(a, b));
     if (!sources.length) TipsView.showAlert('已無可上陣夥伴');
-    const open = view.attInfoList.filter((cell) => cell.isPosOpen() && !cell.warrior && !coming.includes(cell.pos));
+    const open = view.attInfoList.filter(
+      (cell) => cell.isPosOpen() && !this.stays(cell.warrior) && !coming.includes(cell.pos),
+    );
     for (const [i, { pos }] of open.slice(0, room).entries()) if (sources[i]) this.send(sources[i], pos);
   }
 
