@@ -102,6 +102,7 @@ export class Pages {
   private async stampedFile(request: Request): Promise<File | null> {
     const [, name = ''] = /^[\w.-]+\/(config[\w.]*\.json)$/.exec(request.path) ?? [];
     const sheets = Object.hasOwn(sheetFiles, name) && sheetFiles[name]();
+    if (sheets) await this.world.faults.holdFile(request.path);
     const file: File | null = sheets ? { type: 'application/json', body: sheets } : await this.asset(request);
     return file && { ...file, lasts: file.lasts !== false && request.query.has(this.stamp()) };
   }
