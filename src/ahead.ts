@@ -9,7 +9,7 @@ import { GameData } from '@/model/meta/GameData';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
 import { MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { ReconnectCmd } from '@/modules/login/commands';
-import { DramaCmd, PveSceneCmd } from '@/modules/pve/commands';
+import { PveSceneCmd } from '@/modules/pve/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Any icon of the main screen brings them all. */
@@ -64,7 +64,5 @@ function onPlayer(): void {
     loader.load(restOfKit, null, null, 'image', 4);
     titleFont.loadFrequent();
     loader.storeAhead(Object.values(RESULT_SCENE));
-    // The story goes on by itself, and mustn't stand still for it.
-    loader.loadScript(new DramaCmd().script, null);
   });
 }

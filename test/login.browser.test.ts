@@ -77,6 +77,7 @@ it('lets the player chat, rise, earn and open screens before the rest of the gam
 it('asks a new player for his name, and the story goes on', async () => {
   const game = await begin('new');
   await game.until(() => game.shows('nameInput') && game.find('nameInput').text);
+  expect(Service.areAllHere).toBe(false);
   await game.rest();
   const proposed = game.find('nameInput').text;
   await game.tap('randomBtn');

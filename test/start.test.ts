@@ -43,6 +43,9 @@ it('draws the scene within its budget of bytes, and loads next to nothing the se
   expect((await phone.visit(served.url)).bytes).toBeLessThanOrEqual(MOST_BYTES.second);
 }, 600_000);
 
+/** Longer than a test may take. */
+const HELD_BACK_MS = 600_000;
+
 const IDLE_SCENE = rowsOf('pveScene').find(({ hangUp }) => hangUp)!.id;
 const ROBBER = 10050021;
 
@@ -82,15 +85,25 @@ it.each<[scene: string, account: string, way?: [remote: string, method: string, 
       before.close();
     }
     if (cut) world.faults.aim('cutBefore', cut);
+    // A new player is named, and his story begins, without what comes later.
+    if (account === 'new') world.faults.files.set('config.later', HELD_BACK_MS);
 
     const lookAround = async (page: Page) => {
       const shows = (view: string) => page.waitForFunction(`top.tellViews().includes('${view}')`, null, { timeout: 0 });
+      const tap = async (name: string) => {
+        const { x, y } = await page.evaluate<{ x: number; y: number }>(`top.placeOf('${name}')`);
+        await page.mouse.click(x, y);
+      };
       await shows(scene);
-      if (way.length || account === 'new') return;
+      if (way.length) return;
+      if (account === 'new') {
+        await shows('NameView');
+        await tap('okBtn');
+        return shows('DramaView');
+      }
       const player = world.player(account, '1');
       world.step(() => player.openFeatures([FeatureId.GU_RUMORS]));
-      const { x, y } = await page.evaluate<{ x: number; y: number }>(`top.placeOf('feature${FeatureId.CLAN}')`);
-      await page.mouse.click(x, y);
+      await tap(`feature${FeatureId.CLAN}`);
       await shows('NewClanView');
       world.step(() => openFight(player, 14, ROBBER));
       await shows('FightFormationView');

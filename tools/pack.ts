@@ -6,8 +6,8 @@
 /** A feature's script, and the file that brings it before play. All others come when they are first opened. */
 const START: [script: RegExp, file: string][] = [
   [/^login\//, 'login'],
-  [/^common\/(main|surface|dialogue)$/, 'common'],
-  [/^pve\/scene$/, 'pve'],
+  [/^common\/(main|surface|dialogue|name)$/, 'common'],
+  [/^pve\/(scene|drama)$/, 'pve'],
 ];
 
 /** The file that the start page loads. */
