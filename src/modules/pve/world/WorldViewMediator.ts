@@ -1,6 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { PveSceneTemplate } from '@/conf/pve/pve';
-import { Command } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
@@ -13,7 +12,7 @@ import { PveService } from '@/model/service/pve/pve/PveService';
 import { DemonDetailCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { UIUtil } from '@/utils/UIUtil';
-import { AbstractPopupMediator, GameApp } from '@/view';
+import { AbstractPopupMediator } from '@/view';
 import { PvePlaceCmd } from '../commands';
 import type { WorldView } from './WorldView';
 
@@ -21,7 +20,6 @@ import type { WorldView } from './WorldView';
 const TO_PLACE = 2;
 /** He stops so far before a demon. */
 const BEFORE_DEMON = 100;
-const LOOK_MS = 200;
 
 const DEMON_GONE = '妖魔已被其他玩家擊敗，請等待妖魔復活。';
 
@@ -154,15 +152,8 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     else this.meetDemon(boss, false);
   }
 
-  /** What the player has opened on the way stays: he goes on from here once that has closed. */
   private onRoleMoveEnd(): void {
-    const { view } = this;
-    const { roleData } = view;
-    if (roleData.path) return;
-    if (Command.opening.size || !GameApp.getInstance().isOnTop(view)) {
-      view.timerOnce(LOOK_MS, this, this.onRoleMoveEnd);
-      return;
-    }
+    const { roleData } = this.view;
     const { pathTarget, pathTargetType } = roleData;
     roleData.pathTarget = roleData.pathTargetType = 0;
     if (this.pathDemon) this.meetDemon(this.pathDemon, this.isClickDemon);

@@ -9,8 +9,6 @@ import { QuestsPathService } from '@/model/service/common/quests/QuestsPathServi
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { type Game, play } from '../../../../test/play';
 import demonRO from '../../../../world/features/pve/demonRO';
-import { ItemPathCmd } from '../../common/commands';
-import { ShopView } from '../../common/shop/ShopView';
 import { SurfaceView } from '../../common/surface/SurfaceView';
 import { FightFormationCmd } from '../../fight/commands';
 import { PvePlaceView } from '../place/PvePlaceView';
@@ -20,8 +18,6 @@ import { WorldView } from './WorldView';
 const [FERRY, REEDS, MILL] = [1001, 1005, 1008];
 const [FERRY_PLACE, MILL_PLACE] = [1, 2];
 const MILLER = 10080002;
-/** It comes from one shop alone. */
-const TRIAL_COIN = 10100041;
 const MIST_OX = 1;
 
 const GONE = '妖魔已被其他玩家擊敗，請等待妖魔復活。';
@@ -131,19 +127,6 @@ describe('the automatic way', () => {
     await game.rest(400);
     await game.tap('backBtn');
     expect([questsData.pathType, isMapOpen()]).toEqual([null, false]);
-  });
-
-  it('takes nothing away that the player has opened meanwhile, and goes on once that has closed', async () => {
-    quests().startPath('pveScene', MILL);
-    await game.until(() => shown(WorldView)?.roleData.path);
-    await game.open(ItemPathCmd, TRIAL_COIN);
-    await arrive(shown(WorldView)!);
-    await game.tap('前往');
-    await game.until(() => shown(ShopView));
-    await game.rest(3000);
-    expect([shown(ShopView)?.visible, pveData.currScene?.templateId]).toEqual([true, FERRY]);
-    await game.tap('backBtn');
-    await game.until(() => pveData.currScene?.templateId === MILL);
   });
 
   it('closes the map when it goes on in the place where the player is', async () => {
