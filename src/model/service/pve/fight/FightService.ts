@@ -30,7 +30,7 @@ interface ChargeAnswer {
   finish: boolean;
 }
 
-interface FormationAnswer {
+export interface FormationAnswer {
   fightId: number;
   formation?: FightFormationRecord;
   /** Which of a side's teams has changed, from 0. */
@@ -181,6 +181,16 @@ export class FightService extends Service {
     this.rpcOnce('fightRO', 'changePosition', [data.id, teamIndex, templateId, pos], templateId);
   }
 
+  /** A side has changed its line-up. The moves that have led there have their answer. */
+  setFormationUpdate({ fightId, formation, formationIndex = 0, fightTeam }: FormationAnswer) {
+    const record = this.getFight(fightId);
+    if (!record) return;
+    const side = formation ? record.getSide(formation.playerId) : 0;
+    if (side) record.setFormation(side, formationIndex > 0 ? null : formation!, fightTeam);
+    if (side === SIDE_ATTACKER) this.endMoves(record);
+    this.notify('FIGHT_FORMATION_UPDATE', side);
+  }
+
   /** The player leaves the formation. The fight ends when the server says so. */
   fightGiveUp(record: FightRecord): void {
     record.giveUp = true;
@@ -322,15 +332,6 @@ export class FightService extends Service {
     if (record.skipAsked) record.quickEndMode = true;
     GuideView.check();
     if (record.unseen) this.playEnd(record);
-  }
-
-  private setFormationUpdate({ fightId, formation, formationIndex = 0, fightTeam }: FormationAnswer) {
-    const record = this.getFight(fightId);
-    if (!record) return;
-    const side = formation ? record.getSide(formation.playerId) : 0;
-    if (side) record.setFormation(side, formationIndex > 0 ? null : formation!, fightTeam);
-    if (side === SIDE_ATTACKER) this.endMoves(record);
-    this.notify('FIGHT_FORMATION_UPDATE', side);
   }
 
   private endMoves({ attacker, attackerTeam }: FightRecord) {

@@ -1,7 +1,7 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { type Answers, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
-import { type FightFormationRecord, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
+import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { FightTeam, type FightTeamRecord } from '@/model/meta/fight/FightTeam';
 import { GameData } from '@/model/meta/GameData';
@@ -10,7 +10,7 @@ import { ArenaSeason } from '@/model/meta/tournament/ArenaSeason';
 import { ArenaRankAward } from '@/model/meta/trial/ArenaRankAward';
 import type { Fields } from '@/model/meta/Updater';
 import { AreaArenaSeasonCmd } from '@/modules/pve/commands';
-import { FightService } from '../fight/FightService';
+import { FightService, type FormationAnswer } from '../fight/FightService';
 import { ArenaService } from './ArenaService';
 import { announceDeed } from './ladders';
 
@@ -19,12 +19,7 @@ const LADDER = 2;
 const FIRST_HORN = 13002;
 
 /** The player's defence, and what has changed in the fight that he is arranging. */
-interface FormationAnswer extends FightTeamRecord {
-  fightId: number;
-  formation?: FightFormationRecord;
-  formationIndex?: number;
-  fightTeam?: FightTeamRecord;
-}
+type DefenceAnswer = FightTeamRecord & FormationAnswer;
 
 /** The player's rank, and whom he may challenge now. */
 interface LadderAnswer {
@@ -37,7 +32,7 @@ declare module '@/core/mvc' {
     21051: LadderAnswer;
     21052: LadderAnswer; // after a refresh
     21053: FightTeamRecord; // the groups, as they were saved or put into order
-    21054: FormationAnswer;
+    21054: DefenceAnswer;
     21055: AreaArenaPlayerRecord; // one of the opponents has changed
     21057: { rank: number; arenaSeason?: Fields<ArenaSeason> };
     21058: FightTeamRecord;
@@ -224,14 +219,8 @@ export class AreaArenaService extends Service {
     if (areaArenaData.arenaSeason.count > 0) this.notify('ARENA_SEASON');
   }
 
-  private setFormationUpdate(answer: FormationAnswer) {
-    const { fightId, formation, formationIndex = 0, fightTeam } = answer;
-    const { fight } = GameData.fightData;
-    if (fight?.data.id === fightId) {
-      const side = formation ? fight.getSide(formation.playerId) : 0;
-      if (side) fight.setFormation(side, formationIndex > 0 ? null : formation!, fightTeam);
-      this.notify('FIGHT_FORMATION_UPDATE', side);
-    }
+  private setFormationUpdate(answer: DefenceAnswer) {
+    this.getService(FightService).setFormationUpdate(answer);
     // The kept teams come along, unless the answer tells of the fight alone.
     if (answer.formationList) this.setFightTeam(answer);
   }

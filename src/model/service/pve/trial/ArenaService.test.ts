@@ -217,6 +217,21 @@ it('lets the player challenge somebody else at once when the server of the first
   expect(fightData.fight).toMatchObject({ type: 19, defenderTeam: { name: second.name, sid: second.sid } });
 });
 
+it('lets a hero move again at once in each of the three teams', async () => {
+  const game = await enter();
+  Facade.getService(AreaArenaService).getAreaArena();
+  await game.settle();
+  arena().attack(areaArenaData.playerList[0], 19);
+  await game.settle();
+  const { formationList } = fightData.fight!.attackerTeam!;
+  for (const [index, team] of formationList.entries()) {
+    const { templateId } = team.warriorList.at(-1)!;
+    fights().changePosition(fightData.fight!, index, templateId, -1);
+    await game.settle();
+    expect(fights().isAsked('changePosition', templateId)).toBe(false);
+  }
+});
+
 it('takes a change of the defence also when it is about another fight than the one that shows', async () => {
   const game = await enter();
   game.answer(21054, { fightId: 99, formationList: [{ fc: 100 }, { fc: 20 }, { fc: 3 }] });
