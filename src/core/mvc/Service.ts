@@ -36,6 +36,8 @@ interface Wait {
   pays: boolean;
   isChoice: boolean;
   giveUp(): void;
+  /** When it was asked for last, by the game's clock. */
+  time: number;
   /** What the player had opened last when he asked. */
   chosen: typeof Command.chosen;
 }
@@ -48,6 +50,8 @@ interface ActivityTurns {
 
 /** An answer that hasn't come by then was lost on the way. */
 const ANSWERS_WITHIN = 15_000;
+/** An answer (ms) that is later is missed: whoever asks again by then has seen nothing come of it. */
+const MISSED_AFTER = 1000;
 /** So many in a row, before the first ever came, and the server is one that never answers this. */
 const LOSSES_THAT_COUNT = 3;
 
@@ -329,6 +333,25 @@ export abstract class Service extends Notifier {
     if (isFirst) Facade.notify('CHOICES_CHANGED');
   }
 
+  /**
+   * As `rpcOnce`, for the place of a hero or a whole line-up: his last word about it counts, and nothing comes of it when the server
+   * hears that twice. So the same again goes out once more when the answer is missed.
+   */
+  rpcPlace(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
+    const last = this.#waits.findLast((one) => isAbout(one, method, subject));
+    if (last?.wish === JSON.stringify([args, subject])) this.repeatMissed(method);
+    else this.callAndWait(remote, method, args, subject);
+  }
+
+  /** The player goes on with what `rpcPlace` has asked for. Where he misses an answer, that is asked for once more. */
+  repeatMissed(method: string): void {
+    const missed = this.#waits.filter((wait) => wait.method === method && isMissed(wait));
+    for (const wait of missed) {
+      wait.time = clock.now;
+      this.rpc(wait.remote, method, wait.args);
+    }
+  }
+
   private callAndWait(remote: string, method: string, args: unknown[], subject: unknown, isChoice = false): void {
     const pays = Service.isPaying;
     const name = nameOf(remote, method);
@@ -341,12 +364,18 @@ export abstract class Service extends Notifier {
       Service.dropCalls([[remote, method, args, false]]);
     };
     const wish = JSON.stringify([args, subject]);
-    const wait: Wait = { remote, method, subject, args, wish, pays, isChoice, giveUp, chosen: Command.chosen };
+    const { chosen } = Command;
+    const wait: Wait = { remote, method, subject, args, wish, pays, isChoice, giveUp, chosen, time: clock.now };
     this.#waits.push(wait);
     this.#remotes.set(method, remote);
     Service.waits.add(wait);
     clock.once(null, ANSWERS_WITHIN, this, giveUp);
     this.rpc(remote, method, args);
+  }
+
+  /** The arguments of each such call that has no answer yet. */
+  protected getAsked(method: string): unknown[][] {
+    return this.#waits.filter((wait) => wait.method === method).map(({ args }) => args);
   }
 
   isAsked(method: string, subject?: unknown): boolean {
@@ -454,6 +483,8 @@ function isOpen(chosen: typeof Command.chosen): boolean {
 function nameOf(remote: string | undefined, method: string): string {
   return `${remote}.${method}`;
 }
+
+const isMissed = ({ time }: Wait) => clock.now >= time + MISSED_AFTER;
 
 function isAbout(wait: Wait, method: string, subject: unknown): boolean {
   return wait.method === method && wait.subject === subject;

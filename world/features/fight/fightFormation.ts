@@ -39,8 +39,8 @@ export function changePosition(player: Player, id: number, index: number, templa
     const hero = [...field, ...candidates].find((one) => one.templateId === templateId) ?? player.refuse('夥伴不存在');
     const staysPut = isAlly(hero) && (pos === OFF_FIELD || !kindOf(player, fight.data.type).movesAllies);
     if (staysPut) player.refuse('被保護對象不能改變位置');
-    if (pos === OFF_FIELD) takeOff(player, fight.data.type, field, candidates, hero);
-    else enter(player, fight, field, candidates, hero, pos);
+    if (pos !== OFF_FIELD) enter(player, fight, field, candidates, hero, pos);
+    else if (field.includes(hero)) takeOff(player, fight.data.type, field, candidates, hero);
   });
 }
 

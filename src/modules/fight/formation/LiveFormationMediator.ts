@@ -37,8 +37,6 @@ export abstract class LiveFormationMediator<
   /** The fight goes on, or is over: it isn't this screen's any more. */
   protected isSettled = false;
   protected hasStarted = false;
-  /** To which cell of which team somebody was sent last. That counts until the server has answered. */
-  private readonly sent = new Map<number, { team: number; pos: number }>();
   protected readonly fights = this.getService(FightService);
 
   get record(): FightRecord {
@@ -116,7 +114,8 @@ export abstract class LiveFormationMediator<
   }
 
   onClickPos(warrior: FightWarrior | null): void {
-    if (!warrior || this.isMoving(warrior.templateId)) return;
+    this.fights.repeatMissed(MOVE);
+    if (!warrior || this.fights.moves.has(warrior.templateId)) return;
     if (warrior.hasFlag(Warrior.FLAG_FORMATION_POS)) this.onRemovePos(warrior);
     else if (warrior.hp <= 0) TipsView.showAlert('陣亡夥伴不可上陣');
     else if (warrior.hasFlag(Warrior.FLAG_FORMATION_LEVEL_LIMIT)) {
@@ -162,7 +161,10 @@ export abstract class LiveFormationMediator<
     const { view } = this;
     const hit = view.attGridList.filter((grid) => grid.inGrid(point)).map(({ formationData }) => formationData!.pos);
     const target = view.attInfoList.find(
-      (cell) => hit.includes(cell.pos) && cell.isPosOpen() && cell.getWarriorTemplateId() !== warriorId,
+      (cell) =>
+        hit.includes(cell.pos) &&
+        cell.isPosOpen() &&
+        (cell.getWarriorTemplateId() !== warriorId || this.fights.moves.has(warriorId)),
     );
     if (target && this.isFixed(target)) TipsView.showAlert(PROTECTED);
     else if (target) {
@@ -180,6 +182,7 @@ export abstract class LiveFormationMediator<
 
   /** Fills the free places with the strongest of those who are shown. */
   onAutoFormation(): void {
+    this.fights.repeatMissed(MOVE);
     const sources = this.getSources();
     const most = Math.min(this.view.getMaxNum(), this.pointLimit > 0 ? this.pointLimit : Number.POSITIVE_INFINITY);
     let placed = this.getPlacedNum();
@@ -305,8 +308,9 @@ export abstract class LiveFormationMediator<
   /** Those who are shown and could join, the strongest first. */
   protected getSources(): FightWarrior[] {
     const barred = Warrior.FLAG_FORMATION_POS | Warrior.FLAG_FORMATION_LEVEL_LIMIT;
+    const { moves } = this.fights;
     return this.view.warriorList
-      .filter((warrior) => !warrior.hasFlag(barred) && warrior.hp > 0 && !this.isMoving(warrior.templateId))
+      .filter((warrior) => !warrior.hasFlag(barred) && warrior.hp > 0 && !moves.has(warrior.templateId))
       .sort((a, b) => this.sortWarriorList(a, b));
   }
 
@@ -321,22 +325,15 @@ export abstract class LiveFormationMediator<
 
   protected getPlacedNum(): number {
     const { attFormation, attInfoList } = this.view;
-    const joining = this.coming.filter(([id, { pos }]) => pos >= 0 && !attFormation.getWarriorByTemplateId(id));
-    return attInfoList.filter((cell) => cell.warrior && !this.isFixed(cell)).length + joining.length;
+    const { moves } = this.fights;
+    const joining = moves.to(this.teamIndex).filter((move) => !attFormation.getWarriorByTemplateId(move.templateId));
+    return attInfoList.filter((cell) => moves.stays(cell.warrior) && !this.isFixed(cell)).length + joining.length;
   }
 
   /** Somebody stands there, or is on his way. */
   private isTaken({ warrior, pos }: FightFormationData): boolean {
-    return !!warrior || this.coming.some(([, to]) => to.pos === pos);
-  }
-
-  /** Who is on his way in this team. */
-  private get coming() {
-    return [...this.sent].filter(([templateId, { team }]) => team === this.teamIndex && this.isMoving(templateId));
-  }
-
-  private isMoving(templateId: number): boolean {
-    return this.fights.isAsked(MOVE, templateId);
+    const { moves } = this.fights;
+    return moves.stays(warrior) || moves.to(this.teamIndex).some((move) => move.pos === pos);
   }
 
   /** The level's own measure counts here, unless the kind of formation takes fewer. */
@@ -346,12 +343,9 @@ export abstract class LiveFormationMediator<
     return this.getPlacedNum() < most && this.getSources().length > 0;
   }
 
-  /** Takes a hero to another cell, or off the field. Until the server has answered, he makes no other move. */
+  /** Takes a hero to another cell, or off the field. */
   protected changePosition(templateId: number, pos: number): void {
-    if (this.isMoving(templateId)) return;
-    const { teamIndex: team } = this;
-    this.sent.set(templateId, { team, pos });
-    this.fights.changePosition(this.record, team, templateId, pos);
+    this.fights.changePosition(this.record, this.teamIndex, templateId, pos);
   }
 }
 

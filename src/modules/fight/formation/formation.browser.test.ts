@@ -320,6 +320,28 @@ describe('on the field', () => {
     expect((await tap([PARTNER, last])).map(([hero]) => hero)).toEqual([PARTNER, last]);
   });
 
+  it('sends a hero again when he is tapped after a lost answer, and counts his last word on a slow line', async () => {
+    const view = formation()!;
+    const places = () => formation()!.record.attacker.warriorList.length;
+    const before = places();
+    game.world.faults.aim('loseAnswer', 'changePosition');
+    await game.tap(view.getWarriorViewByTemplateId(PARTNER)!);
+    await game.rest(1200);
+    expect(places()).toBe(before);
+    await game.tap(view.getWarriorViewByTemplateId(PARTNER)!);
+    await game.rest();
+    expect(places()).toBe(before - 1);
+
+    const [from, to] = [LAST, FREE].map(cell);
+    const hero = lineup()[LAST];
+    const answer = holdAnswers();
+    await drag(LAST, to);
+    await drag(LAST, from);
+    answer();
+    await game.rest();
+    expect([hero, lineup()[LAST]]).toEqual([expect.any(Number), hero]);
+  });
+
   it('leaves the fallen off the field, and who must be protected where he stands', async () => {
     await arrange(arrangements.迷宮!);
     const fallen = formation()!.record.attacker.warriorList.filter(({ hp }) => hp <= 0);

@@ -65,6 +65,23 @@ it.each(['autoFormationBtn', 'another hero'])(
   },
 );
 
+it('brings both heroes whose answers were lost when the player taps again, whomever he taps', async () => {
+  const game = await play('player');
+  await game.open(TeamPointCmd);
+  await game.tap((await game.waitFor<any>('stage1')).attackBtn);
+  await game.tapInTurn('createBtn');
+  const list = await game.waitFor<any>('warriorListView');
+  for (const index of [3, 4]) {
+    game.world.faults.aim('loseAnswer', 'changePosition');
+    await game.tap(list.getCell(index));
+  }
+  await game.pass(1200);
+  expect(data.team!.warriorList).toHaveLength(0);
+  await game.tap(list.getCell(5));
+  await game.rest();
+  expect(data.team!.warriorList).toHaveLength(2);
+});
+
 const OPENED = 1108;
 
 // It would keep him from every other one, and he would never see what it has brought.

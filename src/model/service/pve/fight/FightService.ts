@@ -9,6 +9,7 @@ import { type FightFormationRecord, SIDE_ATTACKER } from '@/model/meta/fight/Fig
 import type { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { type FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightTeamRecord } from '@/model/meta/fight/FightTeam';
+import { HeroMoves } from '@/model/meta/fight/HeroMoves';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import { isPlaying, isStory } from '@/model/service/common/quests/isPlaying';
@@ -176,9 +177,14 @@ export class FightService extends Service {
     this.notify('SHOW_FIGHT');
   }
 
-  /** Takes a hero to another cell of the team, or off the field. Until the server has answered, he makes no other move. */
+  /** Takes a hero to another cell of the team, or off the field. */
   changePosition({ data }: FightRecord, teamIndex: number, templateId: number, pos: number): void {
-    this.rpcOnce('fightRO', 'changePosition', [data.id, teamIndex, templateId, pos], templateId);
+    this.rpcPlace('fightRO', 'changePosition', [data.id, teamIndex, templateId, pos], templateId);
+  }
+
+  get moves(): HeroMoves {
+    const asked = this.getAsked('changePosition') as [number, number, number, number][];
+    return new HeroMoves(asked.map(([, team, templateId, pos]) => ({ team, templateId, pos })));
   }
 
   /** A side has changed its line-up. The moves that have led there have their answer. */
@@ -283,6 +289,7 @@ export class FightService extends Service {
   /** No fight shows any more. */
   exitFight(): void {
     const { fightData } = GameData;
+    this.forgetAsked('changePosition');
     if (fightData.fight) fightData.fight.loadHandler = null;
     fightData.fight = null;
     fightData.formationPause = false;
@@ -357,7 +364,6 @@ export class FightService extends Service {
 
   private setFightGiveUp(fightId: number) {
     this.answered('giveUp', fightId);
-    this.forgetAsked('changePosition');
     const record = this.getFight(fightId);
     if (!record) return;
     record.ended = true;

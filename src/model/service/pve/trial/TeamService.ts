@@ -9,6 +9,7 @@ import { addInvite, TeamInviteInfo } from '@/model/meta/career/FishTeam';
 import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightWarrior, FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
+import { HeroMoves } from '@/model/meta/fight/HeroMoves';
 import { GameData } from '@/model/meta/GameData';
 import { Team, type TeamDetail, type TeamMemberRecord, type TeamRecord } from '@/model/meta/trial/Team';
 import type { Fields } from '@/model/meta/Updater';
@@ -293,7 +294,7 @@ export class TeamService extends Service {
       return false;
     }
     if (team.self) team.self.autoAttack = false;
-    this.rpcOnce(REMOTE, 'changePosition', [warrior.templateId, place.pos]);
+    this.rpcPlace(REMOTE, 'changePosition', [warrior.templateId, place.pos]);
     return true;
   }
 
@@ -314,13 +315,13 @@ export class TeamService extends Service {
     else if (this.hasWarrior(team)) this.rpcOnce(REMOTE, 'initTeamFight', [point], null);
   }
 
-  /** One of the player's heroes is on his way to a cell, or off the field. */
-  private get isMoving(): boolean {
-    return GameData.warriorData.getRecruitedList().some(({ templateId }) => this.isAsked('changePosition', templateId));
+  get moves(): HeroMoves {
+    const asked = this.getAsked('changePosition') as [number, number][];
+    return new HeroMoves(asked.map(([templateId, pos]) => ({ templateId, pos, team: 0 })));
   }
 
   private hasWarrior(team: Team): boolean {
-    if (this.isMoving || team.getColumnOf(GameData.profile.id) >= 0) return true;
+    if (this.getAsked('changePosition').length || team.getColumnOf(GameData.profile.id) >= 0) return true;
     TipsView.showAlert('你還未上陣夥伴', '至少上陣一個夥伴');
     return false;
   }

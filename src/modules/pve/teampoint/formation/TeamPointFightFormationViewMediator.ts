@@ -51,8 +51,6 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
   /** The fight may begin while a question is open. The player stays for it, and nothing that was asked before counts. */
   private readonly isSettled = () => this.removed || !!GameData.fightData.fight;
   private inviteView: TeamPointInviteView | null = null;
-  /** To which cell each hero was sent last. That counts until the server has answered. */
-  private readonly sent = new Map<number, number>();
 
   private get team(): Team | null {
     return GameData.teamPointData.team;
@@ -164,46 +162,33 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
   }
 
   private onClickPos(warrior: Warrior): void {
+    this.teams.repeatMissed('changePosition');
     if (warrior.hasFlag(Warrior.FLAG_FORMATION_POS)) this.onRemovePos(warrior);
     else this.onAddPos(warrior);
   }
 
   private onAddPos(warrior: Warrior): void {
     const { team, coming } = this;
-    if (!team || team.self?.ready || this.isMoving(warrior.templateId) || !this.getRoom(team)) return;
+    const { moves } = this.teams;
+    if (!team || team.self?.ready || moves.has(warrior.templateId) || !this.getRoom(team)) return;
     const standing = team.getColumnOf(GameData.profile.id);
     // The first hero's column counts for the second one.
     const column = standing < 0 && coming.length ? coming[0] % 3 : standing;
-    const free = (pos: number) => !this.stays(team.attackFormation.getWarriorByPos(pos)) && !coming.includes(pos);
-    this.send(warrior, column < 0 ? Math.max(0, team.getFreeColumn()) : free(column + 3) ? column + 3 : column);
-  }
-
-  /** True when the server was asked. */
-  private send(warrior: { templateId: number }, pos: number): boolean {
-    if (!this.isMoving(warrior.templateId)) this.sent.set(warrior.templateId, pos);
-    return this.teams.changePosition(warrior, pos);
-  }
-
-  private isMoving(templateId: number): boolean {
-    return this.teams.isAsked('changePosition', templateId);
-  }
-
-  /** Somebody stands there, and isn't on his way off the field. */
-  private stays(warrior: { templateId: number } | null): boolean {
-    return (
-      !!warrior && !(this.isMoving(warrior.templateId) && this.sent.get(warrior.templateId) === FORMATION_POS_NONE)
-    );
+    const free = (pos: number) => !moves.stays(team.attackFormation.getWarriorByPos(pos)) && !coming.includes(pos);
+    const target = column < 0 ? Math.max(0, team.getFreeColumn()) : free(column + 3) ? column + 3 : column;
+    this.teams.changePosition(warrior, target);
   }
 
   /** The cells that heroes of the player are about to take. */
   private get coming(): number[] {
     const stands = (templateId: number) => !!this.team?.getWarriorByTemplateId(templateId, GameData.profile.id);
-    return [...this.sent].filter(([hero]) => this.isMoving(hero) && !stands(hero)).map(([, pos]) => pos);
+    return this.teams.moves.to(0).flatMap(({ templateId, pos }) => (stands(templateId) ? [] : pos));
   }
 
   /** For so many more heroes of the player. He is told when there is none. */
   private getRoom(team: Team): number {
-    const staying = team.getWarriorsOf(GameData.profile.id).filter((warrior) => this.stays(warrior));
+    const { moves } = this.teams;
+    const staying = team.getWarriorsOf(GameData.profile.id).filter((warrior) => moves.stays(warrior));
     const room = Team.MOST_WARRIORS - staying.length - this.coming.length;
     if (room <= 0) TipsView.showAlert('每個隊員最多上陣兩個夥伴');
     return Math.max(0, room);
@@ -212,7 +197,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
   /** True when the server was asked. */
   private onRemovePos({ templateId }: { templateId: number }): boolean {
     const standing = this.team?.getWarriorByTemplateId(templateId, GameData.profile.id);
-    return !!standing && !this.team?.self?.ready && this.send(standing, FORMATION_POS_NONE);
+    return !!standing && !this.team?.self?.ready && this.teams.changePosition(standing, FORMATION_POS_NONE);
   }
 
   /** A figure was let go: on another cell, beside the field, or nowhere that counts. */
@@ -220,7 +205,9 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     const { view, team } = this;
     const warrior = team?.getWarriorByTemplateId(warriorId, GameData.profile.id);
     const hit = view.attGridList.filter((grid) => grid.inGrid(point)).map(({ formationData }) => formationData!);
-    const target = hit.find((cell) => cell.isPosOpen() && cell.warrior !== warrior);
+    const target = hit.find(
+      (cell) => cell.isPosOpen() && (cell.warrior !== warrior || this.teams.moves.has(warriorId)),
+    );
     if (warrior && target && !team!.self?.ready && this.teams.changePosition(warrior, target.pos)) return;
     if (!hit.length) {
       view.tempRemovePoint = point;
@@ -231,19 +218,21 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
   }
 
   private onAutoFormation(): void {
-    const { team, view } = this;
+    const { team, view, coming } = this;
     if (!team || team.self?.ready) return;
-    const { coming } = this;
+    this.teams.repeatMissed('changePosition');
+    const { moves } = this.teams;
     const room = this.getRoom(team);
     if (!room) return;
     const sources = view.warriorList
-      .filter((warrior) => !warrior.hasFlag(Warrior.FLAG_FORMATION_POS) && !this.isMoving(warrior.templateId))
+      .filter((warrior) => !warrior.hasFlag(Warrior.FLAG_FORMATION_POS) && !moves.has(warrior.templateId))
       .sort((a, b) => view.sortWarriorList(a, b));
     if (!sources.length) TipsView.showAlert('已無可上陣夥伴');
     const open = view.attInfoList.filter(
-      (cell) => cell.isPosOpen() && !this.stays(cell.warrior) && !coming.includes(cell.pos),
+      (cell) => cell.isPosOpen() && !moves.stays(cell.warrior) && !coming.includes(cell.pos),
     );
-    for (const [i, { pos }] of open.slice(0, room).entries()) if (sources[i]) this.send(sources[i], pos);
+    for (const [i, { pos }] of open.slice(0, room).entries())
+      if (sources[i]) this.teams.changePosition(sources[i], pos);
   }
 
   private onStart(): void {
