@@ -247,6 +247,21 @@ it.each(['dragon/formation', 'apexPartners/formation', 'presets/lineup', 'preset
   },
 );
 
+it.each([
+  ['dragon/formation', 'changeFormation'],
+  ['presets/lineup', 'updateDefaultFormation'],
+  ['preset/three', 'syncAreaFormation'],
+])('saves a line-up when 保存 is tapped again after a lost answer: %s', async (name, method) => {
+  const game = await showSample((await findSamples([name]))[0]);
+  game.world.faults.aim('loseAnswer', method);
+  await moveAndSave(game);
+  await game.pass(1200);
+  const before = game.text;
+  await game.tap('startBtn');
+  await game.rest();
+  expect([before, game.text].map((text) => text.includes('保存成功'))).toEqual([false, true]);
+});
+
 it('buys each good that was chosen, and closes a popup only for its own', async () => {
   const game = await play('player', { whole: true });
   const { shopData } = GameData;

@@ -328,28 +328,40 @@ export abstract class Service extends Notifier {
   rpcLast(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
     const last = this.#waits.at(-1);
     if (last?.method === method && last.wish === JSON.stringify([args, subject])) return;
-    const isFirst = !Service.isChoosing;
     this.callAndWait(remote, method, args, subject, true);
-    if (isFirst) Facade.notify('CHOICES_CHANGED');
   }
 
   /**
    * As `rpcOnce`, for the place of a hero or a whole line-up: his last word about it counts, and nothing comes of it when the server
-   * hears that twice. So the same again goes out once more when the answer is missed.
+   * hears that twice. So the same again goes out once more when the answer is missed. With `isChoice` others ask whether it `isSettled`.
    */
-  rpcPlace(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
+  rpcPlace(remote: string, method: string, args: unknown[], subject: unknown = args[0], isChoice = false): void {
     const last = this.#waits.findLast((one) => isAbout(one, method, subject));
     if (last?.wish === JSON.stringify([args, subject])) this.repeatMissed(method);
-    else this.callAndWait(remote, method, args, subject);
+    else this.callAndWait(remote, method, args, subject, isChoice);
   }
 
-  /** The player goes on with what `rpcPlace` has asked for. Where he misses an answer, that is asked for once more. */
+  /** The player goes on. Where he misses an answer, the call goes out once more: only for what may be told twice. */
   repeatMissed(method: string): void {
     const missed = this.#waits.filter((wait) => wait.method === method && isMissed(wait));
     for (const wait of missed) {
       wait.time = clock.now;
       this.rpc(wait.remote, method, wait.args);
     }
+  }
+
+  /**
+   * As `rpcOnce`, for a new order, each entry named by the place that it had, from 1. Where the answer is missed all may stand so by now, and
+   * would change places again. So they are told to keep those, and the server answers how they stand.
+   */
+  protected rpcOrder(remote: string, method: string, order: readonly number[]): void {
+    if (this.isMissed(method, null)) this.rpc(remote, method, [[...order].sort()]);
+    else this.rpcOnce(remote, method, [order], null);
+  }
+
+  /** The player misses the answer to what he has asked for. What can't be asked for twice may have come about. */
+  protected isMissed(method: string, subject: unknown): boolean {
+    return this.#waits.some((wait) => isAbout(wait, method, subject) && isMissed(wait));
   }
 
   private callAndWait(remote: string, method: string, args: unknown[], subject: unknown, isChoice = false): void {
@@ -366,11 +378,13 @@ export abstract class Service extends Notifier {
     const wish = JSON.stringify([args, subject]);
     const { chosen } = Command;
     const wait: Wait = { remote, method, subject, args, wish, pays, isChoice, giveUp, chosen, time: clock.now };
+    const isFirst = isChoice && !Service.isChoosing;
     this.#waits.push(wait);
     this.#remotes.set(method, remote);
     Service.waits.add(wait);
     clock.once(null, ANSWERS_WITHIN, this, giveUp);
     this.rpc(remote, method, args);
+    if (isFirst) Facade.notify('CHOICES_CHANGED');
   }
 
   /** The arguments of each such call that has no answer yet. */

@@ -1,6 +1,7 @@
 import { Updater } from '@/model/meta/Updater';
 import { FightFormation, type FightFormationRecord } from './FightFormation';
 import type { FightWarrior, FightWarriorRecord } from './FightWarrior';
+import { teamsText } from './teamsText';
 
 /** The formations of one side that fight one after another. */
 export interface FightTeamRecord {
@@ -24,6 +25,11 @@ export class FightTeam extends Updater {
 
   get candidateList(): FightWarrior[] {
     return this.reserve.candidateList;
+  }
+
+  /** It stands as in that text of `teamsText`. */
+  standsSo(text: unknown): boolean {
+    return text === teamsText(this.formationList.map(({ warriorList }) => warriorList));
   }
 
   override setData(record: FightTeamRecord, side = this.reserve.side): void {

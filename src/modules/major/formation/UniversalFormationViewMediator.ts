@@ -79,8 +79,8 @@ export class UniversalFormationViewMediator extends LocalFormationMediator<Unive
   /** The copy is neither what the server keeps nor what it was sent last. */
   private get isUnsaved(): boolean {
     const { view, saving } = this;
-    const isSent = saving && saving.formation === view.getCurrFormation();
-    return isSent ? !isSameLineup(saving.sent, view.tempWarriorList) : view.isUnsaved;
+    if (saving?.formation !== view.getCurrFormation()) return view.isUnsaved;
+    return !isSameLineup(saving!.sent, view.tempWarriorList);
   }
 
   private onSelectGroup(templateId: number): void {
@@ -114,6 +114,7 @@ export class UniversalFormationViewMediator extends LocalFormationMediator<Unive
       TipsView.showAlert('主角必須上陣');
     } else if (this.isUnsaved) this.save(formation, next);
     else if (next) next();
+    else if (this.saving?.formation === formation) this.save(formation);
     else TipsView.showAlert('陣型未做修改');
   }
 

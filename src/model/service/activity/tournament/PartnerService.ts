@@ -107,7 +107,7 @@ export abstract class PartnerService extends TournamentService {
 
   /** Saves the whole formation: a partner's template → his cell. */
   changeFormation(cells: Record<number, number>): void {
-    this.rpcLast(this.remote, 'changeFormation', [cells]);
+    this.rpcPlace(this.remote, 'changeFormation', [cells], null);
   }
 
   /** Marks whoever can be recruited or raised with what the bag holds, and counts both. */
@@ -209,13 +209,18 @@ export abstract class PartnerService extends TournamentService {
 
   /** Null: nobody stands there any more. */
   protected setFormationUpdate(list: PlacedPartner[] | null): void {
-    this.answered('changeFormation');
     const { data } = this;
     for (const partner of data.recruitedList) {
       const placed = list?.find(({ templateId }) => templateId === partner.templateId);
       partner.pos = placed ? (placed.pos ?? 0) : -1;
       partner.update();
     }
+    this.answeredUpTo('changeFormation', ([cells]) => {
+      const wished = Object.entries(cells as Record<number, number>);
+      return (
+        wished.length === (list ?? []).length && wished.every(([id, pos]) => data.getWarrior(Number(id))?.pos === pos)
+      );
+    });
     data.update();
     this.notify(this.notices.placed);
   }

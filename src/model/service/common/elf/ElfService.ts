@@ -90,11 +90,11 @@ export class ElfService extends Service {
   }
 
   changeElfPos(itemId: number, pos: number): void {
-    this.rpcLast('elfRO', 'changeElfPos', [itemId, pos]);
+    this.rpcPlace('elfRO', 'changeElfPos', [itemId, pos], itemId, true);
   }
 
   private setElfPosChange({ item, targetItem, warriorVOList }: Answers[1452]) {
-    this.answered('changeElfPos');
+    this.answeredUpTo('changeElfPos', ([id]) => id === item.id);
     const { elfData, itemData } = GameData;
     // Nobody hears of the first before the second has made room.
     const [moved] = [item, ...(targetItem ? [targetItem] : [])].map((record) => {

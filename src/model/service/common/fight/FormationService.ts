@@ -1,5 +1,5 @@
 import { Service } from '@/core/mvc';
-import type { FormationRecord } from '@/model/meta/fight/PreinstallFormation';
+import type { FormationRecord, Placed } from '@/model/meta/fight/PreinstallFormation';
 import { GameData } from '@/model/meta/GameData';
 
 /** A hero's template → his cell. */
@@ -20,6 +20,9 @@ declare module '@/core/mvc' {
     FORMATION_SAVE_SUCC: undefined;
   }
 }
+
+const placed = (cells: WarriorMap): Placed[] =>
+  Object.entries(cells).map(([templateId, pos]) => ({ templateId: Number(templateId), pos }));
 
 /** The formations that the player keeps. */
 export class FormationService extends Service {
@@ -42,12 +45,12 @@ export class FormationService extends Service {
   }
 
   savePreinstallFormation(templateId: number, warriorMap: WarriorMap): void {
-    this.rpcLast('formationRO', 'savePreinstallFormation', [templateId, warriorMap]);
+    this.rpcPlace('formationRO', 'savePreinstallFormation', [templateId, warriorMap]);
   }
 
   /** Fights of that type begin so from now on. */
   updateDefaultFormation(type: number, warriorMap: WarriorMap): void {
-    this.rpcLast('formationRO', 'updateDefaultFormation', [type, warriorMap]);
+    this.rpcPlace('formationRO', 'updateDefaultFormation', [type, warriorMap]);
   }
 
   changeFormationName(templateId: number, name: string): void {
@@ -56,7 +59,7 @@ export class FormationService extends Service {
 
   /** The preset becomes the line-up, or takes the field of a fight that is being arranged, for one of its teams. */
   employFormation(templateId: number, fightId = 0, teamIndex = 0): void {
-    this.rpcLast('formationRO', 'employFormation', [templateId, fightId, teamIndex], null);
+    this.rpcPlace('formationRO', 'employFormation', [templateId, fightId, teamIndex], null);
   }
 
   private setFormationData(formationList: FormationRecord[]) {
@@ -65,9 +68,14 @@ export class FormationService extends Service {
   }
 
   private setSaved(record: FormationRecord) {
-    if (record.type) this.answered('updateDefaultFormation', record.type);
-    else this.answered('savePreinstallFormation', record.templateId);
-    GameData.formationData.setData({ formationList: [record] });
+    const { formationData } = GameData;
+    formationData.setData({ formationList: [record] });
+    const { type, templateId } = record;
+    const saved = type ? formationData.getFormationByType(type) : formationData.getPreinstallFormation(templateId);
+    this.answeredUpTo(
+      type ? 'updateDefaultFormation' : 'savePreinstallFormation',
+      ([id, cells]) => id === (type || templateId) && !!saved?.isWarriorListSame(placed(cells as WarriorMap)),
+    );
     this.notify('FORMATION_SAVE_SUCC');
   }
 

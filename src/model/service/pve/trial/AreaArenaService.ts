@@ -112,17 +112,21 @@ export class AreaArenaService extends Service {
 
   /** All groups in one text: nine templates each. */
   syncAreaFormation(formationList: string): void {
-    this.rpcLast('arenaRO', 'syncAreaFormation', [formationList]);
+    this.rpcPlace('arenaRO', 'syncAreaFormation', [formationList], null);
   }
 
   /** The same, before the player changes their order. */
   syncAreaFormationAuto(formationList: string): void {
-    this.rpcLast('arenaRO', 'syncAreaFormationAuto', [formationList]);
+    this.rpcPlace('arenaRO', 'syncAreaFormationAuto', [formationList], null);
+  }
+
+  get isSaving(): boolean {
+    return this.isAsked('syncAreaFormation', null) || this.isAsked('syncAreaFormationAuto', null);
   }
 
   /** Each group is named by the place that it had, from 1. */
   changeAreaFormationOrder(order: number[]): void {
-    this.rpcOnce('arenaRO', 'changeAreaFormationOrder', [order], null);
+    this.rpcOrder('arenaRO', 'changeAreaFormationOrder', order);
   }
 
   /** The player has seen how the season ended. */
@@ -173,16 +177,20 @@ export class AreaArenaService extends Service {
   }
 
   private syncAreaArenaFormation(team: FightTeamRecord) {
-    this.answered('syncAreaFormation');
-    this.answered('changeAreaFormationOrder');
     this.setFightTeam(team);
+    if (this.isAsked('syncAreaFormation', null)) this.endSave('syncAreaFormation');
+    else this.answered('changeAreaFormationOrder');
     this.notify('AREA_ARENA_SYNC_FORMATION');
   }
 
   private syncAreaArenaFormationAuto(team: FightTeamRecord) {
-    this.answered('syncAreaFormationAuto');
     this.setFightTeam(team);
+    this.endSave('syncAreaFormationAuto');
     this.notify('AREA_ARENA_SYNC_FORMATION_AUTO');
+  }
+
+  private endSave(method: string) {
+    this.answeredUpTo(method, ([text]) => GameData.areaArenaData.arenaFightTeam!.standsSo(text));
   }
 
   private setFightTeam(team: FightTeamRecord) {

@@ -73,7 +73,11 @@ export class ResonateArenaService extends Service {
 
   /** Both teams in one text: nine templates each. */
   syncFormation(formationList: string): void {
-    this.rpcLast('resonateArenaRO', 'syncFormation', [formationList]);
+    this.rpcPlace('resonateArenaRO', 'syncFormation', [formationList], null);
+  }
+
+  get isSaving(): boolean {
+    return this.isAsked('syncFormation', null);
   }
 
   attackResonateArena(templateId: number): void {
@@ -107,8 +111,9 @@ export class ResonateArenaService extends Service {
   }
 
   private syncedFormation(team: FightTeamRecord) {
-    this.answered('syncFormation');
-    GameData.resonateArenaData.fightTeam?.setData(team, SIDE_ATTACKER);
+    const { fightTeam } = GameData.resonateArenaData;
+    fightTeam?.setData(team, SIDE_ATTACKER);
+    this.answeredUpTo('syncFormation', ([text]) => !!fightTeam?.standsSo(text));
     this.notify('RESONATE_ARENA_SYNC_FORMATION');
   }
 

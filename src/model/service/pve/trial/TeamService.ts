@@ -299,12 +299,12 @@ export class TeamService extends Service {
   }
 
   changeColPos(order: number[]): void {
-    this.rpcOnce(REMOTE, 'changeColPos', [order], null);
+    this.rpcOrder(REMOTE, 'changeColPos', order);
   }
 
   ready(): void {
     const { team } = this.data;
-    if (team && this.hasWarrior(team)) this.rpcOnce(REMOTE, 'ready', [!team.self?.ready], null);
+    if (team && this.hasWarrior(team)) this.rpcPlace(REMOTE, 'ready', [!team.self?.ready], null);
   }
 
   initTeamFight(point: number): void {
@@ -312,6 +312,7 @@ export class TeamService extends Service {
     if (GameData.fightData.fight || !team) return;
     if (team.playerList.some(({ isSelf, ready }) => !isSelf && !ready)) TipsView.showAlert('新加入隊友未準備');
     else if (!team.hasAttempt()) TipsView.showAlert(NO_ATTEMPT);
+    else if (this.isMissed('initTeamFight', null)) this.findFight();
     else if (this.hasWarrior(team)) this.rpcOnce(REMOTE, 'initTeamFight', [point], null);
   }
 

@@ -33,11 +33,13 @@ export class ElfChangePositionViewMediator extends AbstractPopupMediator<ElfChan
     super.onRemove();
   }
 
+  /** One row after the other: a tap meanwhile is for the one that the player waits for. */
   private moveUp(index: number): void {
-    const [upper, lower] = GameData.elfData.positionList.slice(index - 1);
-    if (!lower.activate || this.pending) return;
+    const row = this.pending || index;
+    const [upper, lower] = GameData.elfData.positionList.slice(row - 1);
+    if (!lower.activate) return;
     const service = this.getService(ElfService);
-    this.pending = index;
+    this.pending = row;
     if (lower.elfItem) service.changeElfPos(lower.elfItem.id, upper.pos);
     else if (upper.elfItem) service.changeElfPos(upper.elfItem.id, lower.pos);
     else this.playSwap();

@@ -6,6 +6,9 @@ import { AbstractPopupMediator } from '@/view';
 import type { ElfField } from './ElfField';
 import type { ElfMove } from './ElfPositionView';
 
+/** A figure that was dropped stands where it stood again when the server hasn't answered by then. */
+const RETURN_MS = 1000;
+
 /** Drives a screen with the field: a tap on a position offers other spirits, and a drop on one moves the spirit there. */
 export abstract class ElfFieldMediator<V extends Sprite & { field: ElfField }> extends AbstractPopupMediator<V> {
   override onRegister(): void {
@@ -14,7 +17,6 @@ export abstract class ElfFieldMediator<V extends Sprite & { field: ElfField }> e
     this.view.on('ELF_MOVE', this, this.onDrop);
   }
 
-  /** A figure that was dropped stays away until the server has answered, in whatever way. */
   override listNotify(): void {
     super.listNotify();
     for (const name of ['ELF_CHANGE_POS', 'REQUEST_REFUSED', 'DATA_INIT'] as const) {
@@ -32,7 +34,9 @@ export abstract class ElfFieldMediator<V extends Sprite & { field: ElfField }> e
     const { elfItem } = positionRole.position;
     const inField = field.globalToLocal(point, true);
     const target = field.posViewList.find((view) => view !== positionRole && view.inGrid(inField));
-    if (target && elfItem) this.getService(ElfService).changeElfPos(elfItem.id, target.position.pos);
-    else positionRole.changeVisible(true);
+    if (target && elfItem) {
+      this.view.timerOnce(RETURN_MS, field, field.showAll);
+      this.getService(ElfService).changeElfPos(elfItem.id, target.position.pos);
+    } else positionRole.changeVisible(true);
   }
 }

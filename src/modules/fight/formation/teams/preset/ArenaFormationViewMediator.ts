@@ -7,8 +7,7 @@ import type { ArenaFormationView } from './ArenaFormationView';
 import { TeamsFormationMediator } from './TeamsFormationMediator';
 
 export class ArenaFormationViewMediator extends TeamsFormationMediator<ArenaFormationView> {
-  protected override readonly saves = ['syncAreaFormation', 'syncAreaFormationAuto'];
-  private readonly arena = this.getService(AreaArenaService);
+  protected readonly arena = this.getService(AreaArenaService);
 
   override onRegister(): void {
     super.onRegister();

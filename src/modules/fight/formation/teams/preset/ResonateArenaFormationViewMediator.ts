@@ -3,7 +3,7 @@ import { ResonateArenaService } from '@/model/service/pve/trial/ResonateArenaSer
 import { TeamsFormationMediator } from './TeamsFormationMediator';
 
 export class ResonateArenaFormationViewMediator extends TeamsFormationMediator {
-  protected override readonly saves = ['syncFormation'];
+  protected readonly arena = this.getService(ResonateArenaService);
 
   override listNotify(): void {
     super.listNotify();
@@ -13,10 +13,10 @@ export class ResonateArenaFormationViewMediator extends TeamsFormationMediator {
   }
 
   protected getFormationData(): void {
-    this.getService(ResonateArenaService).getResonateArenaFormation();
+    this.arena.getResonateArenaFormation();
   }
 
   protected save(formationList: string): void {
-    this.getService(ResonateArenaService).syncFormation(formationList);
+    this.arena.syncFormation(formationList);
   }
 }

@@ -14,9 +14,9 @@ import type { TeamsFormationView } from './TeamsFormationView';
 export abstract class TeamsFormationMediator<
   V extends TeamsFormationView = TeamsFormationView,
 > extends LocalFormationMediator<V, Command<unknown> | undefined> {
-  /** The saves that are on their way. The server answers them in their order. */
-  private sent: string[] = [];
-  /** What follows once the last of them has its answer. */
+  /** How the teams were sent last, until the server has answered. */
+  private sent = '';
+  /** What follows then. */
   private next?: () => void;
 
   override onRegister(): void {
@@ -32,12 +32,12 @@ export abstract class TeamsFormationMediator<
   override listNotify(): void {
     super.listNotify();
     this.onNotify('FORMATION_COPY', ({ data: templateId }) => this.onCopy(templateId));
-    this.onNotify('REQUEST_REFUSED', ({ data: { method } }) => this.saves.includes(method) && this.onAnswered());
+    this.onNotify('REQUEST_REFUSED', () => this.onAnswered());
   }
 
   /** The fresh data tell what has become of a save that was cut off. */
   override onReconnected(): void {
-    this.sent = [];
+    this.sent = '';
     this.getFormationData();
   }
 
@@ -66,46 +66,44 @@ export abstract class TeamsFormationMediator<
     this.onEdited();
   }
 
-  /** The requests by which the teams are saved. */
-  protected abstract readonly saves: readonly string[];
+  /** Who keeps the teams. */
+  protected abstract readonly arena: { readonly isSaving: boolean };
   protected abstract getFormationData(): void;
   protected abstract save(formationList: string): void;
 
   /** The teams are neither what the server keeps nor what it was sent last. */
   protected get isUnsaved(): boolean {
     const { view, sent } = this;
-    return sent.length ? sent.at(-1) !== view.getFormationListStr() : view.isUnsaved;
+    return sent ? sent !== view.getFormationListStr() : view.isUnsaved;
   }
 
   protected onSave(next?: () => void, save = (text: string) => this.save(text)): void {
-    const { view, sent, isUnsaved } = this;
+    const { view } = this;
     if (!view.fightTeam) return;
     if (view.hasEmptyTeam) TipsView.showAlert('陣上至少需要1個夥伴');
-    else if (!isUnsaved && !sent.length) TipsView.showAlert('陣型未做修改');
+    else if (!this.isUnsaved && !this.sent) TipsView.showAlert('陣型未做修改');
     else {
       this.next = next ?? this.next;
-      if (!isUnsaved) return;
-      const text = view.getFormationListStr();
-      sent.push(text);
-      save(text);
+      this.sent = view.getFormationListStr();
+      save(this.sent);
     }
   }
 
   /** The server keeps the teams so, or in another order. What the player has edited since then stays. */
   protected onSaved(fightTeam: FightTeam | null): void {
-    const { view, next } = this;
-    const saved = this.onAnswered();
-    const isCurrent = !this.sent.length && (!saved || saved === view.getFormationListStr());
+    const { view, next, sent } = this;
+    this.onAnswered();
+    const isCurrent = !this.sent && (!sent || sent === view.getFormationListStr());
     if (isCurrent) view.dropCopies();
     if (fightTeam) view.setData(fightTeam);
     TipsView.showAlert('保存成功');
     if (isCurrent) next?.();
   }
 
-  private onAnswered(): string | undefined {
-    const answered = this.sent.shift();
-    if (!this.sent.length) this.next = undefined;
-    return answered;
+  private onAnswered(): void {
+    if (this.arena.isSaving) return;
+    this.sent = '';
+    this.next = undefined;
   }
 
   private openGroup(): void {

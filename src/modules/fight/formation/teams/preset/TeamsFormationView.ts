@@ -5,6 +5,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { FightTeam } from '@/model/meta/fight/FightTeam';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { isSameLineup, type Placed } from '@/model/meta/fight/PreinstallFormation';
+import { teamsText } from '@/model/meta/fight/teamsText';
 import { GameData } from '@/model/meta/GameData';
 import { ArenaFormationGroup } from '../ArenaFormationGroup';
 import { ArenaFormationWarrior } from '../ArenaFormationWarrior';
@@ -94,11 +95,8 @@ export abstract class TeamsFormationView extends LocalFormation {
     return this.getTeamOf(templateId) > 0;
   }
 
-  /** All teams, cell by cell: "1002,0,0,0,1001,0,0,0,0#…". */
   getFormationListStr(): string {
-    const cellsOf = (team: readonly Placed[]) =>
-      this.attInfoList.map(({ pos }) => team.find((entry) => entry.pos === pos)?.templateId ?? 0).join(',');
-    return this.formationGroupList.map((_, i) => cellsOf(this.teamAt(i))).join('#');
+    return teamsText(this.formationGroupList.map((_, i) => this.teamAt(i)));
   }
 
   /** Nobody can join the team any more. */
