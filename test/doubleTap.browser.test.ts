@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { QuestRow } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { clock, LastTap, Point, pointer, SEEN_AFTER, setSources } from '@/engine';
@@ -8,7 +9,7 @@ import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import { GoldenHouseGiftCmd } from '@/modules/activity/commands';
 import { ClanWelfareCmd } from '@/modules/clan/commands';
-import { AchieveQuestsCmd, MailCmd, VipCmd } from '@/modules/common/commands';
+import { AchieveQuestsCmd, InnDrawCmd, MailCmd, VipCmd } from '@/modules/common/commands';
 import { type Game, middleOf, play } from './play';
 import { heroOf, untilFree } from './sluice';
 
@@ -83,6 +84,14 @@ it('learns one skill of the clan with a double tap', async () => {
   const button = game.find('learnBtn');
   await tapTwice(button.localToGlobal(new Point(button.width / 2, button.height / 2)), 250);
   expect(GameData.profile.clanSkill).toBe(first);
+});
+
+it('takes no copper with the second tap of the last free draw', async () => {
+  const draws = game.player.counter(CounterId.INN_COPPER_DRAWS);
+  expect([draws.left, draws.bought]).toEqual([1, 0]);
+  await game.open(InnDrawCmd);
+  await tapTwice(middleOf(game.find('drawMoneyBtn')), 250);
+  expect([draws.left, draws.bought]).toEqual([0, 0]);
 });
 
 it('leads nobody away who goes on to the next award of the day just as the rows move up', async () => {

@@ -76,10 +76,10 @@ export class LastTap {
     if (this.rest <= 0) return;
     const { taken, news } = this;
     const target = targetOf(this.root!.findHit(this.x, this.y));
-    // A button that rests until its answer comes may be another one afterwards, but is no news again each time that something
-    // has passed over it. What else passes by, as on a map, counts once.
+    // Each button that comes to lie there is news once, however often something passes over it. What else passes by, as on a map,
+    // counts once in all.
     const isThere = target.sprite === taken!.sprite || (!!target.cell && target.cell === taken!.cell);
-    const isNews = !news.length || (isThere && !news.some((one) => isSame(one, target)));
+    const isNews = !news.length || ((isThere || !!target.meaning) && !news.some((one) => isSame(one, target)));
     if (isNews && !this.isMeant(target)) {
       news.push(target);
       this.seen = Number.POSITIVE_INFINITY;

@@ -162,6 +162,21 @@ describe('a second tap in the same place', () => {
     expect(heard).toEqual(Array(4).fill(['button', 'next', 'below']).flat());
   });
 
+  it('is no purchase with a button that has just come, also when something else lay there before', () => {
+    const again = new Button('', '再抽').size(100, 50);
+    again.on('click', null, () => heard.push('purchase'));
+    tap();
+    button.removeSelf();
+    pass(600);
+    panel.addChild(again);
+    pass(200);
+    tap();
+    expect(heard).not.toContain('purchase');
+    pass(160);
+    tap();
+    expect(heard).toContain('purchase');
+  });
+
   it.each([60, 700])('buys at the next price once that was seen, whatever passes over it, on frames of %i ms', (ms) => {
     const passing = new Sprite().size(400, 400);
     passing.on('click', null, () => {});
