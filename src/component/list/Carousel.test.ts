@@ -61,6 +61,16 @@ it('counts the card that was chosen, and none that passes the centre on its way'
   expect([view.current, heard]).toEqual([6, ['CHANGE 7', 'CHANGE 6']]);
 });
 
+it('opens the chosen card for a tap in the centre during which that has come there', () => {
+  const { view, heard } = carouselOf(12, 5);
+  drag(600);
+  pass(190);
+  pointer.down(400, 50);
+  pass(60);
+  pointer.up(400, 50);
+  expect([view.index, heard]).toEqual([7, ['CHANGE 7', 'CLICK 7']]);
+});
+
 it.each([
   ['a tap on a side card', [600], ['CHANGE 7']],
   ['a tap on the centre', [400], ['CLICK 5']],

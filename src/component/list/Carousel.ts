@@ -85,6 +85,7 @@ export class Carousel<Entry> extends View {
     this.leftBtn.pos(ARROW_X, slots[centre].y);
     this.rightBtn.pos(width - ARROW_X, slots[centre].y);
     this.on('mousedown', this, this.onPress);
+    this.cardLayer.on('click', this, this.onCards);
     this.drawArrows();
   }
 
@@ -260,13 +261,17 @@ export class Carousel<Entry> extends View {
   private addCard(place: number): Sprite {
     const card = this.cardLayer.addChild(new this.options.card());
     card.anchorX = card.anchorY = 0.5;
+    card.mouseEnabled = true;
     card.dataSource = this.entryAt(place);
-    card.on('click', this, this.onCard, [place]);
     this.cards.set(place, card);
     return card;
   }
 
-  private onCard(place: number): void {
+  /** While cards move, the finger may come down on one and leave another: the one that has come counts. */
+  private onCards({ stageX, stageY }: PointerEvt): void {
+    const hit = Stage.root.findHit(stageX, stageY);
+    const [place] = [...this.cards].find(([, card]) => hit && card.contains(hit)) ?? [];
+    if (place === undefined) return;
     if (place === this.at && !this.waiting) Dispatcher.dispatch(this, 'CAROUSEL_CLICK', this.current, this.index);
     else this.go(place - this.at);
   }
