@@ -6,11 +6,12 @@ import { installScripts } from './scripts';
 /** The scripts that the page has asked for. */
 let asked: { onload(): void }[];
 const { importModule } = loader;
+const needs = (file: string) => ({ entry: file, files: [file] });
 
 beforeEach(() => {
   asked = [];
   vi.useFakeTimers();
-  vi.stubGlobal('zemIndex', { scriptOf: {}, digests: {}, needs: { torn: { entry: 'torn', files: ['torn'] } } });
+  vi.stubGlobal('zemIndex', { scriptOf: {}, digests: {}, needs: { torn: needs('torn'), slow: needs('slow') } });
   vi.stubGlobal('zemRun', () => {});
   vi.stubGlobal('fetch', () => Promise.reject(new Error('no network')));
   vi.stubGlobal('document', {
@@ -25,13 +26,16 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('asks again for a script that has stopped in the middle', async () => {
+it.each([
+  ['asks again for a script that has stopped in the middle', 'torn', 1],
+  ['takes a slow script that comes after it has been asked for again', 'slow', 0],
+])('%s', async (_, name, come) => {
   installScripts();
   const ready = vi.fn();
-  loader.loadScript('torn', ready);
+  loader.loadScript(name, ready);
   await vi.advanceTimersByTimeAsync(90_000);
   expect(asked).toHaveLength(2);
-  asked[1].onload();
+  asked[come].onload();
   await vi.advanceTimersByTimeAsync(100);
   expect(ready).toHaveBeenCalledExactlyOnceWith(true);
 });

@@ -28,12 +28,15 @@ const BUDGET_MS = 30;
 
 /**
  * A browser waits without end for a script whose line has died in the middle. The start has brought a larger one in this time. What
- * comes late all the same only brings its pieces again.
+ * comes late all the same counts: on the slowest lines no other try would be quicker.
  */
 const SCRIPT_WITHIN_MS = 60_000;
 
 /** Files that are here or on their way. Several features need the same ones. */
 const asked = new Map<string, Promise<void>>();
+
+/** Ends the wait for a script. */
+const arrive = new Map<string, () => void>();
 
 /** From now on a command or a tab brings its own script. */
 export function installScripts(): void {
@@ -163,9 +166,13 @@ function addScript(file: string, attempt: number): Promise<void> {
       reject(new Error('the script did not come'));
     };
     const patience = setTimeout(fail, SCRIPT_WITHIN_MS);
-    script.onload = () => {
+    arrive.set(file, () => {
       clearTimeout(patience);
       resolve();
+    });
+    script.onload = () => {
+      asked.set(scriptPath(file), Promise.resolve());
+      arrive.get(file)!();
     };
     script.onerror = () => {
       clearTimeout(patience);
