@@ -1,7 +1,7 @@
 import { Figure, isFigureFile } from '../clip/Figure';
 import { reportFault } from '../event/fault';
 import { type Callback, Handler, isDropped, runCallback } from '../event/Handler';
-import { Texture, type TextureSource } from '../texture/Texture';
+import { Texture, TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
 import { bringPicture, files, Refusal } from './files';
 import { drawNeutral } from './neutral';
@@ -410,7 +410,10 @@ export class Loader {
     const restore = () => {
       if (!this.requests.has(url)) this.load(url, null, null, type, 0);
     };
-    for (const source of reading.sources.values()) source.restore = restore;
+    for (const source of reading.sources.values()) {
+      source.restore = restore;
+      if (source.picture) TextureSource.onPixels(source);
+    }
   }
 
   private finish(request: Request): void {

@@ -150,6 +150,7 @@ export class Card {
   draw(batch: Batch, shows = true): void {
     const { systems } = this;
     this.pictures.sendChanged();
+    this.pictures.sendAhead();
     this.sendCorners(batch);
     if (!shows) return;
     systems.state.set(this.state);

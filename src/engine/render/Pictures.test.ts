@@ -45,6 +45,7 @@ function frame(...shown: TextureSource[]): boolean[] {
   pictures.beginFrame();
   const ready = shown.map(pictures.prepare);
   pictures.sendChanged();
+  pictures.sendAhead();
   return ready;
 }
 
@@ -65,6 +66,18 @@ it('spreads large pictures over several frames, and lets others wait meanwhile',
     ],
     false,
   ]);
+});
+
+it('sends a loaded picture before anything shows it, in the room that the frames have left', () => {
+  const [shown, ahead] = [loaded(300), loaded(400)];
+  TextureSource.onPixels(ahead);
+  const first = [
+    [0, 300],
+    [0, 212],
+  ];
+  expect([frame(shown), sent, pictures.waits]).toEqual([[true], first, true]);
+  expect([frame(shown), sent, pictures.waits]).toEqual([[true], [[212, 400]], false]);
+  expect([frame(shown, ahead), sent]).toEqual([[true, true], []]);
 });
 
 it('leaves the rest to the next frames when the browser needs long for a few rows', () => {

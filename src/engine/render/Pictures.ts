@@ -1,4 +1,4 @@
-import type { Part, Picture, TextureSource } from '../texture/Texture';
+import { type Part, type Picture, TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
 import { stopwatch } from '../time/sources';
 import { Pieces } from './Pieces';
@@ -34,9 +34,16 @@ export class Pictures<P extends Place> {
   waits = false;
   readonly pieces = new Pieces<P>((...all) => this.card.send(...all));
   private readonly held = new Set<TextureSource>();
+  /** Loaded pictures that nothing has shown yet. */
+  private readonly ahead = new Set<TextureSource>();
   private sent = 0;
 
-  constructor(private readonly card: Way<P>) {}
+  constructor(private readonly card: Way<P>) {
+    TextureSource.onPixels = (source) => {
+      this.ahead.add(source);
+      this.waits = true;
+    };
+  }
 
   /** Forgets pictures that were given back, and begins to count anew. */
   beginFrame(): void {
@@ -70,10 +77,26 @@ export class Pictures<P extends Place> {
       source.restore?.();
       return false;
     }
-    const held = known ?? this.hold(source, picture);
+    const held = this.heldOf(source, picture);
     // What is drawn here, as texts are, may still change until the frame is complete.
     return source.restore ? this.sendRows(source, picture, held) : true;
   };
+
+  /**
+   * Sends loaded pictures before anything shows them, in the time that this frame has left. Else a large one would come some
+   * frames after the words that stand on it.
+   */
+  sendAhead(): void {
+    for (const source of this.ahead) {
+      const { picture } = source;
+      const isNeeded = picture && !source.isOnCard;
+      if (isNeeded && !(clock.spare > 0 && this.sendRows(source, picture, this.heldOf(source, picture)))) {
+        this.waits = true;
+        return;
+      }
+      this.ahead.delete(source);
+    }
+  }
 
   /** Sends what has changed of the pictures that are drawn here, once all of the frame has been gone through. */
   sendChanged(): void {
@@ -98,7 +121,8 @@ export class Pictures<P extends Place> {
     }
   }
 
-  private hold(source: TextureSource, picture: Picture): Held<P> {
+  private heldOf(source: TextureSource, picture: Picture): Held<P> {
+    if (source.onCard) return source.onCard as Held<P>;
     const place = this.card.makePlace(picture.width, picture.height);
     const held: Held<P> = { place, version: NOTHING, picture: null, rows: 0 };
     source.onCard = held;

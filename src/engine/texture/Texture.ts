@@ -14,6 +14,8 @@ export interface Part {
 export class TextureSource {
   /** Clock time at which the stage was last drawn. While nothing changes on it, that may be long ago. */
   static stageDrawnAt = 0;
+  /** Told of each picture that has been loaded. The renderer takes this place. */
+  static onPixels: (source: TextureSource) => void = () => {};
 
   /** Raised when the picture's pixels change, so that the renderer sends them again. */
   version = 0;
@@ -88,6 +90,7 @@ export class TextureSource {
     this.measure();
     this.version++;
     changes.count++;
+    TextureSource.onPixels(this);
   }
 
   private measure(): void {
