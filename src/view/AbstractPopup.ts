@@ -1,13 +1,24 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Wait } from '@/core/mvc';
-import { type Button, Ease, hasLayout, type Image, loader, type PointerEvt, Sprite, Tween, View } from '@/engine';
+import {
+  askAhead,
+  type Button,
+  Ease,
+  hasLayout,
+  type Image,
+  loader,
+  type PointerEvt,
+  Sprite,
+  Tween,
+  View,
+} from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from './GameApp';
 
 const OPEN_MS = 400;
-/** What needs its pictures waits so long for them, then it opens without the last. */
-const PATIENCE_MS = 1500;
+/** What needs its pictures waits so long for them, then it opens without the last: less where it keeps a player who hasn't asked. */
+const [PATIENCE_MS, OFFERED_PATIENCE_MS] = [5000, 1500];
 /** Held while a popup unrolls: taps close no result screen meanwhile. */
 export const OPENING = 'popup_show_tween';
 /** Popups stand by this share of the free room above the middle. */
@@ -182,7 +193,7 @@ export abstract class AbstractPopup extends View {
   }
 
   protected openWithPictures(): void {
-    if (!loader.awaitedSince(this.questions).length) {
+    if (!this.findMissing().length) {
       this.openNow();
       return;
     }
@@ -192,17 +203,24 @@ export abstract class AbstractPopup extends View {
       GameApp.getInstance().checkCoverLayer();
       this.openNow();
     };
-    // Cells ask for theirs once they are drawn, and what an atlas lacks is asked for by itself.
+    // What an atlas lacks is asked for by itself.
     const look = () => {
       if (!this.heldBy) return;
-      const missing = loader.awaitedSince(this.questions);
+      const missing = this.findMissing();
       if (missing.length) loader.load(missing, look);
       else open();
     };
     this.holdBack();
     GameApp.getInstance().checkCoverLayer();
-    look();
-    this.timerOnce(PATIENCE_MS, this, open);
+    // By then lists have their cells.
+    this.callLater(this, look);
+    this.timerOnce(this.isOffered ? OFFERED_PATIENCE_MS : PATIENCE_MS, this, open);
+  }
+
+  /** Figures in the scene below go on asking for theirs. */
+  private findMissing(): string[] {
+    askAhead(this);
+    return loader.awaitedSince(this.questions, (caller) => caller instanceof Sprite && !this.contains(caller));
   }
 
   /** The frame gets wide, and what lies on it shows as far as the frame reaches. */

@@ -578,10 +578,24 @@ it('waits for the pictures that are asked for late, too, and takes no tap before
   };
   const { view } = open(screen(popupBase), Object.assign(new Popup(), { celebrates: true, easing: true }));
   view.show();
+  clock.advance(20);
   arrive(['awards']);
   expect([view.alpha, view.mouseEnabled]).toEqual([0, false]);
   arrive([]);
   expect([view.alpha, view.mouseEnabled]).toEqual([1, true]);
+});
+
+it('brings the sun and hills of a show before what opens by itself, and keeps the player waiting for none', () => {
+  onTestFinished(() => {
+    Command.showRes = [];
+    Command.opening.clear();
+    vi.restoreAllMocks();
+  });
+  Command.showRes = ['sun.png'];
+  const load = vi.spyOn(loader, 'load').mockImplementation(() => {});
+  LetterCmd.start('asked for');
+  Command.offer(() => LetterCmd.start('by itself'));
+  expect(load.mock.calls.map(([files]) => files)).toEqual([[], [{ url: 'sun.png' }]]);
 });
 
 it('opens what nobody has asked for without a picture that never comes', async () => {

@@ -88,7 +88,7 @@ it('begins with its pictures, or without the last of them when these take too lo
   expect(punctual.alpha).toBe(1);
 
   const late = show(110103);
-  game.wait(1400);
+  game.wait(4900);
   expect(late.alpha).toBe(0);
   game.wait(200);
   expect(late.alpha).toBe(1);

@@ -51,6 +51,9 @@ export abstract class Command<C = unknown> {
   /** What all screens are made of. None opens before it is here, or its words would stand in the air. */
   static commonRes: ResRequest[] = [];
 
+  /** What shows rise before. One that opens by itself has it before it takes the stage; any other waits for it there. */
+  static showRes: ResRequest[] = [];
+
   /** Screens that are on their way. */
   static readonly opening = new Set<Command>();
   /** Those that nobody waits for now: the stage was taken before they were here. */
@@ -199,7 +202,8 @@ class Opening {
       this.dropped = true;
     });
     Facade.addNotify('STAGE_TAKEN', this, ({ data }) => this.postpone(data));
-    const resources = [...Command.commonRes, ...command.initRes()].map((res) =>
+    const showRes = command.isOffered ? Command.showRes : [];
+    const resources = [...Command.commonRes, ...showRes, ...command.initRes()].map((res) =>
       typeof res === 'string' ? { url: res } : res,
     );
     loader.load(resources, () => this.arrived('pictures'));

@@ -21,9 +21,11 @@ export interface DrawnText {
    * another list than last time says that they lie elsewhere now.
    */
   show(): readonly TextQuad[];
+  /** Asks for the letters that it lacks. True: it shows as soon as they are here. */
+  awaitsLetters(): boolean;
 }
 
-const NOTHING: DrawnText = { width: 0, height: 0, show: () => [] };
+const NOTHING: DrawnText = { width: 0, height: 0, show: () => [], awaitsLetters: () => false };
 
 /** Where texts come from. The text cache takes this place when it is loaded. */
 export const textSource: { get(text: string, style: TextStyle): DrawnText } = { get: () => NOTHING };

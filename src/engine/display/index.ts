@@ -1,3 +1,4 @@
+export { askAhead } from './askAhead';
 export { ColorFilter } from './ColorFilter';
 export type { DrawCmd } from './DrawCmd';
 export { type DrawnText, type TextQuad, textSource } from './DrawnText';

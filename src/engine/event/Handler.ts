@@ -3,7 +3,7 @@ export type Fn = (...args: any[]) => any;
 /** A callback with its receiver and first arguments. Wherever a handler is taken, a plain function is taken too. */
 export class Handler {
   constructor(
-    private caller: any,
+    public caller: any,
     private fn: Fn | null,
     private args: any[] | undefined,
     private once: boolean,

@@ -262,9 +262,12 @@ export class Loader {
     return false;
   }
 
-  /** What was asked for after so many questions, and is still on its way. */
-  awaitedSince(questions: number): string[] {
-    return [...this.requests.values()].filter(({ asked, rest }) => asked > questions && !rest).map(({ url }) => url);
+  /** What was asked for after so many questions, and is still on its way, unless only others have asked. */
+  awaitedSince(questions: number, isOther: (caller: unknown) => boolean = () => false): string[] {
+    const isForOther = ({ callback }: Waiter) => callback instanceof Handler && isOther(callback.caller);
+    return [...this.requests.values()]
+      .filter(({ asked, rest, waiters }) => asked > questions && !rest && !waiters.every(isForOther))
+      .map(({ url }) => url);
   }
 
   isLoading(file: string): boolean {

@@ -20,6 +20,7 @@ textSource.get = () => ({
     shownTexts.add(this);
     return textQuads;
   },
+  awaitsLetters: () => false,
 });
 
 function moveTexts(x: number): void {

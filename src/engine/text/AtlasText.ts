@@ -32,7 +32,7 @@ export class AtlasText extends TextBlock implements DrawnText {
   }
 
   /** What has shown already keeps the letters that stand in for those to come. */
-  private awaitsLetters(): boolean {
+  awaitsLetters(): boolean {
     const { font, bold } = this.style;
     return Font.get(font, bold) === Font.title && titleFont.awaits(this.text) && this.drawnIn < 0;
   }

@@ -1,4 +1,3 @@
-import { RESULT_SCENE } from '@/conf/addresses';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { WarriorUpExchangeTemplate } from '@/conf/summon/summon';
@@ -400,7 +399,6 @@ export class OpenTreasureCmd extends ActivityCommand<number | undefined> {
     return [
       'ui/bg/treasure_board.png',
       'ui/opentreasure/accepted.png',
-      RESULT_SCENE.rays,
       ...won.map(({ pos }) => AssetsUtil.getOpenTreasureFragment(pos)),
       ...(openTreasureData.getAwardTemplate()?.awardItems ?? []).map(({ id }) => AssetsUtil.getItemUrl(id)),
     ];

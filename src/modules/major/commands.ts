@@ -1,5 +1,4 @@
 import { restOfKit } from '@/component/layout/skins';
-import { RESULT_SCENE } from '@/conf/addresses';
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
 import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import { GameConfig } from '@/conf/GameConfig';
@@ -327,7 +326,7 @@ export class MajorSkillReplaceCmd extends MajorCommand<Pick<MajorSkillSlot, 'typ
 export class MajorUpgradeCmd extends MajorCommand<WarriorContext> {
   /** While they are on their way he can still do what he likes. */
   override initRes() {
-    return [restOfKit, RESULT_SCENE.rays, 'ui/customother/light_three.png'];
+    return [restOfKit, 'ui/customother/light_three.png'];
   }
 
   override notOpened() {
@@ -419,11 +418,7 @@ export class WarriorRecruitCmd extends MajorCommand<RecruitContext> {
     const { warriorId, formId } = this.context;
     const form = GameData.warriorData.formMap[formId || (GameConfig.getWarriorTemplate(warriorId)?.initForm ?? 0)];
     if (!form) return [];
-    return [
-      ...Object.values(RESULT_SCENE),
-      AssetsUtil.getRecruitGroundUrl(form.getColor()),
-      AssetsUtil.getPersonUrl(form.template.actualAssets),
-    ];
+    return [AssetsUtil.getRecruitGroundUrl(form.getColor()), AssetsUtil.getPersonUrl(form.template.actualAssets)];
   }
 
   override notOpened() {
