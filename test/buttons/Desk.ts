@@ -41,6 +41,10 @@ const toldAt = (place: Sprite | undefined) => (place ? told([place]).sort().join
 
 const paysJade = ({ price }: Ask) => price.some(({ kind, id }) => kind === 'item' && id === JADE);
 
+/** A level may cost a little more than the one before. */
+const isFarDearer = (ask: Ask, before: Ask) =>
+  ask.price.some(({ id, num }) => num > 2 * (before.price.find((one) => one.id === id)?.num ?? 0));
+
 const dotsOn = ({ app }: Game) => told([app]).filter((one) => one.startsWith(DOT));
 
 /**
@@ -92,9 +96,9 @@ export class Desk {
   }
 
   /**
-   * Presses a button for good, with a double tap whose second half comes after the answer and pays no jade. Nothing waits for an
-   * answer any more, around it the screen shows what has come of it, and offers nothing that was there only once, and no red dot
-   * stays on that wouldn't be there if all that is open had opened only now.
+   * Presses a button for good, with a double tap whose second half comes after the answer and pays no jade, nor far more than the
+   * first. Nothing waits for an answer any more, around it the screen shows what has come of it, and offers nothing that was there
+   * only once, and no red dot stays on that wouldn't be there if all that is open had opened only now.
    */
   async take(way: string, method: string): Promise<string[]> {
     // The thumb is as quick as that in the game's own time.
@@ -105,8 +109,10 @@ export class Desk {
     const before = toldAt(place);
     const lit = dotsOn(this.game);
     await this.follow(way, true);
-    const [, second] = this.asked.filter((one) => one.method === method);
+    const [first, second] = this.asked.filter((one) => one.method === method);
     const faults = second && paysJade(second) ? [`${way} takes jade from the second half of a double tap`] : [];
+    if (second && isFarDearer(second, first!))
+      faults.push(`${way} takes far more with the second half of a double tap`);
     const waits = Service.watchAnswers();
     const again = await this.askAgain(way, method);
     if (waits()) faults.push(`${way} still waits for an answer`);
