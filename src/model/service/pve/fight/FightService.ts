@@ -182,6 +182,12 @@ export class FightService extends Service {
     this.rpcPlace('fightRO', 'changePosition', [data.id, teamIndex, templateId, pos], templateId);
   }
 
+  /** Each team is named by the place that it had, from 1. Where the answer is missed, the server tells how they stand. */
+  changeFormationOrder({ data }: FightRecord, order: number[]): void {
+    if (this.isMissed('changeFormationOrder', null)) this.rpc('fightRO', 'checkFightExist', [0, 0]);
+    else this.rpcOnce('fightRO', 'changeFormationOrder', [data.id, order], null);
+  }
+
   get moves(): HeroMoves {
     const asked = this.getAsked('changePosition') as [number, number, number, number][];
     return new HeroMoves(asked.map(([, team, templateId, pos]) => ({ team, templateId, pos })));
@@ -289,7 +295,7 @@ export class FightService extends Service {
   /** No fight shows any more. */
   exitFight(): void {
     const { fightData } = GameData;
-    this.forgetAsked('changePosition');
+    this.forgetAsked('changePosition', 'changeFormationOrder');
     if (fightData.fight) fightData.fight.loadHandler = null;
     fightData.fight = null;
     fightData.formationPause = false;
@@ -297,6 +303,7 @@ export class FightService extends Service {
 
   private setFightInit(data: FightInit) {
     this.requested = null;
+    if (this.getFight(data.id)?.isArranging()) return this.setArrangement(data);
     if (!this.clearStage()) return;
     this.getService(QuestsPathService).stopPath();
     this.notify('LOCK_FIGHT_PVE_POINT');
@@ -314,6 +321,13 @@ export class FightService extends Service {
       this.announced = record;
       this.notify(notice, record);
     } else this.showFight(record);
+  }
+
+  /** How the player's teams stand, after an answer that was lost. */
+  private setArrangement({ id, attacker, attackerTeam }: FightInit) {
+    this.getFight(id)!.setFormation(SIDE_ATTACKER, attacker ?? null, attackerTeam);
+    this.forgetAsked('changePosition');
+    this.setTeamOrderUpdate({ fightId: id, order: (attackerTeam?.formationList ?? []).map((_, i) => i + 1) });
   }
 
   private setFightCharge({ fightId, actionList, nextFightTime = 0, finish = false }: ChargeAnswer) {
@@ -351,6 +365,7 @@ export class FightService extends Service {
 
   /** Teams are named by their place in the order before. */
   private setTeamOrderUpdate({ fightId, order }: Answers[1104]) {
+    this.answered('changeFormationOrder');
     if (this.getFight(fightId)) this.notify('FIGHT_FORMATION_ORDER_UPDATE', order);
   }
 

@@ -2,7 +2,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
-import { runCallback } from '@/engine';
+import { clock, runCallback } from '@/engine';
 import { FightOp } from '@/model/meta/fight/FightAction';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -230,6 +230,24 @@ it('lets a hero move again at once in each of the three teams', async () => {
     await game.settle();
     expect(fights().isAsked('changePosition', templateId)).toBe(false);
   }
+});
+
+it('shows the teams in their new order when the player asks again after a lost answer', async () => {
+  const game = await enter();
+  Facade.getService(AreaArenaService).getAreaArena();
+  await game.settle();
+  arena().attack(areaArenaData.playerList[0], 19);
+  await game.settle();
+  const fight = fightData.fight!;
+  const leaders = () => fight.attackerTeam!.formationList.map(({ warriorList }) => warriorList[0].templateId);
+  const [first, second, third] = leaders();
+  game.world.faults.aim('loseAnswer', 'changeFormationOrder');
+  for (let i = 0; i < 2; i++) {
+    fights().changeFormationOrder(fight, [2, 1, 3]);
+    await game.settle();
+    clock.advance(1000);
+  }
+  expect(leaders()).toEqual([second, first, third]);
 });
 
 it('takes a change of the defence also when it is about another fight than the one that shows', async () => {

@@ -67,7 +67,7 @@ export class GuTowerService extends Service {
       return;
     }
     this.notify('LOCK_FIGHT_PVE_POINT');
-    this.rpcOnce('trialRO', 'getGuTowerFormation', [templateId]);
+    this.rpcPlace('trialRO', 'getGuTowerFormation', [templateId]);
   }
 
   mayFight(pointId: number): boolean {
@@ -92,6 +92,8 @@ export class GuTowerService extends Service {
   }
 
   private setGuTowerFormation(data: FightInit) {
+    // Asked for twice, it comes twice.
+    if (!this.getAsked('getGuTowerFormation').length) return;
     this.answered('getGuTowerFormation');
     const record = new FightRecord();
     record.setData(data);

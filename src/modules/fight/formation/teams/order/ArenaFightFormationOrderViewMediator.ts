@@ -1,4 +1,5 @@
-import { AbstractPopupMediator, holdButton } from '@/view';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { AbstractPopupMediator } from '@/view';
 import type { ArenaFightFormationOrderView } from './ArenaFightFormationOrderView';
 
 /** It closes when the server has put the teams into their new order. */
@@ -18,12 +19,8 @@ export class ArenaFightFormationOrderViewMediator extends AbstractPopupMediator<
   }
 
   private onSaveFormationOrder(): void {
-    const { attList, record, saveBtn } = this.view;
-    if (attList.isUnchanged) {
-      this.closeHandler();
-      return;
-    }
-    holdButton(saveBtn, 'changeFormationOrder', 'FIGHT_FORMATION_ORDER_UPDATE');
-    this.rpc('fightRO', 'changeFormationOrder', [record.data.id, attList.order]);
+    const { attList, record } = this.view;
+    if (attList.isUnchanged) this.closeHandler();
+    else this.getService(FightService).changeFormationOrder(record, attList.order);
   }
 }
