@@ -76,6 +76,20 @@ it('taps nothing with the finger that stops a flung panel, and tells when it res
   expect(taps).toBe(1);
 });
 
+it('takes a tap on a flung panel that hardly moves any more', () => {
+  const bar = outer.vScrollBar!;
+  drag([150, -20]);
+  pointer.up(150, -20);
+  for (let last = 0; bar.value - last > 1.5; ) {
+    last = bar.value;
+    clock.advance(20);
+  }
+  expect(bar.isMoving).toBe(true);
+  pointer.down(150, 150);
+  pointer.up(150, 150);
+  expect([taps, bar.isMoving, bar.value % 1]).toEqual([1, false, 0]);
+});
+
 it('leaves a press alone that something in it drags', () => {
   const piece = outer.addChild(new Sprite().size(300, 300));
   piece.on('mousedown', null, () => {

@@ -16,6 +16,8 @@ const GLIDE_MS = 325;
 const BRAKE_MS = 45;
 /** Pixels a ms. Slower than this it stands; faster the eye can't follow. */
 const STANDING = 0.03;
+/** What moves no faster passes for standing: who taps there means what he taps. */
+const CREEPING = 0.1;
 const MAX_SPEED = 8;
 /** How quickly the measured speed follows the finger. */
 const SPEED_MEMORY_MS = 40;
@@ -148,7 +150,9 @@ export class ScrollBar extends EventNode {
   }
 
   private onPress(e: PointerEvt): void {
-    const wasMoving = this.isMoving;
+    const { isMoving } = this;
+    const isFlung = isMoving && (Math.abs(this.speed) > CREEPING || this._value !== this.limit(this._value));
+    if (isMoving && !isFlung) this.position = this.limit(Math.round(this._value));
     this.stopScroll();
     if (!this.touchScrollEnable || !this.hasRange) return;
     const at = this.place(e);
@@ -158,7 +162,7 @@ export class ScrollBar extends EventNode {
     Stage.root.on('mousemove', this, this.onMove);
     Stage.root.on('mouseup', this, this.onRelease);
     // The finger that stops a flung list taps nothing in it.
-    if (wasMoving && pointer.claim(this.target)) this.startDrag(this.pressAlong);
+    if (isFlung && pointer.claim(this.target)) this.startDrag(this.pressAlong);
   }
 
   private onMove(e: PointerEvt): void {
