@@ -1,12 +1,13 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Wait } from '@/core/mvc';
 import {
-  askAhead,
   type Button,
+  clock,
   Ease,
   hasLayout,
   type Image,
   loader,
+  makeReady,
   type PointerEvt,
   Sprite,
   Tween,
@@ -193,7 +194,7 @@ export abstract class AbstractPopup extends View {
   }
 
   protected openWithPictures(): void {
-    if (!this.findMissing().length) {
+    if (this.isReady()) {
       this.openNow();
       return;
     }
@@ -203,12 +204,13 @@ export abstract class AbstractPopup extends View {
       GameApp.getInstance().checkCoverLayer();
       this.openNow();
     };
-    // What an atlas lacks is asked for by itself.
     const look = () => {
       if (!this.heldBy) return;
-      const missing = this.findMissing();
-      if (missing.length) loader.load(missing, look);
-      else open();
+      if (this.isReady()) open();
+      // What an atlas lacks is asked for by itself.
+      else if (this.missing.length) loader.load(this.missing, look);
+      // The card takes large pictures in pieces.
+      else this.timerOnce(1, this, look);
     };
     this.holdBack();
     GameApp.getInstance().checkCoverLayer();
@@ -217,9 +219,13 @@ export abstract class AbstractPopup extends View {
     this.timerOnce(this.isOffered ? OFFERED_PATIENCE_MS : PATIENCE_MS, this, open);
   }
 
+  private isReady(): boolean {
+    const isOnCard = makeReady(this) || !clock.isRunning;
+    return isOnCard && !this.missing.length;
+  }
+
   /** Figures in the scene below go on asking for theirs. */
-  private findMissing(): string[] {
-    askAhead(this);
+  private get missing(): string[] {
     return loader.awaitedSince(this.questions, (caller) => caller instanceof Sprite && !this.contains(caller));
   }
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
-import { addLayouts, type Button, Image, loader, Point, pointer, Sprite, Stage } from '@/engine';
+import { addLayouts, type Button, clock, Image, loader, Point, pointer, Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
@@ -92,6 +92,21 @@ it('begins with its pictures, or without the last of them when these take too lo
   expect(late.alpha).toBe(0);
   game.wait(200);
   expect(late.alpha).toBe(1);
+});
+
+it('begins when the card has its pictures, which takes large ones in pieces', async () => {
+  vi.spyOn(clock, 'isRunning', 'get').mockReturnValue(true);
+  const view = new GrowthResult();
+  view.addChild(new Image(AssetsUtil.getBodyUrl(110105)));
+  showPopup(view);
+  await game.until(() => !loader.isBusy);
+  game.wait(200);
+  expect(view.alpha).toBe(0);
+  for (let frame = 0; frame < 200 && !view.alpha; frame++) {
+    game.canvas.redraw();
+    game.wait(20);
+  }
+  expect(view.alpha).toBe(1);
 });
 
 it.each<[string, (view: GrowthResult) => unknown]>([

@@ -168,6 +168,11 @@ export class Clock {
     this.frameRequest = requestAnimationFrame(this.onDisplay);
   }
 
+  /** Pictures are drawn by themselves. */
+  get isRunning(): boolean {
+    return this.frameRequest !== 0;
+  }
+
   stop(): void {
     cancelAnimationFrame(this.frameRequest);
     this.frameRequest = 0;
