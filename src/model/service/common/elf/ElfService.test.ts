@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -26,14 +27,20 @@ beforeEach(async () => {
 const held = (goods: Goods[]) => goods.map(({ id }) => game.player.bag.count(id));
 
 describe('positions', () => {
-  it('are traded between placed spirits, and taken by one from the bag', async () => {
-    elves().changeElfPos(spirit(CAT, 1).id, 3);
-    await game.settle();
+  it.each([false, true])('are traded, and taken by one from the bag (answers lost: %s)', async (areLost) => {
+    const move = async ({ id }: Item) => {
+      for (const isLost of areLost ? [true, false] : [false]) {
+        if (isLost) game.world.faults.aim('loseAnswer', 'changeElfPos');
+        elves().changeElfPos(id, 3);
+        await game.settle();
+        clock.advance(1000);
+      }
+    };
+    await move(spirit(CAT, 1));
     expect(order()).toEqual([FOX, BADGER, CAT, 0, 0]);
 
     const cat = spirit(CAT, 3).id;
-    elves().changeElfPos(spirit(CARP).id, 3);
-    await game.settle();
+    await move(spirit(CARP));
     expect([order(), spirit(CAT).id]).toEqual([[FOX, BADGER, CARP, 0, 0], cat]);
     await game.logInAnew();
     expect(order()).toEqual([FOX, BADGER, CARP, 0, 0]);

@@ -97,7 +97,7 @@ export class ElfService extends Service {
     this.answeredUpTo('changeElfPos', ([id]) => id === item.id);
     const { elfData, itemData } = GameData;
     // Nobody hears of the first before the second has made room.
-    const [moved] = [item, ...(targetItem ? [targetItem] : [])].map((record) => {
+    const [moved] = [item, ...(targetItem ? [targetItem] : this.findDisplaced(item))].map((record) => {
       const held = itemData.getItemById(record.id);
       return held && this.getService(ItemService).itemUpdate(held, record, false, false);
     });
@@ -108,6 +108,13 @@ export class ElfService extends Service {
     for (const pack of itemData.getItemPacks([ElfData.FREE_PACK, ElfData.PLACED_PACK])) pack.update();
     if (moved) this.notify('ELF_CHANGE_POS', moved);
     if (warriorVOList) this.notify('GU_TOWER_FORMATION_UPDATE', warriorVOList);
+  }
+
+  /** The answer that told who has made room got lost: the two have changed places. */
+  private findDisplaced({ id, pos = 0 }: HeldRecord): HeldRecord[] {
+    const moved = GameData.itemData.getItemById(id);
+    const other = GameData.elfData.positionMap[pos]?.elfItem;
+    return moved && other && other !== moved ? [{ id: other.id, pos: moved.pos, packIndex: moved.packIndex }] : [];
   }
 
   private setElfPositionOpen(states: number[]) {
