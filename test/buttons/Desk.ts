@@ -41,9 +41,11 @@ const toldAt = (place: Sprite | undefined) => (place ? told([place]).sort().join
 
 const paysJade = ({ price }: Ask) => price.some(({ kind, id }) => kind === 'item' && id === JADE);
 
-/** A level may cost a little more than the one before. */
+/** A level may cost a little more than the one before. What only counts the times takes nothing. */
 const isFarDearer = (ask: Ask, before: Ask) =>
-  ask.price.some(({ id, num }) => num > 2 * (before.price.find((one) => one.id === id)?.num ?? 0));
+  ask.price.some(
+    ({ kind, id, num }) => kind === 'item' && num > 2 * (before.price.find((one) => one.id === id)?.num ?? 0),
+  );
 
 const dotsOn = ({ app }: Game) => told([app]).filter((one) => one.startsWith(DOT));
 
