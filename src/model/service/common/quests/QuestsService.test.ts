@@ -213,6 +213,20 @@ it('hands a quest in once, however often its update comes, and again after a ref
   expect(hands()).toBe(2);
 });
 
+it('asks by a new login whether a place has counted when the answer got lost', async () => {
+  const game = await playGame('new', QuestsService);
+  game.world.step(() => take(game.player, 10000020));
+  await game.settle();
+  game.world.faults.aim('loseAnswer', 'clientCheck');
+  for (const wait of [16_000, 0]) {
+    quests().clientCheck('pveScene', [1005]);
+    await game.settle();
+    clock.advance(wait);
+    await game.settle();
+  }
+  expect(game.calls.at(-1)!.slice(0, 2)).toEqual(['accountRO', 'loginDevice']);
+});
+
 it('reports minutes of online time until the server has counted them, and never again', async () => {
   const game = await playGame('player', QuestsService);
   const minutes = () => [71000010, 71000020].map((id) => GameData.questsData.questsDic![id].status);

@@ -171,7 +171,7 @@ export class QuestsService extends Service {
       (!params.length || quests.getTemplate().getNeedIds().includes(target)) &&
       !quests.collectPointIds.includes(target);
     const isWanted = Object.values(GameData.questsData.questsDic ?? {}).some(wants);
-    if (isWanted) this.rpcOnce('questsRO', 'clientCheck', [key, params], params[0]);
+    if (isWanted) this.rpcStep('questsRO', 'clientCheck', [key, params], params[0]);
     else this.rpc('questsRO', 'clientCheck', [key, params]);
   }
 
