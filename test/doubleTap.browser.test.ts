@@ -7,7 +7,8 @@ import { AlertContext, AlertView } from '@/core/ui';
 import { clock, LastTap, Point, pointer, SEEN_AFTER, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
-import { GoldenHouseGiftCmd } from '@/modules/activity/commands';
+import { GoldenHouseGiftCmd, WarriorLotteryEnterCmd } from '@/modules/activity/commands';
+import { WarriorLotteryResultView } from '@/modules/activity/summon/result/WarriorLotteryResultView';
 import { ClanWelfareCmd } from '@/modules/clan/commands';
 import { AchieveQuestsCmd, InnDrawCmd, MailCmd, VipCmd } from '@/modules/common/commands';
 import { type Game, middleOf, play } from './play';
@@ -15,11 +16,12 @@ import { heroOf, untilFree } from './sluice';
 
 /** With it a tap on a tier asks a question. */
 const TOKENS = { id: 38000002, num: 5000 };
+const SUMMONS = 32400002;
 
 let game: Game;
 beforeAll(async () => {
   game = await play('player', { whole: true });
-  await game.world.step(() => game.player.bag.give([TOKENS]));
+  await game.world.step(() => game.player.bag.give([TOKENS, { id: SUMMONS, num: 100 }]));
 });
 
 const start = Date.now();
@@ -92,6 +94,28 @@ it('takes no copper with the second tap of the last free draw', async () => {
   await game.open(InnDrawCmd);
   await tapTwice(middleOf(game.find('drawMoneyBtn')), 250);
   expect([draws.left, draws.bought]).toEqual([0, 0]);
+});
+
+it('draws ten heroes once for a finger that taps their shows away where the next ten are offered', async () => {
+  const { bag } = game.player;
+  await game.open(WarriorLotteryEnterCmd);
+  await game.tap('tenBtn');
+  const tickets = bag.count(SUMMONS);
+  const [result] = game.all(WarriorLotteryResultView);
+  const again = middleOf(result!.lotteryBtn);
+  LastTap.seenAfter = SEEN_AFTER;
+  for (let i = 0; i < 100; i++) {
+    pointer.down(again.x, again.y);
+    await game.pass(40);
+    pointer.up(again.x, again.y);
+    await game.pass(360);
+  }
+  expect([bag.count(SUMMONS), game.shows('lotteryBtn')]).toEqual([tickets, false]);
+  await game.pass(1000);
+  await game.tap('lotteryBtn');
+  LastTap.seenAfter = 0;
+  await game.rest();
+  expect(bag.count(SUMMONS)).toBe(tickets - 10);
 });
 
 it('leads nobody away who goes on to the next award of the day just as the rows move up', async () => {

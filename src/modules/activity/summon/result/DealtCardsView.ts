@@ -13,6 +13,7 @@ import { DrawnCards } from './DrawnCards';
 import type { resultFrame } from './layoutParts';
 import { type Slot, slotsFor } from './slots';
 import { WarriorLotteryResultCardView } from './WarriorLotteryResultCardView';
+import { whenRested } from './whenRested';
 
 const OPEN = { ms: 100, after: 50 };
 const END_MS = 240;
@@ -118,7 +119,6 @@ export abstract class DealtCardsView extends AbstractFullPopup {
 
   /** The last card has had its show. */
   protected end(): void {
-    this.quicklyBtn.visible = false;
     this.endBox.visible = true;
     this.endBox.alpha = 0;
     Tween.to(this.endBox, { alpha: 1 }, END_MS);
@@ -151,7 +151,9 @@ export abstract class DealtCardsView extends AbstractFullPopup {
   }
 
   private showEnd(): void {
-    if (!this.showNext()) this.end();
+    if (this.showNext()) return;
+    this.quicklyBtn.visible = false;
+    whenRested(this, () => this.end());
   }
 
   /** False when all cards lie open. */
