@@ -351,8 +351,8 @@ export abstract class Service extends Notifier {
   }
 
   /**
-   * As `rpcOnce`, for a new order, each entry named by the place that it had, from 1. Where the answer is missed all may stand so by now, and
-   * would change places again. So they are told to keep those, and the server answers how they stand.
+   * As `rpcOnce`, for a new order, each entry named by the place that it had, from 1. Where the answer is missed all may stand so by
+   * now, and would change places again. So they are told to keep those, and the server answers how they stand.
    */
   protected rpcOrder(remote: string, method: string, order: readonly number[]): void {
     if (this.isMissed(method, null)) this.rpc(remote, method, [[...order].sort()]);

@@ -232,18 +232,24 @@ it('lets a hero move again at once in each of the three teams', async () => {
   }
 });
 
-it('shows the teams in their new order when the player asks again after a lost answer', async () => {
+it.each([
+  ['changeFormationOrder', (order: number[]) => fights().changeFormationOrder(fightData.fight!, order)],
+  [
+    'changeAreaFormationOrder',
+    (order: number[]) => Facade.getService(AreaArenaService).changeAreaFormationOrder(order),
+  ],
+])('shows the teams in their new order when the player asks again after a lost answer: %s', async (method, change) => {
   const game = await enter();
   Facade.getService(AreaArenaService).getAreaArena();
   await game.settle();
   arena().attack(areaArenaData.playerList[0], 19);
   await game.settle();
-  const fight = fightData.fight!;
-  const leaders = () => fight.attackerTeam!.formationList.map(({ warriorList }) => warriorList[0].templateId);
+  const team = method === 'changeFormationOrder' ? fightData.fight!.attackerTeam! : areaArenaData.arenaFightTeam!;
+  const leaders = () => team.formationList.map(({ warriorList }) => warriorList[0].templateId);
   const [first, second, third] = leaders();
-  game.world.faults.aim('loseAnswer', 'changeFormationOrder');
+  game.world.faults.aim('loseAnswer', method);
   for (let i = 0; i < 2; i++) {
-    fights().changeFormationOrder(fight, [2, 1, 3]);
+    change([2, 1, 3]);
     await game.settle();
     clock.advance(1000);
   }
