@@ -2,8 +2,9 @@ import { turnForever } from '@/component/decoration/motions';
 import { Sparkles } from '@/component/decoration/Sparkles';
 import type { Named } from '@/component/layout';
 import { motion, onPaper } from '@/component/layout/tokens';
+import { RESULT_SCENE } from '@/conf/addresses';
 import type { AwardResult } from '@/core/ui';
-import { Ease, Point, type PointerEvt, Tween } from '@/engine';
+import { Ease, Handler, loader, Point, type PointerEvt, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { SoundUtil } from '@/utils/SoundUtil';
@@ -26,6 +27,7 @@ const COLUMNS = 5;
 const MAX_LINES = 4.5;
 const TURN_MS = 20_000;
 const RAYS = 720;
+const FADE_MS = 400;
 const LIGHTS = { x: 130, y: -190, width: 460, height: 180, number: 14 };
 
 export interface AwardResultView extends Named<typeof layout> {}
@@ -59,7 +61,7 @@ export class AwardResultView extends AbstractPopup {
     awardList.pos((this.width - awardList.width) / 2, TOP + textHeight);
     this.height = awardList.y + awardList.height + BOTTOM;
     this.shareBtn.visible = !!result.showShare;
-    this.raysView.addChild(new Rays(RAYS));
+    this.addRays();
     this.addChild(Sparkles.lighten(LIGHTS, { ...LIGHTS, seed: 1 }));
     Object.assign(this.addChild(this.countDown), { centerX: 0, bottom: -58 });
     this.on('click', this, this.onTap);
@@ -100,6 +102,17 @@ export class AwardResultView extends AbstractPopup {
     Tween.from(this.raysView, { scaleX: 0, scaleY: 0, alpha: 0 }, ms * 3, Ease.cubicOut);
     Tween.from(this.titleLabel, { alpha: 0 }, ms, Ease.sineOut, null, ms);
     turnForever(this.halo, TURN_MS);
+  }
+
+  /** It doesn't wait for them, so they may come late: then they grow bright, and don't flash up. */
+  private addRays(): void {
+    const rays = this.raysView.addChild(new Rays(RAYS));
+    const url = RESULT_SCENE.rays;
+    if (loader.getRes(url)) return;
+    loader.load(
+      url,
+      Handler.create(rays, () => Tween.from(rays, { alpha: 0 }, FADE_MS)),
+    );
   }
 
   /** Anywhere but on the awards themselves, which tell what they are. */

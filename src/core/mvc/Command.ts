@@ -194,6 +194,7 @@ class Opening {
   private readonly condition = Command.condition;
   private readonly wait: Wait;
   private mayShow: Notifications['STAGE_TAKEN'] = () => true;
+  private readonly resources: { url: string; type?: ResType }[];
 
   constructor(private readonly command: Command) {
     this.wait = new Wait(command.isOffered);
@@ -203,12 +204,20 @@ class Opening {
     });
     Facade.addNotify('STAGE_TAKEN', this, ({ data }) => this.postpone(data));
     const showRes = command.isOffered ? Command.showRes : [];
-    const resources = [...Command.commonRes, ...showRes, ...command.initRes()].map((res) =>
+    this.resources = [...Command.commonRes, ...showRes, ...command.initRes()].map((res) =>
       typeof res === 'string' ? { url: res } : res,
     );
-    loader.load(resources, () => this.arrived('pictures'));
+    loader.load(this.resources, () => this.onPictures());
     loader.loadScript(command.script, (ready: boolean) => (ready ? this.arrived('script') : this.fail()));
     if (command.isOffered) clock.once(null, PATIENCE_MS, this, this.arrived, ['pictures']);
+  }
+
+  /** Nobody waits for what is offered: it comes once the card has taken in its pictures, too. */
+  private onPictures(): void {
+    const { command, resources } = this;
+    const isSent = !clock.isRunning || !resources.some(({ url }) => loader.isOnWayToCard(url));
+    if (isSent || !command.isOffered) this.arrived('pictures');
+    else clock.once(null, LOOK_MS, this, this.onPictures);
   }
 
   private arrived(part: string): void {
@@ -249,6 +258,7 @@ class Opening {
 
   private end(): void {
     clock.clear(null, this, this.arrived);
+    clock.clear(null, this, this.onPictures);
     Command.opening.delete(this.command);
     Command.postponed.delete(this.command);
     Facade.removeNotify('LOGOUT', this);

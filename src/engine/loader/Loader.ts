@@ -224,6 +224,12 @@ export class Loader {
     return this.isAtlas(folder) && !url.endsWith('.json') ? `${folder}.json` : url;
   }
 
+  /** It has come, but the card doesn't have all of it yet. */
+  isOnWayToCard(url: string): boolean {
+    const sources = this.resources.get(this.fileOf(url))?.sources.values() ?? [];
+    return [...sources].some((source) => source.picture && !source.isOnCard);
+  }
+
   /** Something of the file is on the screen. */
   isShown(file: string): boolean {
     for (const source of this.resources.get(file)?.sources.values() ?? []) if (source.isShown) return true;
