@@ -34,11 +34,6 @@ export class Pointer {
   /** May still be springing back. */
   private lastDrag: Drag | null = null;
 
-  /** When the game has heard of that. */
-  get heardAt(): number {
-    return this.pressedAt + this.heardLate;
-  }
-
   down(x: number, y: number, time = phoneTime()): void {
     if (this.isDown) this.cancel();
     this.presses++;
