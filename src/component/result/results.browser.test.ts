@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { addLayouts, type Button, clock, Image, loader, Point, pointer, Sprite, Stage } from '@/engine';
+import { files } from '@/engine/loader/files';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
@@ -103,6 +104,23 @@ it('begins when the card has its pictures, which takes large ones in pieces', as
   game.wait(200);
   expect(view.alpha).toBe(0);
   for (let frame = 0; frame < 200 && !view.alpha; frame++) {
+    game.canvas.redraw();
+    game.wait(20);
+  }
+  expect(view.alpha).toBe(1);
+});
+
+it('begins without a picture that was given back and fails to come again', async () => {
+  vi.spyOn(clock, 'isRunning', 'get').mockReturnValue(true);
+  const url = AssetsUtil.getBodyUrl(110105);
+  await new Promise((done) => loader.load(url, done));
+  loader.clearRes(url);
+  vi.spyOn(files, 'picture').mockRejectedValue(new Error('gone'));
+  const view = new GrowthResult();
+  view.addChild(new Sprite()).graphics.drawTexture(url, 0, 0);
+  showPopup(view);
+  for (let frame = 0; frame < 50 && !view.alpha; frame++) {
+    await new Promise((done) => setTimeout(done));
     game.canvas.redraw();
     game.wait(20);
   }

@@ -418,6 +418,7 @@ export class Loader {
     for (const texture of reading.textures) this.textures.set(texture.url, { texture, file: url });
     const restore = () => {
       if (!this.requests.has(url)) this.load(url, null, null, type, 0);
+      return !this.requests.get(url)?.rest;
     };
     for (const source of reading.sources.values()) {
       source.restore = restore;

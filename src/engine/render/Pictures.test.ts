@@ -34,7 +34,7 @@ const decoded = (height: number) => ({ width: 1024, height }) as Picture;
 /** A picture that the loader can bring back. */
 function loaded(height = 500): TextureSource {
   const source = new TextureSource(decoded(height), 1024, height);
-  source.restore = () => {};
+  source.restore = () => true;
   return source;
 }
 
@@ -140,4 +140,12 @@ it('sends all pictures again after a lost card, those without pixels once they h
     [0, 100],
     [10, 15],
   ]);
+});
+
+it('sends a loaded picture again after a lost card, though nothing shows it yet', () => {
+  const source = loaded(100);
+  TextureSource.onPixels(source);
+  frame();
+  pictures.recover();
+  expect([frame(), sent, source.isOnCard]).toEqual([[], [[0, 100]], true]);
 });

@@ -34,7 +34,7 @@ export class Pictures<P extends Place> {
   waits = false;
   readonly pieces = new Pieces<P>((...all) => this.card.send(...all));
   private readonly held = new Set<TextureSource>();
-  /** Loaded pictures that nothing has shown yet. */
+  /** Loaded pictures that go to the card whether or not anything shows them. */
   private readonly ahead = new Set<TextureSource>();
   private sent = 0;
 
@@ -118,6 +118,8 @@ export class Pictures<P extends Place> {
     for (const source of this.held) {
       Object.assign(source.onCard as Held<P>, { version: NOTHING, rows: 0 });
       if (!source.picture) source.destroy();
+      // A show may wait for it unseen.
+      else if (source.restore) this.ahead.add(source);
     }
   }
 

@@ -232,7 +232,7 @@ it('keeps the last picture while the next ground goes to the card, but not for l
   /** What is seen one after the other. */
   const change = (color: string, isLost = false) => {
     const texture = picture(720, 1580, color);
-    texture.source.restore = () => {};
+    texture.source.restore = () => true;
     if (isLost) texture.source.destroy();
     screen.graphics.clear();
     screen.graphics.drawTexture(texture, 0, 0);
@@ -253,7 +253,7 @@ it('keeps the last picture while the next ground goes to the card, but not for l
 
 it('shows the others at once when a canvas of a new size has lost its picture and a ground is missing', () => {
   const texture = picture(720, 1580, '#ff0000');
-  texture.source.restore = () => {};
+  texture.source.restore = () => true;
   texture.source.destroy();
   root.graphics.drawTexture(texture, 0, 0);
   root.addChild(box(0, 0, 100, 100, '#ffffff'));

@@ -28,10 +28,10 @@ export class TextureSource {
   /** How many clips play it now, seen or not. */
   clips = 0;
   /**
-   * Brings the pixels back; the renderer calls it when it has to draw a source without them. Where it is set, nobody else
-   * keeps the pixels once the card has them.
+   * Brings the pixels back; the renderer calls it when it has to draw a source without them. False: they have failed to come,
+   * and rest before the next try. Where it is set, nobody else keeps the pixels once the card has them.
    */
-  restore: (() => void) | null = null;
+  restore: (() => boolean) | null = null;
   /** The renderer's own notes: its slot in the draw that was last made with it, and what the card holds of it. */
   slot = 0;
   onCard: { readonly version: number } | null = null;
