@@ -36,10 +36,20 @@ interface Wait {
   pays: boolean;
   isChoice: boolean;
   giveUp(): void;
+  /** The server has said no. */
+  refused?(): void;
   /** When it was asked for last, by the game's clock. */
   time: number;
   /** What the player had opened last when he asked. */
   chosen: typeof Command.chosen;
+}
+
+/** A call whose last argument is the new order, and what shows that here. */
+interface OrderCall {
+  remote: string;
+  method: string;
+  before?: unknown[];
+  show(order: readonly number[]): void;
 }
 
 /** What a service does when an activity starts and when it stops. */
@@ -245,10 +255,11 @@ export abstract class Service extends Notifier {
 
   /** Once, before any connection: bind codes and notifications. */
   onRegister(): void {
-    this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
+    this.onNotify('REQUEST_REFUSED', ({ data: { object, method, text } }) => {
       if (!this.#waits.some((wait) => wait.remote === object && wait.method === method)) return;
-      if (Service.isConnected()) this.freeSubject(method);
-      else this.forgetAsked(method);
+      if (!Service.isConnected()) return this.forgetAsked(method);
+      const wait = this.freeSubject(method);
+      if (text) wait?.refused?.();
     });
   }
 
@@ -351,12 +362,23 @@ export abstract class Service extends Notifier {
   }
 
   /**
-   * As `rpcOnce`, for a new order, each entry named by the place that it had, from 1. Where the answer is missed all may stand so by
-   * now, and would change places again. So they are told to keep those, and the server answers how they stand.
+   * For a new order, each entry named by its place before, from 1. It shows at once, so that the player's next one is told against it,
+   * and none is told twice. If the server refuses it, that is taken back; where he has given a later one, all stand as that one showed.
    */
-  protected rpcOrder(remote: string, method: string, order: readonly number[]): void {
-    if (this.isMissed(method, null)) this.rpc(remote, method, [[...order].sort()]);
-    else this.rpcOnce(remote, method, [order], null);
+  protected rpcOrder(call: OrderCall, order: readonly number[]): void {
+    this.tellOrder(call, order);
+    call.show(order);
+  }
+
+  private tellOrder(call: OrderCall, order: readonly number[]): void {
+    const { remote, method, before = [], show } = call;
+    this.callAndWait(remote, method, [...before, order], null).refused = () => {
+      const later = this.getAsked(method).map((args) => args.at(-1) as number[]);
+      const places = [...order].sort();
+      const [held, wished] = [places, order].map((start) => later.reduce(inOrder, start));
+      if (later.length) this.tellOrder(call, orderOf(held, wished));
+      else show(orderOf(order, places));
+    };
   }
 
   /** The player misses the answer to what he has asked for. What can't be asked for twice may have come about. */
@@ -364,7 +386,7 @@ export abstract class Service extends Notifier {
     return this.#waits.some((wait) => isAbout(wait, method, subject) && isMissed(wait));
   }
 
-  private callAndWait(remote: string, method: string, args: unknown[], subject: unknown, isChoice = false): void {
+  private callAndWait(remote: string, method: string, args: unknown[], subject: unknown, isChoice = false): Wait {
     const pays = Service.isPaying;
     const name = nameOf(remote, method);
     const giveUp = () => {
@@ -385,6 +407,7 @@ export abstract class Service extends Notifier {
     clock.once(null, ANSWERS_WITHIN, this, giveUp);
     this.rpc(remote, method, args);
     if (isFirst) Facade.notify('CHOICES_CHANGED');
+    return wait;
   }
 
   /** The arguments of each such call that has no answer yet. */
@@ -503,6 +526,13 @@ const isMissed = ({ time }: Wait) => clock.now >= time + MISSED_AFTER;
 function isAbout(wait: Wait, method: string, subject: unknown): boolean {
   return wait.method === method && wait.subject === subject;
 }
+
+/** The entries in a new order, which names each by its place before, from 1. */
+export const inOrder = <T>(entries: readonly T[], order: readonly number[]): T[] =>
+  order.map((place) => entries[place - 1]);
+
+/** The order that makes `wished` of the entries. */
+const orderOf = <T>(entries: readonly T[], wished: readonly T[]) => wished.map((one) => entries.indexOf(one) + 1);
 
 /** A server may send null for an empty list. Here that counts as left out, so that the handlers' defaults stand in for it. */
 function forgetNulls(payload: unknown): void {

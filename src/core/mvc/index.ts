@@ -4,7 +4,7 @@ export { Hub } from './Hub';
 export { Mediator } from './Mediator';
 export { order, whenHere } from './order';
 export { ScreenPart } from './ScreenPart';
-export { type Call, isSettled, Service, type WebSocketLike } from './Service';
+export { type Call, inOrder, isSettled, Service, type WebSocketLike } from './Service';
 export type {
   AnswerCode,
   Answers,

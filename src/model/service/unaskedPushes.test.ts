@@ -5,12 +5,10 @@ import { PveHangUpService } from '@/model/service/pve/pve/PveHangUpService';
 import { ClanMemberService } from './common/clan/ClanMemberService';
 import { GuMotherService } from './common/gu/GuMotherService';
 import { PveService } from './pve/pve/PveService';
-import { TeamService } from './pve/trial/TeamService';
 
 type Message = [code: number, payload: unknown];
 
 const clans = () => Facade.getService(ClanMemberService);
-const moved = { warriorList: [] };
 
 /** The server tells everybody by the same code what one of them has done. */
 it.each<[string, Ctor<Service>, ask: () => void, news: Message, answer: Message]>([
@@ -22,13 +20,6 @@ it.each<[string, Ctor<Service>, ask: () => void, news: Message, answer: Message]
     () => Facade.getService(GuMotherService).operateGuMuInvite(5, false),
     [1503, 7],
     [1503, 5],
-  ],
-  [
-    'the columns of a team',
-    TeamService,
-    () => Facade.getService(TeamService).changeColPos([2, 1, 3]),
-    [14006, moved],
-    [14006, { ...moved, cal: true }],
   ],
   [
     'the end of a rest',

@@ -2,6 +2,7 @@ import { FightConstants } from '@/conf/FightConstants';
 import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/pve/pve';
+import { inOrder } from '@/core/mvc';
 import type { Callback, Point, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -184,6 +185,14 @@ export class FightRecord {
     if (!ownTeam || !team) return;
     ownTeam.setData(team, side);
     this.data[`${key}Team`] = team;
+  }
+
+  /** The player's teams fight in another order, each named by its place before, from 1. */
+  reorder(order: readonly number[]): void {
+    const team = this.data.attackerTeam!;
+    const formationList = inOrder(team.formationList!, order);
+    this.attackerTeam!.reorder(order);
+    this.setFormation(SIDE_ATTACKER, formationList[0], { ...team, formationList });
   }
 
   getFightTypeTemplate(): FightTypeTemplate {

@@ -1,3 +1,4 @@
+import { inOrder } from '@/core/mvc';
 import { Updater } from '@/model/meta/Updater';
 import { FightFormation, type FightFormationRecord } from './FightFormation';
 import type { FightWarrior, FightWarriorRecord } from './FightWarrior';
@@ -30,6 +31,22 @@ export class FightTeam extends Updater {
   /** It stands as in that text of `teamsText`. */
   standsSo(text: unknown): boolean {
     return text === teamsText(this.formationList.map(({ warriorList }) => warriorList));
+  }
+
+  /** The formations change places, each named by the one that it had, from 1. */
+  reorder(order: readonly number[]): void {
+    this.formationList = inOrder(this.formationList, order);
+  }
+
+  /** The record with its formations in the order in which they stand here: the server may have told it before a new one. */
+  orderAsHere(record: FightTeamRecord): FightTeamRecord {
+    const left = [...(record.formationList ?? [])];
+    const formationList = this.formationList.map((here) => {
+      const isSame = ({ warriorList }: FightFormationRecord) =>
+        !!warriorList?.some(({ templateId }) => here.getWarriorByTemplateId(templateId));
+      return left.splice(Math.max(0, left.findIndex(isSame)), 1)[0];
+    });
+    return { ...record, formationList };
   }
 
   override setData(record: FightTeamRecord, side = this.reserve.side): void {

@@ -140,6 +140,19 @@ export class Team extends Updater {
     this.attackFormation.warriorList = warriors;
   }
 
+  /** The columns change places, each named by the one that it had, from 1. */
+  reorder(order: readonly number[]): void {
+    for (const warrior of this.warriorList) warrior.pos += order.indexOf(warrior.col + 1) - warrior.col;
+  }
+
+  /** The heroes in the columns that their players have here: the server may have told it before these changed places. */
+  orderAsHere(records: readonly FightWarriorRecord[]): FightWarriorRecord[] {
+    return records.map(({ pos = 0, ...one }) => {
+      const column = this.getColumnOf(one.profileId!);
+      return { ...one, pos: pos - (pos % 3) + (column < 0 ? this.getFreeColumn() : column) };
+    });
+  }
+
   removeWarrior(warrior: FightWarrior): void {
     this.attackFormation.warriorList = this.warriorList.filter((one) => one !== warrior);
   }

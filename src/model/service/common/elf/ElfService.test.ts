@@ -46,6 +46,20 @@ describe('positions', () => {
     expect(order()).toEqual([FOX, BADGER, CARP, 0, 0]);
   });
 
+  it.each([undefined, 'loseAnswer', 'refuse'] as const)(
+    'are taken as the player has said last, before the first answer (%s)',
+    async (harm) => {
+      if (harm) game.world.faults.aim(harm, 'changeElfPos');
+      elves().changeElfPos(spirit(CAT, 1).id, 3);
+      elves().changeElfPos(spirit(BADGER, 2).id, 1);
+      await game.settle();
+      const shown = order();
+      expect(shown).toEqual(harm === 'refuse' ? [BADGER, CAT, FOX, 0, 0] : [BADGER, FOX, CAT, 0, 0]);
+      await game.logInAnew();
+      expect(order()).toEqual(shown);
+    },
+  );
+
   it('hold whoever names them, in whichever bag he lies', async () => {
     game.answer(1452, { item: { id: spirit(CARP).id, pos: 4 } });
     await game.settle();

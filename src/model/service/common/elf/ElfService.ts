@@ -94,7 +94,11 @@ export class ElfService extends Service {
   }
 
   private setElfPosChange({ item, targetItem, warriorVOList }: Answers[1452]) {
-    this.answeredUpTo('changeElfPos', ([id]) => id === item.id);
+    const asked = this.getAsked('changeElfPos') as [number, number][];
+    const own = asked.findLastIndex(([id, pos]) => id === item.id && pos === item.pos);
+    // The server answers in order: what it has told of these got lost.
+    for (const [id, pos] of asked.slice(0, Math.max(0, own))) this.setElfPosChange({ item: { id, pos } });
+    this.answered('changeElfPos');
     const { elfData, itemData } = GameData;
     // Nobody hears of the first before the second has made room.
     const [moved] = [item, ...(targetItem ? [targetItem] : this.findDisplaced(item))].map((record) => {

@@ -75,6 +75,8 @@ declare module '@/core/mvc' {
     FIGHT_FORMATION_UPDATE: number;
     FIGHT_NOT_OPENED: FightRecord;
     FIGHT_QUICK_END: undefined;
+    /** The player's teams have changed places here. The server may still say no. */
+    FIGHT_TEAMS_MOVED: undefined;
     FORMATION_DEFAULT_CHANGE: undefined;
     LOCK_FIGHT_PVE_POINT: undefined;
   }
@@ -182,10 +184,13 @@ export class FightService extends Service {
     this.rpcPlace('fightRO', 'changePosition', [data.id, teamIndex, templateId, pos], templateId);
   }
 
-  /** Each team is named by the place that it had, from 1. Where the answer is missed, the server tells how they stand. */
-  changeFormationOrder({ data }: FightRecord, order: number[]): void {
-    if (this.isMissed('changeFormationOrder', null)) this.rpc('fightRO', 'checkFightExist', [0, 0]);
-    else this.rpcOnce('fightRO', 'changeFormationOrder', [data.id, order], null);
+  /** Each team is named by the place that it had, from 1. */
+  changeFormationOrder(record: FightRecord, order: number[]): void {
+    const show = (places: readonly number[]) => {
+      record.reorder(places);
+      this.notify('FIGHT_TEAMS_MOVED');
+    };
+    this.rpcOrder({ remote: 'fightRO', method: 'changeFormationOrder', before: [record.data.id], show }, order);
   }
 
   get moves(): HeroMoves {
@@ -198,7 +203,10 @@ export class FightService extends Service {
     const record = this.getFight(fightId);
     if (!record) return;
     const side = formation ? record.getSide(formation.playerId) : 0;
-    if (side) record.setFormation(side, formationIndex > 0 ? null : formation!, fightTeam);
+    if (side === SIDE_ATTACKER && fightTeam && this.isAsked('changeFormationOrder', null)) {
+      const team = record.attackerTeam!.orderAsHere(fightTeam);
+      record.setFormation(side, team.formationList![0], team);
+    } else if (side) record.setFormation(side, formationIndex > 0 ? null : formation!, fightTeam);
     if (side === SIDE_ATTACKER) this.endMoves(record);
     this.notify('FIGHT_FORMATION_UPDATE', side);
   }
@@ -303,7 +311,6 @@ export class FightService extends Service {
 
   private setFightInit(data: FightInit) {
     this.requested = null;
-    if (this.getFight(data.id)?.isArranging()) return this.setArrangement(data);
     if (!this.clearStage()) return;
     this.getService(QuestsPathService).stopPath();
     this.notify('LOCK_FIGHT_PVE_POINT');
@@ -321,13 +328,6 @@ export class FightService extends Service {
       this.announced = record;
       this.notify(notice, record);
     } else this.showFight(record);
-  }
-
-  /** How the player's teams stand, after an answer that was lost. */
-  private setArrangement({ id, attacker, attackerTeam }: FightInit) {
-    this.getFight(id)!.setFormation(SIDE_ATTACKER, attacker ?? null, attackerTeam);
-    this.forgetAsked('changePosition');
-    this.setTeamOrderUpdate({ fightId: id, order: (attackerTeam?.formationList ?? []).map((_, i) => i + 1) });
   }
 
   private setFightCharge({ fightId, actionList, nextFightTime = 0, finish = false }: ChargeAnswer) {
@@ -363,7 +363,7 @@ export class FightService extends Service {
     });
   }
 
-  /** Teams are named by their place in the order before. */
+  /** The new order shows already. */
   private setTeamOrderUpdate({ fightId, order }: Answers[1104]) {
     this.answered('changeFormationOrder');
     if (this.getFight(fightId)) this.notify('FIGHT_FORMATION_ORDER_UPDATE', order);

@@ -126,7 +126,11 @@ export class AreaArenaService extends Service {
 
   /** Each group is named by the place that it had, from 1. */
   changeAreaFormationOrder(order: number[]): void {
-    this.rpcOrder('arenaRO', 'changeAreaFormationOrder', order);
+    const show = (places: readonly number[]) => {
+      GameData.areaArenaData.arenaFightTeam!.reorder(places);
+      this.notify('FIGHT_TEAMS_MOVED');
+    };
+    this.rpcOrder({ remote: 'arenaRO', method: 'changeAreaFormationOrder', show }, order);
   }
 
   /** The player has seen how the season ended. */
@@ -177,9 +181,10 @@ export class AreaArenaService extends Service {
   }
 
   private syncAreaArenaFormation(team: FightTeamRecord) {
+    const isSave = this.isAsked('syncAreaFormation', null);
+    if (!isSave) this.answered('changeAreaFormationOrder');
     this.setFightTeam(team);
-    if (this.isAsked('syncAreaFormation', null)) this.endSave('syncAreaFormation');
-    else this.answered('changeAreaFormationOrder');
+    if (isSave) this.endSave('syncAreaFormation');
     this.notify('AREA_ARENA_SYNC_FORMATION');
   }
 
@@ -195,8 +200,8 @@ export class AreaArenaService extends Service {
 
   private setFightTeam(team: FightTeamRecord) {
     const { areaArenaData } = GameData;
-    areaArenaData.arenaFightTeam ??= new FightTeam();
-    areaArenaData.arenaFightTeam.setData(team, SIDE_ATTACKER);
+    const own = (areaArenaData.arenaFightTeam ??= new FightTeam());
+    own.setData(this.isAsked('changeAreaFormationOrder', null) ? own.orderAsHere(team) : team, SIDE_ATTACKER);
     areaArenaData.updateMyFc();
   }
 

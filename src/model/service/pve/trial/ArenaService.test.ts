@@ -2,11 +2,13 @@ import { describe, expect, it, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
-import { clock, runCallback } from '@/engine';
+import { runCallback } from '@/engine';
 import { FightOp } from '@/model/meta/fight/FightAction';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
+import type { FightTeamRecord } from '@/model/meta/fight/FightTeam';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
+import { currentFight } from '../../../../../world/features/fight/fights';
 import { playGame } from '../../../../../world/playGame';
 import { ChatService } from '../../common/social/ChatService';
 import { HornService } from '../../common/social/HornService';
@@ -232,28 +234,62 @@ it('lets a hero move again at once in each of the three teams', async () => {
   }
 });
 
-it.each([
-  ['changeFormationOrder', (order: number[]) => fights().changeFormationOrder(fightData.fight!, order)],
-  [
-    'changeAreaFormationOrder',
-    (order: number[]) => Facade.getService(AreaArenaService).changeAreaFormationOrder(order),
-  ],
-])('shows the teams in their new order when the player asks again after a lost answer: %s', async (method, change) => {
-  const game = await enter();
-  Facade.getService(AreaArenaService).getAreaArena();
-  await game.settle();
-  arena().attack(areaArenaData.playerList[0], 19);
-  await game.settle();
-  const team = method === 'changeFormationOrder' ? fightData.fight!.attackerTeam! : areaArenaData.arenaFightTeam!;
-  const leaders = () => team.formationList.map(({ warriorList }) => warriorList[0].templateId);
-  const [first, second, third] = leaders();
-  game.world.faults.aim('loseAnswer', method);
-  for (let i = 0; i < 2; i++) {
-    change([2, 1, 3]);
+describe.each([
+  ['the teams of a fight', 'changeFormationOrder'],
+  ['the defence', 'changeAreaFormationOrder'],
+])('the order of %s', (_, method) => {
+  const isFight = method === 'changeFormationOrder';
+
+  async function arrange() {
+    const game = await enter();
+    Facade.getService(AreaArenaService).getAreaArena();
     await game.settle();
-    clock.advance(1000);
+    arena().attack(areaArenaData.playerList[0], 19);
+    await game.settle();
+    const fight = fightData.fight!;
+    const order = (places: number[]) =>
+      isFight
+        ? fights().changeFormationOrder(fight, places)
+        : Facade.getService(AreaArenaService).changeAreaFormationOrder(places);
+    const leaders = ({ formationList = [] }: FightTeamRecord) =>
+      formationList.map((one) => one.warriorList![0].templateId);
+    const shown = () => leaders(isFight ? fight.attackerTeam! : areaArenaData.arenaFightTeam!);
+    async function kept() {
+      await game.settle();
+      if (isFight) return leaders(currentFight(game.player)!.data.attackerTeam!);
+      Facade.getService(AreaArenaService).getFormation();
+      await game.settle();
+      return shown();
+    }
+    return { game, order, shown, kept, teams: shown() };
   }
-  expect(leaders()).toEqual([second, first, third]);
+
+  it.each([undefined, 'loseAnswer', 'refuse'] as const)(
+    'is the last that was saved, before the first answer (%s)',
+    async (harm) => {
+      const { game, order, shown, kept, teams } = await arrange();
+      const [first, second, third] = teams;
+      // What the server tells of this was true before the new orders.
+      fights().changePosition(fightData.fight!, 0, fightData.fight!.attacker.warriorList.at(-1)!.templateId, -1);
+      if (harm) game.world.faults.aim(harm, method);
+      order([2, 1, 3]);
+      order([1, 3, 2]);
+      expect(shown()).toEqual([second, third, first]);
+      await game.settle();
+      expect([shown(), await kept()]).toEqual([
+        [second, third, first],
+        [second, third, first],
+      ]);
+    },
+  );
+
+  it('is as before when the server refuses', async () => {
+    const { game, order, shown, kept, teams } = await arrange();
+    game.world.faults.refuse('戰鬥已經開始', method);
+    order([3, 1, 2]);
+    await game.settle();
+    expect([shown(), await kept()]).toEqual([teams, teams]);
+  });
 });
 
 it('takes a change of the defence also when it is about another fight than the one that shows', async () => {

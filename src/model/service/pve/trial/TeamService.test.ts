@@ -6,6 +6,7 @@ import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Team } from '@/model/meta/trial/Team';
+import { allTeams } from '../../../../../world/features/trial/pointTeams';
 import { playGameIn } from '../../../../../world/playGame';
 import { AreaActivityService } from '../../activity/AreaActivityService';
 import { CdService } from '../../common/profile/CdService';
@@ -134,6 +135,34 @@ it('fights as soon as a resident who leads finds the player ready, and may do so
     expect(fightData.fight).toBeNull();
   }
 });
+
+it.each([undefined, 'loseAnswer', 'refuse'] as const)(
+  'puts the columns as the leader has saved them last, before the first answer (%s)',
+  async (harm) => {
+    const game = await enter();
+    const [major, ...others] = warriorData.getRecruitedList().sort((a, b) => Number(b.isMajor()) - Number(a.isMajor()));
+    teams().createTeam(2);
+    await game.settle();
+    teams().changePosition(major, 0);
+    await game.settle();
+    if (harm) game.world.faults.aim(harm, 'changeColPos');
+    // What the server tells of this was true before the new columns.
+    teams().changePosition(others[0], 3);
+    teams().changeColPos([2, 1, 3]);
+    teams().changeColPos([1, 3, 2]);
+    const cells = () => data.team!.warriorList.map(({ pos }) => pos);
+    expect(cells()).toEqual([2]);
+    await game.settle();
+    await game.settle();
+    const kept = allTeams(game.world)
+      .find(({ id }) => id === data.team!.id)!
+      .placed.map(({ pos }) => pos);
+    expect([cells(), kept]).toEqual([
+      [2, 5],
+      [2, 5],
+    ]);
+  },
+);
 
 it('leaves once more before it joins another team, when the server has refused to let the player go', async () => {
   const game = await enter();

@@ -299,7 +299,11 @@ export class TeamService extends Service {
   }
 
   changeColPos(order: number[]): void {
-    this.rpcOrder(REMOTE, 'changeColPos', order);
+    const show = (places: readonly number[]) => {
+      this.data.team?.reorder(places);
+      this.notify('FIGHT_FORMATION_UPDATE', SIDE_ATTACKER);
+    };
+    this.rpcOrder({ remote: REMOTE, method: 'changeColPos', show }, order);
   }
 
   ready(): void {
@@ -363,10 +367,11 @@ export class TeamService extends Service {
     this.afterLoss('你已被踢出隊伍');
   }
 
-  private setTeamChangePosition({ warriorList = [], cal }: { warriorList: FightWarriorRecord[]; cal?: boolean }) {
+  private setTeamChangePosition({ warriorList: told = [], cal }: { warriorList: FightWarriorRecord[]; cal?: boolean }) {
     const { team } = this.data;
     if (cal) this.answered('changeColPos');
     if (!team) return;
+    const warriorList = this.isAsked('changeColPos', null) ? team.orderAsHere(told) : told;
     const isOwnMove = !isByMate(team.warriorList, warriorList);
     const stays = (warrior: FightWarrior) =>
       warriorList.some((one) => one.templateId === warrior.templateId && one.profileId === warrior.profileId);

@@ -1,5 +1,4 @@
-import { Facade, type Notice } from '@/core/mvc';
-import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
+import { Facade } from '@/core/mvc';
 import { openPopup } from '@/view';
 import type { ArenaFightFormationView } from './ArenaFightFormationView';
 import { ArenaFightFormationOrderView } from './order/ArenaFightFormationOrderView';
@@ -16,7 +15,7 @@ export class ArenaFightFormationViewMediator extends TeamsFightFormationMediator
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FIGHT_FORMATION_ORDER_UPDATE', this.setOrder);
+    this.onNotify('FIGHT_TEAMS_MOVED', () => this.view.setData());
   }
 
   override onRemove(): void {
@@ -36,13 +35,5 @@ export class ArenaFightFormationViewMediator extends TeamsFightFormationMediator
   private autoStart(): void {
     this.closeOrder();
     this.start();
-  }
-
-  /** The opponent's teams stay where they are. */
-  private setOrder({ data: order }: Notice<'FIGHT_FORMATION_ORDER_UPDATE'>): void {
-    const team = this.record.data.attackerTeam!;
-    const formationList = order.map((place) => team.formationList![place - 1]);
-    this.record.setFormation(SIDE_ATTACKER, formationList[0], { ...team, formationList });
-    this.view.setData();
   }
 }

@@ -6,16 +6,12 @@ export class ArenaFormationGroup extends Flagable {
   /** It is being arranged. */
   static readonly FLAG_SELECTED = 1;
 
-  /** The place that it had when the player began to change the order, from 1. */
-  readonly tempNum: number;
-
   constructor(
     /** Its place as it shows now, from 1. */
     public num: number,
     readonly formation: FightFormation,
   ) {
     super();
-    this.tempNum = num;
   }
 
   static listOf(formations: readonly FightFormation[]): ArenaFormationGroup[] {

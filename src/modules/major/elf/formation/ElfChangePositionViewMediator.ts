@@ -10,8 +10,8 @@ import type { ElfChangePositionView } from './ElfChangePositionView';
 /** Lies over the formation of a fight. */
 export class ElfChangePositionViewMediator extends AbstractPopupMediator<ElfChangePositionView> {
   override closeOtherPopup = false;
-  /** The index of the row that moves up when the server has answered; 0: none. */
-  private pending = 0;
+  /** The rows that move up when the server has answered, by their index. */
+  private readonly pending = new Set<number>();
 
   override onRegister(): void {
     super.onRegister();
@@ -25,7 +25,7 @@ export class ElfChangePositionViewMediator extends AbstractPopupMediator<ElfChan
     super.listNotify();
     this.onNotify('ELF_CHANGE_POS', this.playSwap);
     this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'changeElfPos' && this.dropSwap());
-    this.onNotify('DATA_INIT', this.dropSwap);
+    this.onNotify('DATA_INIT', () => this.pending.clear());
   }
 
   override onRemove(): void {
@@ -33,25 +33,25 @@ export class ElfChangePositionViewMediator extends AbstractPopupMediator<ElfChan
     super.onRemove();
   }
 
-  /** One row after the other: a tap meanwhile is for the one that the player waits for. */
   private moveUp(index: number): void {
-    const row = this.pending || index;
-    const [upper, lower] = GameData.elfData.positionList.slice(row - 1);
+    const [upper, lower] = GameData.elfData.positionList.slice(index - 1);
     if (!lower.activate) return;
     const service = this.getService(ElfService);
-    this.pending = row;
+    this.pending.add(index);
     if (lower.elfItem) service.changeElfPos(lower.elfItem.id, upper.pos);
     else if (upper.elfItem) service.changeElfPos(upper.elfItem.id, lower.pos);
     else this.playSwap();
   }
 
   private playSwap(): void {
-    if (this.pending) this.view.swap(this.pending);
-    this.dropSwap();
+    const row = this.dropSwap();
+    if (row) this.view.swap(row);
   }
 
-  private dropSwap(): void {
-    this.pending = 0;
+  private dropSwap(): number | undefined {
+    const [first] = this.pending;
+    this.pending.delete(first);
+    return first;
   }
 
   private onRead(): void {

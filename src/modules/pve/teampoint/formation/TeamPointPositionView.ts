@@ -19,11 +19,7 @@ class TeamPointPositionViewItem extends ListCell<TeamMember> {
   private readonly fcBox = this.addChild(new Sprite());
   private readonly heads = [0, 1, 2].map(() => this.addChild(new WarriorView(CELL.size, CELL.size * 0.92, false)));
 
-  constructor(
-    member: TeamMember,
-    /** The column in which it stood at first. */
-    readonly poss: number,
-  ) {
+  constructor(readonly member: TeamMember) {
     super();
     this.size(WIDTH, HEIGHT);
     this.nameBox.size(WIDTH - 16, 40).pos(8, 8);
@@ -61,12 +57,19 @@ export class TeamPointPositionView extends AbstractPopup {
   setData(team: Team): void {
     this.itemList = team
       .getProfilePlayerList()
-      .map((member, i) => this.playSp.addChild(new TeamPointPositionViewItem(member, i)).pos(i * STEP, 0));
+      .map((member, i) => this.playSp.addChild(new TeamPointPositionViewItem(member)).pos(i * STEP, 0));
   }
 
-  /** The columns that the places had before, from 1, in their new order. */
+  /** The columns that the players have now, from 1, in their new order. Nobody's fill the gaps. */
   get order(): number[] {
-    return this.itemList.map(({ poss }) => poss + 1);
+    const columns = this.itemList.map(({ member }) => member.team.getColumnOf(member.id));
+    const free = [0, 1, 2].filter((column) => !columns.includes(column));
+    return columns.map((column) => (column < 0 ? free.shift()! : column) + 1);
+  }
+
+  /** Also once they are saved so. */
+  get isUnchanged(): boolean {
+    return this.order.every((column, i) => column === i + 1);
   }
 
   swapGroup(a: number, b: number): void {

@@ -19,14 +19,17 @@ export class TeamPointPositionViewMediator extends AbstractPopupMediator<TeamPoi
 
   override listNotify(): void {
     super.listNotify();
-    for (const end of ['TEAM_CAL_TEXT', 'TEAM_KICKED', 'TEAM_DISMISSED', 'RECONNECTED', 'SHOW_FIGHT'] as const) {
+    this.onNotify('TEAM_CAL_TEXT', () => this.view.isUnchanged && this.removeMediator(this));
+    for (const end of ['TEAM_KICKED', 'TEAM_DISMISSED', 'RECONNECTED', 'SHOW_FIGHT'] as const) {
       this.onNotify(end, () => this.removeMediator(this));
     }
   }
 
   private onSave(): void {
-    const { order } = this.view;
-    if (order.every((column, i) => column === i + 1)) TipsView.showAlert('陣列未改變');
-    else this.getService(TeamService).changeColPos(order);
+    const { order, isUnchanged } = this.view;
+    const teams = this.getService(TeamService);
+    if (!isUnchanged) teams.changeColPos(order);
+    else if (teams.isAsked('changeColPos', null)) this.closeHandler();
+    else TipsView.showAlert('陣列未改變');
   }
 }

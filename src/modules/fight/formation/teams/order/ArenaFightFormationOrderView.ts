@@ -20,7 +20,7 @@ export class ArenaFightFormationOrderView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { attackerTeam, defenderTeam } = this.record;
-    this.defView.addChild(new TeamOrderList(defenderTeam!.formationList, LOOK, false));
-    this.attList = this.attView.addChild(new TeamOrderList(attackerTeam!.formationList, LOOK, true));
+    this.defView.addChild(new TeamOrderList(defenderTeam!, LOOK, false));
+    this.attList = this.attView.addChild(new TeamOrderList(attackerTeam!, LOOK, true));
   }
 }

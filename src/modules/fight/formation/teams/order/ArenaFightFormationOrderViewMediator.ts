@@ -2,7 +2,7 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { AbstractPopupMediator } from '@/view';
 import type { ArenaFightFormationOrderView } from './ArenaFightFormationOrderView';
 
-/** It closes when the server has put the teams into their new order. */
+/** It closes when the server has put the teams into their new order, unless the player has gone on changing it. */
 export class ArenaFightFormationOrderViewMediator extends AbstractPopupMediator<ArenaFightFormationOrderView> {
   override closeOtherPopup = false;
 
@@ -13,9 +13,8 @@ export class ArenaFightFormationOrderViewMediator extends AbstractPopupMediator<
 
   override listNotify(): void {
     super.listNotify();
-    for (const end of ['FIGHT_FORMATION_ORDER_UPDATE', 'FIGHT_ENDED', 'RECONNECTED'] as const) {
-      this.onNotify(end, () => this.removeMediator(this));
-    }
+    this.onNotify('FIGHT_FORMATION_ORDER_UPDATE', () => this.view.attList.isUnchanged && this.removeMediator(this));
+    for (const end of ['FIGHT_ENDED', 'RECONNECTED'] as const) this.onNotify(end, () => this.removeMediator(this));
   }
 
   private onSaveFormationOrder(): void {

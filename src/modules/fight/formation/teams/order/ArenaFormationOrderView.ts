@@ -19,6 +19,6 @@ export class ArenaFormationOrderView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    this.groupList = this.groupView.addChild(new TeamOrderList(this.fightTeam.formationList, LOOK, true));
+    this.groupList = this.groupView.addChild(new TeamOrderList(this.fightTeam, LOOK, true));
   }
 }

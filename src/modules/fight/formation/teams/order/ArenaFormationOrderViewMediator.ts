@@ -2,7 +2,7 @@ import { AreaArenaService } from '@/model/service/pve/trial/AreaArenaService';
 import { AbstractPopupMediator } from '@/view';
 import type { ArenaFormationOrderView } from './ArenaFormationOrderView';
 
-/** It closes when the server has kept the new order. */
+/** It closes when the server has kept the new order, unless the player has gone on changing it. */
 export class ArenaFormationOrderViewMediator extends AbstractPopupMediator<ArenaFormationOrderView> {
   override closeOtherPopup = false;
 
@@ -13,9 +13,8 @@ export class ArenaFormationOrderViewMediator extends AbstractPopupMediator<Arena
 
   override listNotify(): void {
     super.listNotify();
-    for (const end of ['AREA_ARENA_SYNC_FORMATION', 'RECONNECTED'] as const) {
-      this.onNotify(end, () => this.removeMediator(this));
-    }
+    this.onNotify('AREA_ARENA_SYNC_FORMATION', () => this.view.groupList.isUnchanged && this.removeMediator(this));
+    this.onNotify('RECONNECTED', () => this.removeMediator(this));
   }
 
   private onSaveFormationOrder(): void {

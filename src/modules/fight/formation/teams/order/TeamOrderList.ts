@@ -1,5 +1,5 @@
 import { Button, Ease, Sprite, Tween } from '@/engine';
-import type { FightFormation } from '@/model/meta/fight/FightFormation';
+import type { FightTeam } from '@/model/meta/fight/FightTeam';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { ArenaFormationGroup } from '../ArenaFormationGroup';
 import { ArenaFormationOrderViewItem, type OrderLook } from './ArenaFormationOrderViewItem';
@@ -13,24 +13,26 @@ export class TeamOrderList extends Sprite {
   readonly itemList: ArenaFormationOrderViewItem[];
 
   constructor(
-    formations: readonly FightFormation[],
+    private readonly team: FightTeam,
     private readonly look: OrderLook,
     canSwap: boolean,
   ) {
     super();
-    this.itemList = ArenaFormationGroup.listOf(formations).map((group, i) =>
+    const { formationList } = team;
+    this.itemList = ArenaFormationGroup.listOf(formationList).map((group, i) =>
       this.addChild(new ArenaFormationOrderViewItem(group, look)).pos(0, this.topOf(i)),
     );
-    for (let i = 1; canSwap && i < formations.length; i++) this.addSwap(i);
+    for (let i = 1; canSwap && i < formationList.length; i++) this.addSwap(i);
   }
 
-  /** The places that the teams had before, in their new order. */
+  /** The places that the teams have now, from 1, in their new order. */
   get order(): number[] {
-    return this.itemList.map(({ group }) => group.tempNum);
+    return this.itemList.map(({ group }) => this.team.formationList.indexOf(group.formation) + 1);
   }
 
+  /** Also once they are saved so. */
   get isUnchanged(): boolean {
-    return this.itemList.every(({ group }) => group.tempNum === group.num);
+    return this.order.every((place, i) => place === i + 1);
   }
 
   swapGroup(a: number, b: number): void {

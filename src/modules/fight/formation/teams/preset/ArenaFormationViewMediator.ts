@@ -16,6 +16,10 @@ export class ArenaFormationViewMediator extends TeamsFormationMediator<ArenaForm
 
   override listNotify(): void {
     super.listNotify();
+    this.onNotify('FIGHT_TEAMS_MOVED', () => {
+      this.view.dropCopies();
+      this.view.setData(GameData.areaArenaData.arenaFightTeam!);
+    });
     this.onNotify('AREA_ARENA_GET_FORMATION', () => this.view.setData(GameData.areaArenaData.arenaFightTeam!));
     for (const saved of ['AREA_ARENA_SYNC_FORMATION', 'AREA_ARENA_SYNC_FORMATION_AUTO'] as const) {
       this.onNotify(saved, () => this.onSaved(GameData.areaArenaData.arenaFightTeam));

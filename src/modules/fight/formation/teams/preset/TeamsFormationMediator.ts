@@ -38,6 +38,8 @@ export abstract class TeamsFormationMediator<
   /** The fresh data tell what has become of a save that was cut off. */
   override onReconnected(): void {
     this.sent = '';
+    // The teams may come in another order.
+    if (!this.view.isUnsaved) this.view.dropCopies();
     this.getFormationData();
   }
 
@@ -93,7 +95,7 @@ export abstract class TeamsFormationMediator<
   protected onSaved(fightTeam: FightTeam | null): void {
     const { view, next, sent } = this;
     this.onAnswered();
-    const isCurrent = !this.sent && (!sent || sent === view.getFormationListStr());
+    const isCurrent = !this.sent && sent === view.getFormationListStr();
     if (isCurrent) view.dropCopies();
     if (fightTeam) view.setData(fightTeam);
     TipsView.showAlert('保存成功');

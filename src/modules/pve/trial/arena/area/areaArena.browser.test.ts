@@ -5,6 +5,7 @@ import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { ArenaFightFormationView } from '@/modules/fight/formation/teams/ArenaFightFormationView';
+import { holdAnswers } from '../../../../../../test/holdAnswers';
 import { type Game, play } from '../../../../../../test/play';
 
 let game: Game;
@@ -33,8 +34,11 @@ it('keeps the three teams as the player has edited and ordered them', async () =
   await tap('team1', '一鍵上陣', 'team2', '一鍵上陣', '保存');
   const [first, second, third] = kept();
   expect([first, second, third].map((team) => team.length)).toEqual([6, 4, 4]);
-  await tap('場次調整', 'swap1', 'swap2', '確定');
-  expect(kept()).toEqual([second, third, first]);
+  // He saves again before the server has answered the first time.
+  const answer = holdAnswers();
+  await tap('場次調整', 'swap1', '確定', 'swap2', '確定');
+  answer();
+  expect([kept(), game.shows('swap1')]).toEqual([[second, third, first], false]);
   await game.reconnect();
   expect(kept()).toEqual([second, third, first]);
   // A preset takes its heroes out of the other teams.
@@ -52,9 +56,12 @@ it('fights with three teams in the order that the player gives them, and takes t
   await challenge();
   const fight = fightData.fight!;
   const [first, second, third] = heroesOf(fight.attackerTeam!.formationList);
-  await tap('場次調整', 'swap1', '保存');
-  expect(heroesOf(fight.attackerTeam!.formationList)).toEqual([second, first, third]);
-  expect(heroesOf([fight.attacker])).toEqual([second]);
+  const answer = holdAnswers();
+  await tap('場次調整', 'swap2', '保存', 'swap1');
+  answer();
+  await tap('swap2', '保存');
+  expect(heroesOf(fight.attackerTeam!.formationList)).toEqual([third, second, first]);
+  expect([heroesOf([fight.attacker]), game.shows('swap1')]).toEqual([[third], false]);
   await tap('team3', '開始戰鬥');
   await game.until(() => fight.receiveResult || fight.actionList.length, 'the fight never began');
   Facade.getService(FightService).rpc('fightRO', 'quickEnd', [fight.id]);
