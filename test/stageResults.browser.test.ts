@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, expect, it } from 'vitest';
 import type { ResultPopup } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
-import { loader } from '@/engine';
+import { AssetsPool, Image, loader } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { StarUpContext } from '@/model/meta/warrior/StarUpContext';
@@ -81,3 +81,15 @@ it.each(Object.entries(results))(
     expect(SUN_AND_HILLS.filter((url) => !loader.getRes(url))).toEqual([]);
   },
 );
+
+it("keeps a hero's stars for the rows that follow his figure, though the screen that has shown them is gone", async () => {
+  const { room } = AssetsPool;
+  const url = hero().getStarUrl(30);
+  const view = showPopup(new StarUpUpgradeView(star()));
+  await game.until(() => view.alpha === 1);
+  new Image(url).destroy();
+  AssetsPool.room = 0;
+  game.wait(1100);
+  AssetsPool.room = room;
+  expect(loader.getRes(url)).not.toBeNull();
+});

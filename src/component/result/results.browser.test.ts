@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { RESULT_SCENE } from '@/conf/addresses';
 import { Facade } from '@/core/mvc';
 import { addLayouts, type Button, clock, Image, loader, Point, pointer, Sprite, Stage } from '@/engine';
 import { files } from '@/engine/loader/files';
@@ -93,6 +94,14 @@ it('begins with its pictures, or without the last of them when these take too lo
   expect(late.alpha).toBe(0);
   game.wait(200);
   expect(late.alpha).toBe(1);
+});
+
+it('begins with pictures that were given back, also with those that a summary shows later', async () => {
+  await new Promise((done) => loader.load(RESULT_SCENE.rays, done));
+  loader.clearRes(RESULT_SCENE.rays);
+  const view = showPopup(new RunSummary());
+  await game.until(() => view.alpha === 1);
+  expect(loader.getRes(RESULT_SCENE.rays)).not.toBeNull();
 });
 
 it('begins when the card has its pictures, which takes large ones in pieces', async () => {

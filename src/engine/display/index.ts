@@ -3,7 +3,6 @@ export type { DrawCmd } from './DrawCmd';
 export { type DrawnText, type TextQuad, textSource } from './DrawnText';
 export { GlowFilter } from './GlowFilter';
 export { type DrawOptions, Graphics } from './Graphics';
-export { makeReady } from './makeReady';
 export { middleOf } from './middleOf';
 export { type Filter, Sprite } from './Sprite';
 export { SpriteLayer } from './SpriteLayer';
