@@ -12,6 +12,8 @@ import { WarriorLotteryResultView } from '@/modules/activity/summon/result/Warri
 import { ClanWelfareCmd } from '@/modules/clan/commands';
 import { AchieveQuestsCmd, InnDrawCmd, MailCmd, VipCmd } from '@/modules/common/commands';
 import { type Game, middleOf, play } from './play';
+import { enrich } from './rough/goods';
+import { findSamples, openSample, prepareSample } from './sample';
 import { heroOf, untilFree } from './sluice';
 
 /** With it a tap on a tier asks a question. */
@@ -38,6 +40,16 @@ async function tapTwice({ x, y }: Point, gap: number): Promise<void> {
   }
   LastTap.seenAfter = 0;
   await game.rest();
+}
+
+/** Taps there every `gap` ms, whatever comes up. */
+async function tapOn({ x, y }: Point, gap: number, during: number): Promise<void> {
+  for (let ms = 0; ms < during; ms += gap) {
+    pointer.down(x, y);
+    await game.pass(40);
+    pointer.up(x, y);
+    await game.pass(gap - 40);
+  }
 }
 
 /** The open screens, and whether the hero is on his way. */
@@ -98,24 +110,24 @@ it('takes no copper with the second tap of the last free draw', async () => {
 
 it('draws ten heroes once for a finger that taps their shows away where the next ten are offered', async () => {
   const { bag } = game.player;
+  await game.press('下次召喚全是好卡', '4');
   await game.open(WarriorLotteryEnterCmd);
   await game.tap('tenBtn');
-  const tickets = bag.count(SUMMONS);
   const [result] = game.all(WarriorLotteryResultView);
   const again = middleOf(result!.lotteryBtn);
   LastTap.seenAfter = SEEN_AFTER;
-  for (let i = 0; i < 100; i++) {
-    pointer.down(again.x, again.y);
-    await game.pass(40);
-    pointer.up(again.x, again.y);
-    await game.pass(360);
+  for (const gap of [250, 400, 600]) {
+    const tickets = bag.count(SUMMONS);
+    await tapOn(again, gap, 40_000);
+    expect(bag.count(SUMMONS)).toBe(tickets);
+    await game.pass(1000);
+    await game.tap('lotteryBtn');
+    // It pays in its turn.
+    await game.pass(500);
+    expect(bag.count(SUMMONS)).toBe(tickets - 10);
   }
-  expect([bag.count(SUMMONS), game.shows('lotteryBtn')]).toEqual([tickets, false]);
-  await game.pass(1000);
-  await game.tap('lotteryBtn');
   LastTap.seenAfter = 0;
   await game.rest();
-  expect(bag.count(SUMMONS)).toBe(tickets - 10);
 });
 
 it('leads nobody away who goes on to the next award of the day just as the rows move up', async () => {
@@ -139,3 +151,42 @@ it('leads nobody away who goes on to the next award of the day just as the rows 
   LastTap.seenAfter = 0;
   expect([doings(), due().length]).toEqual([before, 1]);
 });
+
+it.each<[string, string, string, number[]?]>([
+  ['goldenhouse/chosen', 'oneBtn', 'lottery', [250, 400, 600]],
+  ['luckywheel/chosen', 'btnOnce', 'turnLuckyWheelOnce', [250, 400, 600]],
+  ['summon/first', 'oneBtn', 'lottery'],
+  ['bag/card', 'useBtn', 'useWarriorCard'],
+  ['beastRaid/exchange', '3', 'monsterExchange'],
+  ['boxturntable/lucky', 'tenBtn', 'openFixedBox'],
+  ['circle/giftQuestion', 'yesBtn', 'buyCircleGift'],
+  ['festivalDumpling/dumplings', 'startBtn', 'makeDumpling'],
+  ['gu/starPage', 'starBtn', 'upgradeStar'],
+  ['merge/lottery', 'lotteryBtn', 'mergeLottery'],
+  ['movie/offer', 'yesBtn', 'receiveMovieGift'],
+  ['rechargelottery/ring', 'drawBtn', 'lottery'],
+  ['sharpplus/exchange', '兌換', 'exchangeAward'],
+  ['stamina/ways', 'useBtn', 'useItem'],
+])(
+  'sells once to a finger that taps on through all that comes up, over %s',
+  async (name, button, method, gaps = [250, 400]) => {
+    const [sample] = await findSamples([name]);
+    game = await prepareSample(sample!);
+    await game.world.step(() => enrich(game.player));
+    await openSample(game, sample!);
+    const at = middleOf(game.find(button));
+    const sold: number[] = [];
+    game.world.watchers.add((call) => {
+      if (call.method === method) sold[sold.length - 1]!++;
+      return undefined;
+    });
+    LastTap.seenAfter = SEEN_AFTER;
+    for (const gap of gaps) {
+      sold.push(0);
+      await tapOn(at, gap, 12_000);
+      await game.pass(1000);
+    }
+    LastTap.seenAfter = 0;
+    expect(sold).toEqual(gaps.map(() => 1));
+  },
+);

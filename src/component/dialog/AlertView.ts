@@ -70,6 +70,7 @@ export class AlertView extends AbstractPopup {
     checkBox.visible = context.check || !!context.checkText;
     checkBox.label = context.checkText || CHECK;
     yesBtn.label = context.yesLabel || YES;
+    yesBtn.pays = !!context.offer;
     cancelBtn.label = context.cancelLabel || CANCEL;
     cancelBtn.visible = this.hasCancel;
     if (!this.hasCancel) yesBtn.centerX = 0;

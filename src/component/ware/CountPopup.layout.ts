@@ -17,5 +17,5 @@ export default popupFrame({ mark: '市', width: 600, height: 800 }, [
   node('Box', { var: 'countBox', centerX: 0, width: 360, height: 106 }),
   node('Box', { var: 'limitBox', ...across, height: 26 }),
   node('Box', { var: 'priceBox', ...across, height: 36 }),
-  button({ var: 'buyBtn', label: '購買', centerX: 0, bottom: 44 }),
+  button({ var: 'buyBtn', label: '購買', pays: true, centerX: 0, bottom: 44 }),
 ]);

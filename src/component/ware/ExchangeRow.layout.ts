@@ -17,7 +17,7 @@ export default node('View', { width: 624, height: 150 }, [
   node('Box', { var: 'side', right: 14, width: 150, top: 0, bottom: 0 }, [
     checkBox({ var: 'remindBox', label: '兌換提醒', labelSize: 20, x: 16, y: 14 }),
     node('Box', { var: 'stateBox', centerX: 0, width: 124, height: 54 }, [
-      smallButton({ var: 'button', x: 0, y: 0, width: 124, height: 50 }),
+      smallButton({ var: 'button', pays: true, x: 0, y: 0, width: 124, height: 50 }),
     ]),
     node('Box', { var: 'limitBox', x: 0, width: 150, height: 26 }),
   ]),

@@ -52,6 +52,7 @@ export abstract class GoodsCard<Source = unknown> extends RecordCell<Source, War
       .addChild(this.reasonBox)
       .pivot(REASON.width / 2, 0)
       .pos(this.width / 2, REASON.y);
+    this.pays = true;
     this.on('click', this, this.onTap);
   }
 

@@ -8,6 +8,10 @@ export const SEEN_AFTER = 330;
 const REACH = 60;
 /** Changes are looked for during so many ms: a slow answer may take what was tapped away. */
 const LOOKS_FOR = 5000;
+/** A finger that comes back within so many ms taps on without looking. */
+const RESTS_FOR = 500;
+/** So does one that has come back so often though nothing had changed, also when it is slower. */
+const DRUM = { taps: 3, within: 700 };
 
 /** What a tap hits: a button that stands for another record, or does something else by now, is another one. */
 interface Target {
@@ -21,7 +25,8 @@ interface Target {
 /**
  * What the last tap was for. A second one there is meant for the same, also when that has just closed, moved away, got another
  * price or something above it: a player needs a moment to see it. So does he where the other cells of a list have moved up.
- * Elsewhere he may tap as quickly as he likes, and so he may there while nothing changes.
+ * Elsewhere he may tap as quickly as he likes, and so he may there while nothing changes. Whoever taps one thing after the other
+ * away buys nothing that comes up there, until his finger has rested.
  */
 export class LastTap {
   /** 0: whoever taps looks before each tap. */
@@ -41,10 +46,17 @@ export class LastTap {
   /** The last picture was the first to show it. */
   private isDrawn = false;
   private rest = 0;
+  private pressedAt = 0;
+  /** How often in a row the finger has come back though nothing had changed. */
+  private drummed = 0;
+  /** It has come back without a rest: now, and for the last tap. */
+  private isHasty = false;
+  private wasHasty = false;
 
   keep(root: Sprite, x: number, y: number, taken: Sprite): void {
     if (!LastTap.seenAfter) return;
-    Object.assign(this, { root, x, y, news: [], seen: 0, isDrawn: false, rest: LOOKS_FOR, board: boardOf(taken) });
+    Object.assign(this, { root, x, y, news: [], seen: 0, isDrawn: false, rest: LOOKS_FOR, wasHasty: this.isHasty });
+    this.board = holderOf(taken, ({ takesEachTap }) => takesEachTap);
     this.taken = targetOf(taken);
     const beside = this.taken.cell?.parent?.children ?? [];
     this.cells = new Map(beside.map((cell) => [cell, cell.dataSource]));
@@ -57,13 +69,30 @@ export class LastTap {
     this.look();
   }
 
-  /** Whether a press there would hit what the player can't have meant. A busy game hears of it long after its `time`. */
-  isMissed(x: number, y: number, hit: Sprite | null, time: number): boolean {
-    if (!LastTap.seenAfter || !this.taken) return false;
+  /** The finger comes down. Whether it hits what the player can't have meant: a busy game hears of it long after its `time`. */
+  misses(x: number, y: number, hit: Sprite | null, time: number): boolean {
+    if (!LastTap.seenAfter) return false;
     this.look();
-    const target = targetOf(hit);
     const isAgain = Math.hypot(x - this.x, y - this.y) <= REACH;
+    this.feel(isAgain ? time - this.pressedAt : Number.POSITIVE_INFINITY);
+    this.pressedAt = time;
+    if (!this.taken) return false;
+    if (isAgain && this.buysBlindly(hit)) return true;
+    const target = targetOf(hit);
     return (isAgain ? !this.isMeant(target) : this.hasMoved(target)) && time - this.seen < LastTap.seenAfter;
+  }
+
+  /** Takes in how long the finger has rested. */
+  private feel(rested: number): void {
+    if (rested >= DRUM.within) this.drummed = 0;
+    else if (!this.news.length) this.drummed++;
+    this.isHasty = rested < (this.drummed < DRUM.taps ? RESTS_FOR : DRUM.within);
+  }
+
+  /** What pays has come up there while the finger tapped on. */
+  private buysBlindly(hit: Sprite | null): boolean {
+    const isNew = this.news.length > 0 && hit !== this.taken!.sprite;
+    return isNew && this.wasHasty && this.isHasty && !!holderOf(hit, ({ pays }) => pays);
   }
 
   /** What was tapped has left its list or gone to its end, and the others have moved up. */
@@ -102,19 +131,13 @@ export class LastTap {
 }
 
 function targetOf(sprite: Sprite | null): Target {
-  const cell = cellOf(sprite);
+  // The cells of a list are used again for other records.
+  const cell = holderOf(sprite, ({ dataSource }) => dataSource);
   return { sprite, cell, record: cell?.dataSource ?? null, meaning: sprite?.meaning ?? '' };
 }
 
 const isSame = (a: Target, b: Target) =>
   a.sprite === b.sprite && a.meaning === b.meaning && isSameRecord(a.record, b.record);
-
-/** The cells of a list are used again for other records. */
-function cellOf(sprite: Sprite | null): Sprite | null {
-  let s = sprite;
-  while (s && !s.dataSource) s = s.parent;
-  return s;
-}
 
 /** What is made anew with each drawing is told by its id, or by the things that it holds. */
 function isSameRecord(a: any, b: any): boolean {
@@ -126,7 +149,9 @@ function isSameRecord(a: any, b: any): boolean {
   return isPlain && Object.keys(a).every((key) => typeof a[key] !== 'object' || isSameRecord(a[key], b[key]));
 }
 
-function boardOf(sprite: Sprite): Sprite | null {
-  for (let s: Sprite | null = sprite; s; s = s.parent) if (s.takesEachTap) return s;
-  return null;
+/** The sprite itself or the nearest one around it that is so. */
+function holderOf(sprite: Sprite | null, isSo: (one: Sprite) => unknown): Sprite | null {
+  let s = sprite;
+  while (s && !isSo(s)) s = s.parent;
+  return s;
 }

@@ -195,6 +195,28 @@ describe('a second tap in the same place', () => {
     expect(heard.filter((name) => name === 'purchase')).toHaveLength(2);
   });
 
+  it.each<[string, number[], number, number]>([
+    ['a card, after a pause', [], 460, 1],
+    ['one card after the other', [460, 460], 460, 0],
+    ['cards, and has rested then', [460, 460], 540, 1],
+    ['a card on which it drums more slowly', [600, 600, 600, 600], 600, 0],
+    ['a card at the second tap, as slowly', [600], 600, 1],
+  ])('buys or not what lies below for a finger that taps away %s', (_, gaps, last, bought) => {
+    button.pays = true;
+    const card = panel.addChild(new Sprite().size(400, 400));
+    card.on('click', null, () => {});
+    pass(500);
+    tap();
+    for (const gap of gaps) {
+      pass(gap - 40);
+      tap();
+    }
+    card.removeSelf();
+    pass(last - 40);
+    tap();
+    expect(heard.filter((name) => name === 'button')).toHaveLength(bought);
+  });
+
   it('holds what has come to lie there when the finger stays, and is no click', () => {
     const reel = new Sprite().size(400, 400);
     listen(reel, 'reel');

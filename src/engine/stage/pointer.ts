@@ -43,7 +43,7 @@ export class Pointer {
     this.y = y;
     const hit = this.find();
     clock.clear(null, this, this.press);
-    if (this.lastTap.isMissed(x, y, hit, time)) {
+    if (this.lastTap.misses(x, y, hit, time)) {
       clock.once(null, SEEN_AFTER, this, this.press);
       return;
     }

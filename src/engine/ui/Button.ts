@@ -24,8 +24,6 @@ export class Button extends View {
   clickHandler: Callback = null;
   /** A tap switches `selected`. */
   toggle = false;
-  /** What a tap buys, where it pays at once: the next purchase, or another price, is another deal. A double tap makes one. */
-  deal: number | string = '';
 
   /** Holds what the button draws. Its own graphics are free for marks. */
   protected readonly face = this.addChild(new Sprite());
@@ -49,6 +47,7 @@ export class Button extends View {
   private _selected = false;
   private _off = false;
   private _held = false;
+  private _deal: number | string = '';
 
   private pressed = false;
   private hovered = false;
@@ -119,7 +118,16 @@ export class Button extends View {
 
   /** Its words and its deal. Numbers among the words count what is left, or how much a tap does. */
   override get meaning(): string {
-    return `${this._label.replace(/\d+/g, '')} ${this.deal}`;
+    return `${this._label.replace(/\d+/g, '')} ${this._deal}`;
+  }
+
+  /** What a tap buys, where that changes: the next purchase, or another price, is another deal. A double tap makes one. */
+  get deal(): number | string {
+    return this._deal;
+  }
+  set deal(deal: number | string) {
+    this._deal = deal;
+    this.pays = deal !== '';
   }
 
   get labelSize(): number {

@@ -58,6 +58,7 @@ const button = [
   'icon',
   'selected',
   'toggle',
+  'pays',
 ] as const;
 const text = [
   'text',

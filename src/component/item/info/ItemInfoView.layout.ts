@@ -18,5 +18,5 @@ export default popupFrame({ title: '物品詳情', mark: '囊', width: 600, heig
     node('Box', { var: 'contentWell', left: 0, right: 0, top: 44, bottom: 0 }, [well(filling)]),
   ]),
   node('Box', { var: 'countBox', centerX: 0, width: 360, height: 106 }),
-  button({ var: 'useBtn', label: '使用', centerX: 0, bottom: 44 }),
+  button({ var: 'useBtn', label: '使用', pays: true, centerX: 0, bottom: 44 }),
 ]);

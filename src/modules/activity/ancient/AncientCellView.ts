@@ -15,6 +15,7 @@ export class AncientCellView extends ListCell<AncientCell> {
   constructor() {
     super();
     this.size(CELL, CELL);
+    this.pays = true;
     this.on('click', this, this.onClick);
   }
 

@@ -16,6 +16,6 @@ export default node('View', { width: 640, height: 840 }, [
   node('Box', { var: 'wheelBox', x: 70, y: 160, width: 500, height: 500 }),
   veil({ var: 'countGround', centerX: 0, y: 722, width: 220, height: 38 }),
   node('Box', { var: 'countBox', centerX: 0, y: 723, width: 200, height: 36 }),
-  button({ var: 'tenBtn', label: '開啟十個', centerX: 0, y: 766, width: 240 }),
+  button({ var: 'tenBtn', label: '開啟十個', pays: true, centerX: 0, y: 766, width: 240 }),
   iconButton('close', { var: 'closeBtn', right: 20, y: 96 }),
 ]);

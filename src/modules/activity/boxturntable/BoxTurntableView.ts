@@ -57,6 +57,7 @@ export class BoxTurntableView extends AbstractPopup {
       }),
     );
     openBtn.name = 'openBtn';
+    openBtn.pays = true;
     openBtn.size(CENTER, CENTER).addChild(new Image(wheel?.button)).size(CENTER, CENTER);
     wheelBox.addChild(openBtn).pos((wheelBox.width - CENTER) / 2, (wheelBox.height - CENTER) / 2);
     this.item = this.findItem();

@@ -19,7 +19,7 @@ export default posterFrame(
     }),
     node('Box', { var: 'awardBox', x: 60, y: 670, width: 552, height: 44 }),
     node('Box', { var: 'costBox', x: 60, y: 712, width: 552, height: 32 }),
-    button({ var: 'startBtn', label: '招財', centerX: 0, width: 280, bottom: 46 }),
+    button({ var: 'startBtn', label: '招財', pays: true, centerX: 0, width: 280, bottom: 46 }),
     button({ var: 'offImg', label: '招財', centerX: 0, width: 280, bottom: 46, disabled: true }),
   ],
 );

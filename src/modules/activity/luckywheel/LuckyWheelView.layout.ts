@@ -37,7 +37,7 @@ export default node('View', { width: 720 }, [
   checkBox({ var: 'skipBox', label: '跳過動畫', labelColors: onDark.text, right: 64, bottom: 284 }),
   node('Box', { var: 'onceCostBox', x: 100, bottom: 226, width: 220, height: 40 }),
   node('Box', { var: 'fiveCostBox', x: 400, bottom: 226, width: 220, height: 40 }),
-  button({ var: 'btnOnce', kind: 'secondary', label: '轉動1次', x: 100, bottom: 138 }),
-  button({ var: 'btnFiveTimes', label: '轉動5次', x: 400, bottom: 138 }),
+  button({ var: 'btnOnce', kind: 'secondary', label: '轉動1次', pays: true, x: 100, bottom: 138 }),
+  button({ var: 'btnFiveTimes', label: '轉動5次', pays: true, x: 400, bottom: 138 }),
   node('Box', { var: 'barBox', left: 0, right: 0, bottom: 0, height: 106 }, [bottomBar([backButton()])]),
 ]);

@@ -24,5 +24,5 @@ export default node('View', { width: 720 }, [
     node('Box', { var: 'descView', x: 24, y: 10, width: 410, height: 50 }),
     smallButton({ var: 'pathBtn', label: '獲取活躍', right: 12, y: 10, width: 140, height: 50 }),
   ]),
-  button({ var: 'lotteryBtn', label: '抽取花燈', centerX: 0, width: 280, bottom: 134 }),
+  button({ var: 'lotteryBtn', label: '抽取花燈', pays: true, centerX: 0, width: 280, bottom: 134 }),
 ]);

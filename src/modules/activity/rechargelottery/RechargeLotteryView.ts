@@ -57,6 +57,7 @@ export class RechargeLotteryView extends AbstractFullPopup {
     timeBox.addChild(countDown);
     ringBox.addChild(ring).pos((ringBox.width - RING) / 2, (ringBox.height - RING) / 2);
     drawBtn.name = 'drawBtn';
+    drawBtn.pays = true;
     drawBtn.size(CENTER, CENTER);
     drawBtn.addChild(new Image('ui/rechargelottery/draw.png')).size(CENTER, CENTER);
     drawBtn

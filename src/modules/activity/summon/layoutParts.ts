@@ -21,8 +21,8 @@ const drawButtons = () =>
   node('Box', { var: 'drawBox', x: 0, y: 104, width: SHEET.width, height: 150 }, [
     node('Box', { var: 'oneCostBox', x: 76, y: 0, width: 240, height: 36 }),
     node('Box', { var: 'tenCostBox', x: 376, y: 0, width: 240, height: 36 }),
-    button({ var: 'oneBtn', label: '召喚1次', kind: 'secondary', x: 76, y: 38, width: 240 }),
-    button({ var: 'tenBtn', label: '召喚10次', x: 376, y: 38, width: 240 }),
+    button({ var: 'oneBtn', label: '召喚1次', pays: true, kind: 'secondary', x: 76, y: 38, width: 240 }),
+    button({ var: 'tenBtn', label: '召喚10次', pays: true, x: 376, y: 38, width: 240 }),
   ]);
 
 /** A pool's page: who stands in its painting, and a sheet with two lines to fill above the buttons that draw. */

@@ -6,5 +6,5 @@ export default node('View', { width: 612, height: 142 }, [
   title({ var: 'nameLabel', x: 140, y: 18, height: 38 }),
   node('Box', { var: 'descBox', x: 140, y: 58, width: 310, height: 32 }),
   node('Box', { var: 'stateBox', x: 140, y: 92, width: 310, height: 30 }),
-  smallButton({ var: 'button', x: 462, y: 42, width: 132, height: 56 }),
+  smallButton({ var: 'button', pays: true, x: 462, y: 42, width: 132, height: 56 }),
 ]);

@@ -18,6 +18,7 @@ export class CardTreasureItemView extends Sprite {
     super();
     const { width, height } = CARD;
     this.name = `card${card.pos}`;
+    this.pays = true;
     this.size(width, height).pivot(width / 2, height / 2);
     this.face
       .size(width, height)

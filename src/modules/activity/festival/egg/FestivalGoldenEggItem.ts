@@ -43,6 +43,7 @@ export class FestivalGoldenEggItem extends View {
     super();
     const { width, height } = EGG;
     this.name = `egg${index}`;
+    this.pays = true;
     this.size(width, height);
     this.lightBg.pos(MIDDLE.x, MIDDLE.y).addChild(new Rays(300, gold[100]));
     this.eggLight.size(260, 260).pivot(130, 130).pos(MIDDLE.x, MIDDLE.y);

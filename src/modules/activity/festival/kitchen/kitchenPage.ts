@@ -18,7 +18,7 @@ export const kitchenPage = <const Children extends readonly Tree[]>(name: string
     ]),
     node('Box', { x: 14, bottom: TABS + 12, width: 692, height }, [
       panel({ x: 0, y: 0, width: 692, height }),
-      button({ var: 'startBtn', label: '開始烹飪', centerX: 0, bottom: 20 }),
+      button({ var: 'startBtn', label: '開始烹飪', pays: true, centerX: 0, bottom: 20 }),
       ...children,
     ]),
   ]);

@@ -30,7 +30,7 @@ export default node('View', { width: 720 }, [
     node('Sprite', { var: 'timeBg', x: 360, y: 256 }),
     node('Box', { var: 'bgSp', x: 390, y: 1014, width: 240, height: 34 }),
     button({ var: 'resultBtn', label: '選擇結果', kind: 'secondary', x: 90, y: 1056, width: 240 }),
-    button({ var: 'lotteryBtn', label: '十連召喚', x: 390, y: 1056, width: 240 }),
+    button({ var: 'lotteryBtn', label: '十連召喚', pays: true, x: 390, y: 1056, width: 240 }),
   ]),
   iconButton('rule', { var: 'ruleBtn', right: 24, top: 24 }),
   bottomBar([backButton()]),

@@ -11,7 +11,6 @@ import { DrawCostView } from '../DrawCostView';
 import { formOnCard } from '../formOnCard';
 import type layout from './AwardIconsView.layout';
 import { DrawnCards } from './DrawnCards';
-import { whenRested } from './whenRested';
 
 const COLUMNS = 5;
 const PITCH = { x: 110, y: 132 };
@@ -69,7 +68,7 @@ export abstract class AwardIconsView<Context extends AwardsContext = AwardsConte
   /** Each step of the show hangs on its icon, and ends with it. */
   protected override play(done: () => void): void {
     this.draw();
-    this.showAward(0, () => this.checkFragment(0, () => whenRested(this, () => this.end(done))));
+    this.showAward(0, () => this.checkFragment(0, () => this.end(done)));
   }
 
   protected end(done: () => void): void {

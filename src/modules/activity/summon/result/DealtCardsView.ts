@@ -13,7 +13,6 @@ import { DrawnCards } from './DrawnCards';
 import type { resultFrame } from './layoutParts';
 import { type Slot, slotsFor } from './slots';
 import { WarriorLotteryResultCardView } from './WarriorLotteryResultCardView';
-import { whenRested } from './whenRested';
 
 const OPEN = { ms: 100, after: 50 };
 const END_MS = 240;
@@ -153,7 +152,7 @@ export abstract class DealtCardsView extends AbstractFullPopup {
   private showEnd(): void {
     if (this.showNext()) return;
     this.quicklyBtn.visible = false;
-    whenRested(this, () => this.end());
+    this.end();
   }
 
   /** False when all cards lie open. */

@@ -51,6 +51,7 @@ export class ClanLotteryCardView extends View {
     this.lightImg.alpha = 0;
     this.flip = new Turn2D(this.paper, drawn ? UP : DOWN);
     this.flip.on('TURN_UPDATE', this, this.onTurn);
+    this.pays = true;
     this.on('click', null, () => Dispatcher.dispatch(this, 'CARD_CLICK', this));
     this.setAward(drawn);
   }
