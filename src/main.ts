@@ -2,7 +2,6 @@ import '@/model/meta/areas';
 import { skinUrl } from '@/component/layout/skins';
 import { StartPicture } from '@/component/loading/StartPicture';
 import { installPopups } from '@/component/popups';
-import { RESULT_SCENE } from '@/conf/addresses';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade } from '@/core/mvc';
 import { sound, titleFont } from '@/engine';
@@ -22,7 +21,6 @@ const instance = {
     AssetsUtil.init();
     installScripts();
     Command.commonRes = [skinUrl('panel')];
-    Command.showRes = Object.values(RESULT_SCENE);
     titleFont.start();
     GameApp.open();
     installPopups();

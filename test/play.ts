@@ -75,6 +75,8 @@ async function loadEarlyScreens(): Promise<void> {
 }
 
 export const isLoading = () => loader.isBusy || modulesOnTheirWay > 0;
+/** It takes its time, but nothing else keeps it from the stage. */
+const isOfferComing = () => [...Command.opening].some(({ isOffered }) => isOffered);
 
 const frame = typeof document === 'undefined' ? null : document.createElement('div');
 let screen: ReturnType<typeof openStage> | null = null;
@@ -180,6 +182,8 @@ export async function play(
   Command.opener = opener;
   end = async () => {
     for (const mediator of Facade.getMediators()) Facade.removeMediator(mediator);
+    // What the end of one has brought would come into the next game.
+    if (isOfferComing()) Facade.notify('LOGOUT');
     await stop();
   };
   // A screen that is looked at alone stays alone.
@@ -348,7 +352,7 @@ export class Game {
   async rest(ms = OPENING_MS): Promise<void> {
     await this.settle();
     for (const time of [ms, FRAME_MS]) {
-      await this.until(() => !isLoading(), 'loading never ends');
+      await this.until(() => !(isLoading() || isOfferComing()), 'loading never ends');
       this.wait(time);
     }
   }

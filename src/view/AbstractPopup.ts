@@ -2,7 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Wait } from '@/core/mvc';
 import {
   type Button,
-  clock,
+  Drawing,
   Ease,
   hasLayout,
   type Image,
@@ -56,7 +56,6 @@ export abstract class AbstractPopup extends View {
   /** A press has begun beside the frame. */
   popupDown = false;
 
-  private readonly questions = loader.questions;
   /** It is open, but unseen until what it begins with is here. */
   private heldBy: Wait | null = null;
   private isShown = false;
@@ -138,6 +137,11 @@ export abstract class AbstractPopup extends View {
     GameData.uiStatus.unlock(OPENING, this);
   }
 
+  /** All that it shows is here. Call it until it is: it asks for what is missing. */
+  isReady(): boolean {
+    return makeReady(this) && !this.missing.length;
+  }
+
   /** The phone's back key. True when the popup has taken it, else the one below gets it. */
   onEscape(): boolean {
     const isClosable = !!(this.closeBtn?.visible || this.backBtn?.visible);
@@ -167,9 +171,9 @@ export abstract class AbstractPopup extends View {
     super.destroy(destroyChildren);
   }
 
-  /** For views that nobody has laid out when the first picture comes. */
+  /** For views that nobody has laid out when the first picture comes. One that was made before its turn waits for that. */
   private layoutOnce(): void {
-    if (!this.isLaidOut) this.layout();
+    if (this.parent && !this.isLaidOut) this.layout();
   }
 
   /** The animation of the opening; ends with `showHandler`. */
@@ -219,14 +223,11 @@ export abstract class AbstractPopup extends View {
     this.timerOnce(this.isOffered ? OFFERED_PATIENCE_MS : PATIENCE_MS, this, open);
   }
 
-  private isReady(): boolean {
-    const isOnCard = makeReady(this) || !clock.isRunning;
-    return isOnCard && !this.missing.length;
-  }
-
-  /** Figures in the scene below go on asking for theirs. */
   private get missing(): string[] {
-    return loader.awaitedSince(this.questions, (caller) => caller instanceof Sprite && !this.contains(caller));
+    return loader.awaitedBy((caller) => {
+      const shown = caller instanceof Drawing ? caller.graphics.owner : caller;
+      return shown instanceof Sprite && this.contains(shown);
+    });
   }
 
   /** The frame gets wide, and what lies on it shows as far as the frame reaches. */

@@ -4,6 +4,7 @@ import { scriptOf } from '@/core/mvc/scripts';
 import { loader, reportFault, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractPopup } from './AbstractPopup';
+import { makeAhead, takeMade } from './ahead';
 import { FirstLook } from './FirstLook';
 import { GameApp } from './GameApp';
 
@@ -13,6 +14,8 @@ export interface Screen<K extends Command = Command> {
   /** None where the command is run by hand. */
   mediator?: Ctor<Mediator>;
   run(command: K): void;
+  /** As in `Command.previews`. */
+  preview?(command: K): () => boolean;
 }
 
 /** What shows under the tabs of these features. */
@@ -51,6 +54,7 @@ export function registerScreens(entries: readonly (Screen | Page)[]): void {
     else {
       screenTable.screens.push(entry);
       Command.runs.set(entry.command, entry.run);
+      if (entry.preview) Command.previews.set(entry.command, entry.preview);
     }
   }
 }
@@ -65,19 +69,21 @@ export const inLayer =
   ): Screen<K> => ({
     command,
     mediator,
+    preview: (offered) => makeAhead(offered, () => createView(offered.context)),
     run(started) {
-      let view: V | null = null;
+      let view = takeMade<V>(started);
       try {
         const open = Facade.getMediators().find(
           (one) => one.constructor === mediator && one.command instanceof command,
         );
         if (open) {
+          if (view) discard(view);
           if (!started.isOffered) open.comeBack(started.context);
           open.onStartAgain(started.context);
           if (started.isOffered) FirstLook.at(open.viewComponent);
           return;
         }
-        view = createView(started.context);
+        view ??= createView(started.context);
         if (view instanceof AbstractPopup) view.isOffered = started.isOffered;
         show(GameApp.getInstance(), view);
         const screen = new mediator(view, started);
@@ -122,7 +128,15 @@ export const guarded = <K extends Command>(
   screen: Screen<K>,
 ): Screen<K> => ({
   ...screen,
-  run: (command) => guard(command, () => screen.run(command)),
+  run(command) {
+    let isOpen = false;
+    guard(command, () => {
+      isOpen = true;
+      screen.run(command);
+    });
+    const refused = isOpen ? null : takeMade(command);
+    if (refused) discard(refused);
+  },
 });
 
 /** A command that chooses among screens, or opens something else. */

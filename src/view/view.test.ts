@@ -570,7 +570,7 @@ it.each([
 it('waits for the pictures that are asked for late, too, and takes no tap before', () => {
   onTestFinished(() => void vi.restoreAllMocks());
   let missing = ['wheel'];
-  vi.spyOn(loader, 'awaitedSince').mockImplementation(() => missing);
+  vi.spyOn(loader, 'awaitedBy').mockImplementation(() => missing);
   const load = vi.spyOn(loader, 'load').mockImplementation(() => {});
   const arrive = (next: string[]) => {
     missing = next;
@@ -585,26 +585,30 @@ it('waits for the pictures that are asked for late, too, and takes no tap before
   expect([view.alpha, view.mouseEnabled]).toEqual([1, true]);
 });
 
-it('brings the sun and hills of a show before what opens by itself, and keeps the player waiting for none', () => {
-  onTestFinished(() => {
-    Command.showRes = [];
-    Command.opening.clear();
-    vi.restoreAllMocks();
-  });
-  Command.showRes = ['sun.png'];
-  const load = vi.spyOn(loader, 'load').mockImplementation(() => {});
-  LetterCmd.start('asked for');
+it('keeps what nobody has asked for off the stage while its pictures are on their way', async () => {
+  onTestFinished(() => void vi.restoreAllMocks());
+  const awaited = vi.spyOn(loader, 'awaitedBy').mockReturnValue(['mound']);
   Command.offer(() => LetterCmd.start('by itself'));
-  expect(load.mock.calls.map(([files]) => files)).toEqual([[], [{ url: 'sun.png' }]]);
+  await settled();
+  clock.advance(9000);
+  expect([Facade.getMediators(), GameApp.getInstance().hasPopup, GameData.uiStatus.isLocked()]).toEqual([
+    [],
+    false,
+    false,
+  ]);
+  awaited.mockReturnValue([]);
+  clock.advance(100);
+  expect(Facade.getMediators()).toHaveLength(1);
 });
 
-it('opens what nobody has asked for without a picture that never comes', async () => {
+it.each(['load', 'awaitedBy'] as const)('opens it without a picture that never comes: %s', async (way) => {
   onTestFinished(() => void vi.restoreAllMocks());
-  vi.spyOn(loader, 'load').mockImplementation(() => {});
+  if (way === 'load') vi.spyOn(loader, way).mockImplementation(() => {});
+  else vi.spyOn(loader, way).mockReturnValue(['mound']);
   Command.offer(() => LetterCmd.start('by itself'));
   await settled();
   expect(Facade.getMediators()).toHaveLength(0);
-  clock.advance(10_000);
+  clock.advance(20_100);
   expect(Facade.getMediators()).toHaveLength(1);
 });
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { RESULT_SCENE } from '@/conf/addresses';
 import { Facade } from '@/core/mvc';
-import { addLayouts, type Button, clock, Image, loader, Point, pointer, Sprite, Stage } from '@/engine';
+import { addLayouts, type Button, clock, drawPicture, Image, loader, Point, pointer, Sprite, Stage } from '@/engine';
 import { files } from '@/engine/loader/files';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -102,6 +102,12 @@ it('begins with pictures that were given back, also with those that a summary sh
   const view = showPopup(new RunSummary());
   await game.until(() => view.alpha === 1);
   expect(loader.getRes(RESULT_SCENE.rays)).not.toBeNull();
+});
+
+it('waits for no picture of the screen below', () => {
+  const view = new GrowthResult();
+  drawPicture(game.app.addChild(new Sprite()).graphics, AssetsUtil.getBodyUrl(110107), 0, 0);
+  expect(showPopup(view).alpha).toBe(1);
 });
 
 it('begins when the card has its pictures, which takes large ones in pieces', async () => {

@@ -11,7 +11,7 @@ import { Wait } from './Wait';
 const TRY_AGAIN = '重試';
 const LOOK_MS = 100;
 /** What nobody has asked for keeps other news waiting: so long it waits for its pictures, then it opens without the last. */
-const PATIENCE_MS = 10_000;
+const PATIENCE_MS = 20_000;
 
 /** The parts of the game. Each has its table of commands, its file of layouts, and a folder for each feature. */
 export type ModuleName = 'login' | 'common' | 'fight' | 'major' | 'pve' | 'clan' | 'activity' | 'debug';
@@ -51,9 +51,6 @@ export abstract class Command<C = unknown> {
   /** What all screens are made of. None opens before it is here, or its words would stand in the air. */
   static commonRes: ResRequest[] = [];
 
-  /** What shows rise before. One that opens by itself has it before it takes the stage; any other waits for it there. */
-  static showRes: ResRequest[] = [];
-
   /** Screens that are on their way. */
   static readonly opening = new Set<Command>();
   /** Those that nobody waits for now: the stage was taken before they were here. */
@@ -61,6 +58,8 @@ export abstract class Command<C = unknown> {
 
   /** What the commands do, by their classes. A feature's script adds its own when it runs. */
   static readonly runs = new Map<Function, (command: Command) => void>();
+  /** Make a screen before its turn, unseen, so that it asks for its pictures. Each gives what tells whether these are here. */
+  static readonly previews = new Map<Function, (command: Command) => () => boolean>();
 
   /** What the player has opened last, or where he has turned to another page: no answer of the server has, and no offer. */
   static chosen: { readonly screen: Function } | null = null;
@@ -194,7 +193,8 @@ class Opening {
   private readonly condition = Command.condition;
   private readonly wait: Wait;
   private mayShow: Notifications['STAGE_TAKEN'] = () => true;
-  private readonly resources: { url: string; type?: ResType }[];
+  /** Nobody waits for what is offered: it comes when all that it shows is here. */
+  private isWhole = () => true;
 
   constructor(private readonly command: Command) {
     this.wait = new Wait(command.isOffered);
@@ -203,21 +203,25 @@ class Opening {
       this.dropped = true;
     });
     Facade.addNotify('STAGE_TAKEN', this, ({ data }) => this.postpone(data));
-    const showRes = command.isOffered ? Command.showRes : [];
-    this.resources = [...Command.commonRes, ...showRes, ...command.initRes()].map((res) =>
+    const resources = [...Command.commonRes, ...command.initRes()].map((res) =>
       typeof res === 'string' ? { url: res } : res,
     );
-    loader.load(this.resources, () => this.onPictures());
-    loader.loadScript(command.script, (ready: boolean) => (ready ? this.arrived('script') : this.fail()));
-    if (command.isOffered) clock.once(null, PATIENCE_MS, this, this.arrived, ['pictures']);
+    loader.load(resources, () => this.arrived('pictures'));
+    loader.loadScript(command.script, (ready: boolean) => (ready ? this.onScript() : this.fail()));
   }
 
-  /** Nobody waits for what is offered: it comes once the card has taken in its pictures, too. */
-  private onPictures(): void {
-    const { command, resources } = this;
-    const isSent = !clock.isRunning || !resources.some(({ url }) => loader.isOnWayToCard(url));
-    if (isSent || !command.isOffered) this.arrived('pictures');
-    else clock.once(null, LOOK_MS, this, this.onPictures);
+  private onScript(): void {
+    const { command } = this;
+    if (command.isOffered && !this.dropped) {
+      this.isWhole = Command.previews.get(command.constructor)?.(command) ?? this.isWhole;
+      clock.once(null, PATIENCE_MS, this, this.hurry);
+    }
+    this.arrived('script');
+  }
+
+  private hurry(): void {
+    this.isWhole = () => true;
+    this.arrived('pictures');
   }
 
   private arrived(part: string): void {
@@ -228,7 +232,7 @@ class Opening {
     const { command } = this;
     // What the player has asked for meanwhile comes first.
     const isEarly = command.isOffered && [...Command.opening].some((other) => !other.isOffered);
-    if (isEarly || !(this.dropped || this.mayShow(command))) {
+    if (isEarly || !(this.dropped || (this.mayShow(command) && this.isWhole()))) {
       clock.once(null, LOOK_MS, this, this.open);
       return;
     }
@@ -257,8 +261,7 @@ class Opening {
   }
 
   private end(): void {
-    clock.clear(null, this, this.arrived);
-    clock.clear(null, this, this.onPictures);
+    clock.clear(null, this, this.hurry);
     Command.opening.delete(this.command);
     Command.postponed.delete(this.command);
     Facade.removeNotify('LOGOUT', this);

@@ -21,8 +21,8 @@ export interface DrawnText {
    * another list than last time says that they lie elsewhere now.
    */
   show(): readonly TextQuad[];
-  /** Asks for the letters that it lacks. True: it shows as soon as they are here. */
-  awaitsLetters(): boolean;
+  /** Asks for the letters that it lacks. True: it shows as soon as they are here, or without them after so many ms. */
+  awaitsLetters(patience?: number): boolean;
 }
 
 const NOTHING: DrawnText = { width: 0, height: 0, show: () => [], awaitsLetters: () => false };

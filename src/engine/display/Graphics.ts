@@ -33,7 +33,7 @@ export class Graphics {
   private stale = false;
   private texts = 0;
 
-  constructor(private readonly owner: Sprite | null = null) {}
+  constructor(readonly owner: Sprite | null = null) {}
 
   clear(): void {
     if (!this.cmds.length) return;

@@ -54,8 +54,6 @@ interface Request {
   /** It comes only as far as the browser's store, unless somebody asks for more meanwhile. */
   ahead: boolean;
   waiters: Waiter[];
-  /** The number of the last question for it. */
-  asked: number;
   cancel: AbortController;
   running: boolean;
   /** Timer of the pause before its next try. */
@@ -94,8 +92,6 @@ export class Loader {
   /** How often a file has failed in a row, and when it did last. */
   private readonly failures = new Map<string, { count: number; at: number; isRefused: boolean }>();
   private running = 0;
-  /** How often something was asked for that isn't here, but for what comes ahead of its time. */
-  questions = 0;
   private neutralTexture: Texture | null = null;
   /** Files that the browser's store has. */
   private readonly stored = new Set<string>();
@@ -224,12 +220,6 @@ export class Loader {
     return this.isAtlas(folder) && !url.endsWith('.json') ? `${folder}.json` : url;
   }
 
-  /** It has come, but the card doesn't have all of it yet. */
-  isOnWayToCard(url: string): boolean {
-    const sources = this.resources.get(this.fileOf(url))?.sources.values() ?? [];
-    return [...sources].some((source) => source.picture && !source.isOnCard);
-  }
-
   /** Something of the file is on the screen. */
   isShown(file: string): boolean {
     for (const source of this.resources.get(file)?.sources.values() ?? []) if (source.isShown) return true;
@@ -268,11 +258,11 @@ export class Loader {
     return false;
   }
 
-  /** What was asked for after so many questions, and is still on its way, unless only others have asked. */
-  awaitedSince(questions: number, isOther: (caller: unknown) => boolean = () => false): string[] {
-    const isForOther = ({ callback }: Waiter) => callback instanceof Handler && isOther(callback.caller);
+  /** What is on its way to those who are meant, but for what has failed or comes ahead of its time. */
+  awaitedBy(isMeant: (caller: unknown) => boolean): string[] {
+    const isWaiting = ({ callback }: Waiter) => callback instanceof Handler && isMeant(callback.caller);
     return [...this.requests.values()]
-      .filter(({ asked, rest, waiters }) => asked > questions && !rest && !waiters.every(isForOther))
+      .filter(({ priority, rest, waiters }) => priority < 4 && !rest && waiters.some(isWaiting))
       .map(({ url }) => url);
   }
 
@@ -326,9 +316,7 @@ export class Loader {
 
   private request(url: string, type: ResType | undefined, priority: Priority, waiter: Waiter, ahead = false): void {
     const running = this.requests.get(url);
-    const asked = priority < 4 ? ++this.questions : 0;
     if (running) {
-      if (asked) running.asked = asked;
       running.ahead &&= ahead;
       running.waiters.push(waiter);
       running.priority = Math.min(running.priority, priority) as Priority;
@@ -338,7 +326,7 @@ export class Loader {
     }
     type ??= TYPES[url.slice(url.lastIndexOf('.') + 1)] ?? 'buffer';
     const cancel = new AbortController();
-    const request: Request = { url, type, priority, ahead, waiters: [waiter], asked, cancel, running: false };
+    const request: Request = { url, type, priority, ahead, waiters: [waiter], cancel, running: false };
     this.requests.set(url, request);
     const failures = this.failures.get(url)?.count ?? 0;
     if (failures > 1) {

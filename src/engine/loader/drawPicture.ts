@@ -1,7 +1,20 @@
+import type { DrawCmd } from '../display/DrawCmd';
 import type { DrawOptions, Graphics } from '../display/Graphics';
 import { Handler } from '../event/Handler';
 import { Texture } from '../texture/Texture';
 import { loader } from './Loader';
+
+/** Waits for the pictures of a drawing, in its place. */
+export class Drawing {
+  constructor(
+    readonly graphics: Graphics,
+    readonly place: DrawCmd,
+  ) {}
+
+  get destroyed(): boolean {
+    return !this.graphics.cmds.includes(this.place);
+  }
+}
 
 /**
  * Draws what needs pictures. While some are still on their way it waits, and then appears in the same place among the other
@@ -21,13 +34,8 @@ export function drawLoaded(
     return;
   }
   const place = meanwhile();
-  const drawing = {
-    get destroyed() {
-      return !g.cmds.includes(place);
-    },
-  };
   const onPictures = () => isHere() && g.replaceCmd(place, draw);
-  loader.load(atlas ? [atlas] : urls, Handler.create(drawing, onPictures));
+  loader.load(atlas ? [atlas] : urls, Handler.create(new Drawing(g, place), onPictures));
 }
 
 /** Draws a picture by its address as soon as it is here. */

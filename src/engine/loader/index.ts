@@ -1,6 +1,6 @@
 export { AssetsPool } from './AssetsPool';
 export type { AtlasFile, AtlasFrame } from './AtlasFile';
-export { drawLoaded, drawPicture } from './drawPicture';
+export { Drawing, drawLoaded, drawPicture } from './drawPicture';
 export { admitPicture, reachesFiles } from './files';
 export { Loader, loader, type Priority, type ResType } from './Loader';
 export { makeReady } from './makeReady';

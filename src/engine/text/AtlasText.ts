@@ -32,9 +32,9 @@ export class AtlasText extends TextBlock implements DrawnText {
   }
 
   /** What has shown already keeps the letters that stand in for those to come. */
-  awaitsLetters(): boolean {
+  awaitsLetters(patience?: number): boolean {
     const { font, bold } = this.style;
-    return Font.get(font, bold) === Font.title && titleFont.awaits(this.text) && this.drawnIn < 0;
+    return Font.get(font, bold) === Font.title && titleFont.awaits(this.text, patience) && this.drawnIn < 0;
   }
 
   private draw(): void {

@@ -44,16 +44,17 @@ class TitleFont {
     Font.measureAhead();
   }
 
-  /** Asks for what a text lacks. True: that should be here in a moment. */
-  awaits(text: string): boolean {
+  /** Asks for what a text lacks. True: the text should wait for it. */
+  awaits(text: string, patience = PATIENCE_MS): boolean {
     let waits = false;
     for (const char of text) {
       const url = this.slices?.fileOf(char);
       if (!url) continue;
       if (this.held) this.held.add(url);
       else {
-        this.bringSlice(url, 1);
-        waits ||= clock.now - this.asked.get(url)! < PATIENCE_MS;
+        // Small, and read before any picture is looked at.
+        this.bringSlice(url, 0);
+        waits ||= clock.now - this.asked.get(url)! < patience;
       }
     }
     return waits;

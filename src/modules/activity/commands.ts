@@ -314,10 +314,6 @@ export class MyFinalsCmd extends ActivityCommand<MyFinalsContext> {}
 export class CircleTreasureExploreCmd extends ActivityCommand<CircleTreasureContext> {}
 /** A mound was dug up, of that kind of treasure. */
 export class CircleTreasureResultCmd extends ActivityCommand<number> {
-  override initRes(): string[] {
-    return ['ui/circletreasure/mound.png'];
-  }
-
   override notOpened() {
     AwardResultOrderView.alert(GameConfig.getCircleTreasureTypeTemplate(this.context)?.awardItems ?? []);
   }

@@ -21,7 +21,6 @@ import type { MovieGift } from '@/model/meta/shop/MovieGift';
 import type { ShopContext } from '@/model/meta/shop/ShopContext';
 import type { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { TabContext } from '@/model/meta/TabContext';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Screens of the main view and what belongs to every day. */
 abstract class CommonCommand<C = undefined> extends Command<C> {
@@ -167,10 +166,6 @@ export interface FeatureNotice {
 export class FeatureNoticeCmd extends CommonCommand<FeatureNotice> {}
 /** Announces features that have just opened together. */
 export class FeatureOpenCmd extends CommonCommand<readonly Feature[]> {
-  override initRes() {
-    return this.context.map(({ id }) => AssetsUtil.getOpenFeatureIconUrl(id));
-  }
-
   /** Quests and cut-scenes wait for the announcement. */
   override notOpened() {
     GameData.profile.commonData.ejectedFeature = null;

@@ -37,7 +37,7 @@ beforeEach(() => {
   GameApp.open();
   installPopups();
   // All pictures are here.
-  vi.spyOn(loader, 'awaitedSince').mockReturnValue([]);
+  vi.spyOn(loader, 'awaitedBy').mockReturnValue([]);
   playEnd = vi.spyOn(Facade.getService(FightService), 'playEnd').mockImplementation(() => {});
 });
 

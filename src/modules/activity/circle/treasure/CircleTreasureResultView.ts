@@ -36,6 +36,10 @@ export class CircleTreasureResultView extends AbstractPopup {
     this.heavyBtn.clickHandler = () => this.onOpen('tie_heavy');
     this.gentleBtn.clickHandler = () => this.onOpen('tie_gently');
     this.okBtn.clickHandler = () => this.onClose();
+  }
+
+  override showHandler(): void {
+    super.showHandler();
     this.timerLoop(1000, this, this.onSecond);
     this.onSecond();
   }

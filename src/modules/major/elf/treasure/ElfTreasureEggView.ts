@@ -60,6 +60,10 @@ export class ElfTreasureEggView extends AbstractPopup {
     this.heavyBtn.on('click', this, () => this.onOpen(true));
     this.eggView.on('click', this, () => this.onOpen(false));
     AssetsUtil.preLoadUIBg('elf_egg_broken.png');
+  }
+
+  override showHandler(): void {
+    super.showHandler();
     this.timerLoop(SECOND, this, this.onTime);
     this.onTime();
   }

@@ -39,11 +39,19 @@ export class ElfTreasureResultView extends AbstractPopup {
     for (const [i, card] of cards.entries()) {
       cardBox.addChild(card).name = `card${i}`;
       card.on('click', this, () => this.pick(i));
+    }
+    Object.assign(this.addChild(this.countDown), { centerX: 0, y: 760, visible: false });
+  }
+
+  /** Deals the cards. */
+  override showHandler(): void {
+    super.showHandler();
+    const { cards } = this;
+    for (const [i, card] of cards.entries()) {
       const x = (i - (cards.length - 1) / 2) * STEP;
       const float = () => hover(card, { x: 0, y: 6, ms: 3000, phase: i / cards.length });
       Tween.to(card, { x }, SpeedUtil.transformTime(DEAL_MS), Ease.backOut, float);
     }
-    Object.assign(this.addChild(this.countDown), { centerX: 0, y: 760, visible: false });
   }
 
   /** Turns that card, which holds what the player receives, and then the others. */

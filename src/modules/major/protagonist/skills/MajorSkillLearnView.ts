@@ -30,6 +30,10 @@ export class MajorSkillLearnView extends AbstractPopup {
     this.okBtn.on('click', this, this.onClose);
     this.refresh();
     Object.assign(this.addChild(this.countDown), { centerX: 0, y: 622 });
+  }
+
+  override showHandler(): void {
+    super.showHandler();
     this.countDown.start(() => this.onClose(), SECONDS);
   }
 
