@@ -110,7 +110,8 @@ describe('a link', () => {
   it('moves with the gu, and a slot gives up the one before', async () => {
     expect([slots(101)[0], slots()[0]]).toEqual([CENTIPEDE, CENTIPEDE]);
     const power = hero().gear.getGuFc();
-    service().linkWarrior(INK, [GILDED], 1);
+    // What he has tapped last counts, also before the first answer.
+    for (const id of [FIREFLY, GILDED]) service().linkWarrior(INK, [id], 1);
     await game.settle();
     expect([slots()[0], slots(101)[0]]).toEqual([GILDED, CENTIPEDE]);
     expect(gu(CENTIPEDE).linkWarriorInfo).toEqual({ 101: 1 });

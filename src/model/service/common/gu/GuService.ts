@@ -152,13 +152,12 @@ export class GuService extends Service {
     return gu;
   }
 
-  /** One move at a time: the next one is decided on what this one leaves. */
   linkWarrior(warriorId: number, guIds: number[], pos: number): void {
-    this.rpcOnce('guRO', 'linkWarrior', [warriorId, guIds, pos], null);
+    this.rpcLast('guRO', 'linkWarrior', [warriorId, guIds, pos]);
   }
 
   breakWarrior(warriorId: number, guIds: number[], pos: number): void {
-    this.rpcOnce('guRO', 'breakWarrior', [warriorId, guIds, pos], null);
+    this.rpcLast('guRO', 'breakWarrior', [warriorId, guIds, pos]);
   }
 
   private setLinkWarrior({ linkList = [], breakList }: Answers[1487]) {
