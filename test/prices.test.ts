@@ -220,7 +220,8 @@ it.each([
   ['battle/opponents', '換一批', 'refreshChallengeList'],
   ['card/upgrade', '升級', 'upgradeMonthCard'],
   ['mirage/award', '免費領取', 'receiveMirageAward'],
-])('takes no jade at %s that nobody has read of, where the last answer was lost', async (name, label, method) => {
+  ['warriorup/summon', '召喚1次', 'lottery'],
+])('takes nothing at %s that nobody has read of, where the last answer was lost', async (name, label, method) => {
   const [sample] = await findSamples([name]);
   const game = await prepareSample({ ...sample!, from: 'scene' });
   game.world.step(() => enrich(game.player));

@@ -151,7 +151,7 @@ export class WarriorUpService extends Service {
     }
     // First, since a call without a connection is refused at once.
     upData.isDrawing = true;
-    this.rpcOnce(REMOTE, 'lottery', [type, count], null);
+    this.rpcStep(REMOTE, 'lottery', [type, count], null);
   }
 
   /** The hero to draw for. */
