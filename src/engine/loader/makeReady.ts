@@ -14,14 +14,14 @@ const LETTERS_MS = 10_000;
  * when its letters are here and the card has all of its pictures, but for those that fail to come.
  */
 export function makeReady(s: Sprite, owner = s): boolean {
+  // While time passes by hand nothing goes to the card, and letters take as long as the machine likes.
   let isReady = true;
   for (const cmd of s.ownGraphics?.cmds ?? []) {
-    if (cmd instanceof TextCmd && cmd.text.awaitsLetters(LETTERS_MS)) isReady = false;
+    if (cmd instanceof TextCmd && cmd.text.awaitsLetters(LETTERS_MS) && clock.isRunning) isReady = false;
     if (!(cmd instanceof TextureCmd || cmd instanceof TileCmd)) continue;
     const { source, url } = cmd.texture;
     if (!source.restore) continue;
     pictures.putItem(url, owner);
-    // While time passes by hand nothing goes to the card.
     if (source.destroyed ? source.restore() : clock.isRunning && !source.isOnCard) isReady = false;
   }
   for (const child of s.children) isReady = makeReady(child, owner) && isReady;
