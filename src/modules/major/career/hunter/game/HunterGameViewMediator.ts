@@ -149,8 +149,14 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
   }
 
   private onRestored(): void {
-    this.view.restore();
-    if (this.isLeaving && !this.view.isOpen) this.removeMediator(this);
+    const { view } = this;
+    // The server has settled it, and that news got lost.
+    if (view.isOpen && !view.hunterInfo.huntFinishTime) {
+      this.setEndHunt();
+      return;
+    }
+    view.restore();
+    if (this.isLeaving && !view.isOpen) this.removeMediator(this);
   }
 
   private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>): void {

@@ -60,6 +60,17 @@ it.each([0, 30])('asks for the next bow when nothing is told any more of a hunt 
   expect(game.text).not.toMatch(/已逃跑|×/);
 });
 
+it('tells what a hunt has brought when the news of its end got lost, and begins the next one without that', async () => {
+  await begin();
+  hunterInfo.currentRes = 30;
+  game.patience = 20_000;
+  game.world.faults.aim('loseAnswer', 'endHunt');
+  game.world.advance(50_000);
+  await game.until(() => game.text.includes('累積狩獵幣'));
+  await game.until(() => game.shows('openBtn'));
+  expect(hunterInfo.currentRes).toBe(0);
+});
+
 it('has whoever has paid stay until the demons are there, and shoots with the bow that he has taken last', async () => {
   const [own, other] = [hunterInfo.currentBow, hunterInfo.activedBows.find((id) => id !== hunterInfo.currentBow)!];
   for (const bow of [other, own, other]) view.event('E_SELECT', bow);
