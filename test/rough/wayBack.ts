@@ -128,15 +128,19 @@ export async function goHome(run: Run, luck: Luck): Promise<void> {
   if (!(await walkHome(run, luck))) return;
   if (GameData.uiStatus.isLocked()) run.find('a lock is left on the main view');
   const { unheard } = network;
-  await compareGoods(run, new Set(unheard.flatMap(({ changed }) => changed)));
+  await compareGoods(run, luck, new Set(unheard.flatMap(({ changed }) => changed)));
   if (!unheard.length) return;
   // The login tells of the rest.
   await network.strike('cut', luck);
-  if (await walkHome(run, luck)) await compareGoods(run);
+  if (await walkHome(run, luck)) await compareGoods(run, luck);
 }
 
-async function compareGoods(run: Run, unheard?: Set<string>): Promise<void> {
-  if (differences(run.player, unheard).length) await run.network.pass(2000);
+async function compareGoods(run: Run, luck: Luck, unheard?: Set<string>): Promise<void> {
+  if (differences(run.player, unheard).length) {
+    await run.network.pass(2000);
+    // A show that has come up meanwhile keeps back what the player is still to see.
+    if (!(await walkHome(run, luck))) return;
+  }
   const differing = differences(run.player, unheard);
   if (differing.length) run.find("goods differ from the server's", differing.slice(0, 5).join('\n'));
 }
