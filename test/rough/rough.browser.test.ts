@@ -53,6 +53,8 @@ it('takes the second ten draws of a day for no dearer than the first, whose answ
     ...[0, 1, 2].map((on): Step => ({ ...again, do: 'sample', on: `${on}` })),
     { ...again, do: 'sample', on: '3', aim: { harm: 'loseAnswer', call: 'warriorUpRO.lottery' } },
     again,
+    // That one is refused, and brings a new login.
+    { ...tap, on: 'WarriorUpLotteryView/tenBtn' },
   ];
   const session = new Session(1, await findSamples([sample]));
   const run = await session.replay({ sample, isRich: true, seed: 1, steps: way });
