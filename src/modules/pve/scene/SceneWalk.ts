@@ -129,7 +129,8 @@ export class SceneWalk extends ScenePart {
       if (hero.locked) return;
       screen.people.checkSpeakers();
     }
-    if (!screen.isTold) screen.exits.check();
+    // Whoever was stopped on his way stands in an exit by chance.
+    if (hero.path && !screen.isTold) screen.exits.check();
   }
 
   private halt(): void {

@@ -160,6 +160,18 @@ it.each([
   expect(view.visible).toBe(true);
 });
 
+it('leads nobody out whom it has stopped in an exit on his way to somebody', () => {
+  const { view, hero } = open(FERRY, 400, 1180);
+  GameData.questsData.setPath('npc', SCALE_MAN, null, null);
+  view.pathPointTo(150, 1180);
+  clock.advance(400);
+  expect(view.scene!.pointMap[TO_REEDS].getEntryPolygon().isIn(hero)).toBe(true);
+  Facade.getService(QuestsPathService).stopPath();
+  view.updateNextFrame();
+  clock.advance(40);
+  expect(hero.path).toBeNull();
+});
+
 it('asks once for the scene behind an exit, and again after a refusal', () => {
   const { view, hero } = open(FERRY, 400, 1180);
   view.pathPointTo(150, 1180);
