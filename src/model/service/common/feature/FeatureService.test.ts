@@ -87,6 +87,8 @@ describe('new features', () => {
     service().checkNewFeatureEject();
     expect([GameData.profile.commonData.ejectedFeature, game.opened.at(-1)![1][0].id]).toEqual([1003, 1003]);
     service().finishNewFeatures([1003]);
+    // Something else that closes looks, too, before the server has answered.
+    service().checkNewFeatureEject();
     expect(game.calls).toEqual([['profileRO', 'ejectFeature', 1003]]);
     game.answer(1042, 1003);
     expect(GameData.profile.commonData.ejectedFeature).toBe(1002);

@@ -140,6 +140,8 @@ export class FeatureService extends Service {
   private announce(features: readonly Feature[]) {
     // A lost line has let the story go on without them. It comes back to them when it rests.
     if (!GameData.profile.commonData.ejectedFeature) return;
+    // The player has just closed them, and the server hasn't answered yet.
+    if (features.some(({ id }) => this.isAsked('ejectFeature', id))) return;
     FeatureOpenCmd.start(features);
   }
 
