@@ -3,8 +3,8 @@ import { discard } from '@/core/mvc/discard';
 import { clock, type Sprite } from '@/engine';
 import { AbstractPopup } from './AbstractPopup';
 
-/** Popups that wait for their turn, by their commands. */
-const made = new WeakMap<Command, AbstractPopup>();
+/** Popups that wait for their turn, by the classes of their commands. */
+const made = new Map<Function, { offered: Command; popup: AbstractPopup }>();
 
 /**
  * Makes a popup that nobody has asked for before its turn: it is nowhere on the stage, and asks for its pictures while the player
@@ -23,7 +23,10 @@ export function makeAhead(offered: Command, createView: () => Sprite): () => boo
   }
   const popup = view;
   const madeAt = clock.now;
-  made.set(offered, popup);
+  // The turn of the last one may never have come.
+  const last = made.get(offered.constructor);
+  if (last) discard(last.popup);
+  made.set(offered.constructor, { offered, popup });
   Facade.addNotify('LOGOUT', popup, () => popup.parent || discard(popup));
   // Lists have their cells a frame later.
   return () => clock.now > madeAt && popup.isReady();
@@ -31,7 +34,8 @@ export function makeAhead(offered: Command, createView: () => Sprite): () => boo
 
 /** The popup that was made for the command, if any. */
 export function takeMade<V extends Sprite>(command: Command): V | null {
-  const popup = made.get(command);
-  made.delete(command);
+  const { offered, popup } = made.get(command.constructor) ?? {};
+  if (offered !== command) return null;
+  made.delete(command.constructor);
   return popup && !popup.destroyed ? (popup as Sprite as V) : null;
 }

@@ -612,6 +612,20 @@ it.each(['load', 'awaitedBy'] as const)('opens it without a picture that never c
   expect(Facade.getMediators()).toHaveLength(1);
 });
 
+it('keeps no popup whose turn never came', async () => {
+  const make = vi.spyOn(LetterView.prototype, 'initChildren');
+  onTestFinished(() => make.mockRestore());
+  for (const letter of ['one', 'two']) {
+    Command.offer(
+      () => LetterCmd.start(letter),
+      () => {},
+    );
+    await settled();
+    clock.advance(200);
+  }
+  expect(make.mock.contexts.map((view) => (view as LetterView).destroyed)).toEqual([true, false]);
+});
+
 it('opens nothing that was asked for before the logout', async () => {
   LetterCmd.start('late');
   Facade.notify('LOGOUT');
