@@ -172,6 +172,20 @@ it('opens a second lucky box when the turntable of the first has closed', async 
   expect(shown).toEqual([true, true, false]);
 });
 
+it('lets a second lucky box wait for a talk that begins while its pictures are on their way', async () => {
+  const game = await play('player', { whole: true });
+  for (const _ of [1, 2]) await game.press('送來寶箱');
+  const awaited = vi.spyOn(loader, 'awaitedBy').mockReturnValue(['chest']);
+  Facade.removeMediator(opened('BoxTurntable')[0]);
+  await game.pass(1000);
+  startTalk();
+  awaited.mockRestore();
+  await game.pass(3000);
+  expect([opened('Dialogue').length, opened('BoxTurntable').length]).toEqual([1, 0]);
+  Facade.removeMediator(opened('Dialogue')[0]);
+  await game.until(() => opened('BoxTurntable').length);
+});
+
 it.each([
   ['a lucky box', '送來寶箱', 'BoxTurntable'],
   ['a team-mate who wants to lead', '有人申請隊長', 'ApexAccusePrompt'],

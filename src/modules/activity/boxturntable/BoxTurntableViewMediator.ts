@@ -57,7 +57,11 @@ export class BoxTurntableViewMediator extends AbstractPopupMediator<BoxTurntable
     this.showAwards();
     this.command.context.closeHand?.();
     super.onRemove();
-    for (const context of this.next) whenFree(context, () => Command.offer(() => BoxTurntableCmd.start(context)));
+    for (const context of this.next) {
+      const open = () => BoxTurntableCmd.start(context);
+      // A fight may begin while it is on its way.
+      whenFree(context, () => Command.offer(open, (show) => whenFree(context, show)));
+    }
   }
 
   private open(count: number): void {
