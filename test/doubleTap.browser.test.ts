@@ -6,11 +6,13 @@ import { Facade } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { clock, LastTap, Point, pointer, SEEN_AFTER, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { TabContext } from '@/model/meta/TabContext';
 import { GoldenHouseGiftCmd, WarriorLotteryEnterCmd } from '@/modules/activity/commands';
 import { WarriorLotteryResultView } from '@/modules/activity/summon/result/WarriorLotteryResultView';
 import { ClanWelfareCmd } from '@/modules/clan/commands';
-import { AchieveQuestsCmd, InnDrawCmd, MailCmd, VipCmd } from '@/modules/common/commands';
+import { AchieveQuestsCmd, DialogueCmd, InnDrawCmd, MailCmd, VipCmd } from '@/modules/common/commands';
+import { RECOVERY_TALK } from '../world/features/trial/mirageEvents';
 import { type Game, middleOf, play } from './play';
 import { enrich } from './rough/goods';
 import { findSamples, openSample, prepareSample } from './sample';
@@ -78,6 +80,26 @@ it.each<[string, () => Promise<unknown>]>([
   // There is something to touch.
   await game.tapAt(at.x, at.y);
   expect(doings()).not.toEqual(before);
+});
+
+it.each<[string, string, (yes: () => void) => unknown]>([
+  ['a question', 'yesBtn', (yes) => AlertView.confirm(new AlertContext('是否退出仙盟？', yes, null, 'center'))],
+  ['a talk', '來一盞', (yes) => DialogueCmd.start(DialogueContext.create([RECOVERY_TALK], yes))],
+])('gives no answer for a finger that taps on when %s comes up', async (_, answer, ask) => {
+  const yes = vi.fn();
+  ask(yes);
+  const at = middleOf(await game.waitFor(answer));
+  for (const screen of Facade.getMediators().slice(4)) Facade.removeMediator(screen);
+  await game.open(MailCmd);
+  yes.mockClear();
+  LastTap.seenAfter = SEEN_AFTER;
+  await tapOn(at, 400, 1200);
+  ask(yes);
+  await tapOn(at, 400, 5000);
+  LastTap.seenAfter = 0;
+  expect(yes).not.toHaveBeenCalled();
+  await game.tap(answer);
+  expect(yes).toHaveBeenCalledOnce();
 });
 
 it('closes one of two popups with a double tap beside them', async () => {
@@ -161,6 +183,7 @@ it.each<[string, string, string, number[]?]>([
   ['boxturntable/lucky', 'tenBtn', 'openFixedBox'],
   ['circle/giftQuestion', 'yesBtn', 'buyCircleGift'],
   ['festivalDumpling/dumplings', 'startBtn', 'makeDumpling'],
+  ['festivalMerchant/wares', '江南燈花', 'exchangeMerchant'],
   ['gu/starPage', 'starBtn', 'upgradeStar'],
   ['merge/lottery', 'lotteryBtn', 'mergeLottery'],
   ['movie/offer', 'yesBtn', 'receiveMovieGift'],

@@ -70,7 +70,8 @@ export class AlertView extends AbstractPopup {
     checkBox.visible = context.check || !!context.checkText;
     checkBox.label = context.checkText || CHECK;
     yesBtn.label = context.yesLabel || YES;
-    yesBtn.pays = !!context.offer;
+    // What a yes takes isn't always named as a price: a chosen award, what a run has brought, a place in a clan.
+    yesBtn.pays = this.hasCancel;
     cancelBtn.label = context.cancelLabel || CANCEL;
     cancelBtn.visible = this.hasCancel;
     if (!this.hasCancel) yesBtn.centerX = 0;

@@ -12,6 +12,8 @@ const HEIGHT = 60;
 const TALL = 92;
 const ONE_LINE = 34;
 const SECONDS = 10;
+/** Answers that pay at once. Whoever taps his way through the talk gives none of them. */
+const PAYS = new Set(['xuyuEventBuy', 'fishSell']);
 
 /** One answer that the player can give. */
 export class DialogueActionView extends TooltipSprite {
@@ -31,6 +33,7 @@ export class DialogueActionView extends TooltipSprite {
 
   setAction(option: DialogueOption, templateId: number, index: number, uiType = 1, countdown = false): void {
     this.text = option.text;
+    this.pays = PAYS.has(option.type);
     const remembers = GameConfig.getDialogueTemplate(templateId)?.dialogueType === DialogueTemplate.TYPE_REMEMBERS;
     const chosen = GameData.profile.commonData.dialogueActionMap[templateId];
     this.showNewTip = remembers && !chosen?.includes(index);
