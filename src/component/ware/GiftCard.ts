@@ -57,6 +57,7 @@ export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift
     this.awardList.visible = form === 'large';
     this.cover = new WareCover(width, height, middle);
     this.addChildren(this.mainAward, this.awardList, this.tagLayer, this.cover);
+    this.pays = true;
     this.on('click', this, this.onTap);
   }
 

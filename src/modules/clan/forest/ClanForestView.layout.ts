@@ -20,6 +20,6 @@ export default node('View', { width: 720 }, [
     node('Box', { var: 'awardBox', x: 30, y: 200, width: 632, height: 88 }),
     node('Box', { var: 'costBox', x: 0, y: 290, width: 692, height: 40 }),
     button({ var: 'goBtn', label: '前往', centerX: 0, y: 334 }),
-    button({ var: 'openBtn', label: '開啟', centerX: 0, y: 334 }),
+    button({ var: 'openBtn', label: '開啟', pays: true, centerX: 0, y: 334 }),
   ]),
 ]);

@@ -13,6 +13,6 @@ export default posterFrame(
     iconButton('arrowRound', { var: 'leftBtn', x: 48, y: 618, anchorX: 0.5, anchorY: 0.5, scaleX: -1 }),
     iconButton('arrowRound', { var: 'rightBtn', x: 624, y: 618, anchorX: 0.5, anchorY: 0.5 }),
     tabBar({ centerX: 0, y: 700, height: 36, spaceX: 4 }),
-    button({ var: 'buyBtn', centerX: 0, width: 280, bottom: 52 }),
+    button({ var: 'buyBtn', pays: true, centerX: 0, width: 280, bottom: 52 }),
   ],
 );

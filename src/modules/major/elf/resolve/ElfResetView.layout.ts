@@ -7,5 +7,5 @@ export default popupFrame({ title: '重生', mark: '靈', height: 620 }, [
     well({ x: 0, y: 0, width: 576, height: 128 }),
   ]),
   node('Box', { var: 'costBox', x: 48, y: 420, width: 576, height: 40 }),
-  button({ var: 'resetBtn', label: '禦靈重生', centerX: 0, bottom: 56 }),
+  button({ var: 'resetBtn', label: '禦靈重生', pays: true, centerX: 0, bottom: 56 }),
 ]);

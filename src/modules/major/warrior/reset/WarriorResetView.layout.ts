@@ -15,5 +15,5 @@ export default popupFrame({ title: '覺醒重置', mark: '俠', height: 660 }, [
   well({ x: 48, y: 290, width: 576, height: 128 }),
   node('Box', { var: 'awardBox', x: 66, y: 310, width: 540, height: 88 }),
   node('Box', { var: 'costBox', x: 48, y: 446, width: 576, height: 40 }),
-  button({ var: 'resetBtn', centerX: 0, bottom: 56 }),
+  button({ var: 'resetBtn', pays: true, centerX: 0, bottom: 56 }),
 ]);

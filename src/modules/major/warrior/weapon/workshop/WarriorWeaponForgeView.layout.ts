@@ -18,7 +18,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
     panel({ x: 0, y: 0, width: 692, height: SHEET }),
     node('Box', { var: 'costBox', x: 36, y: 28, width: 88, height: 118 }),
     node('Box', { var: 'scoreBox', x: 150, y: 56, width: 270, height: 40 }),
-    button({ var: 'forgeBtn', label: '打造', x: 440, y: 44 }),
+    button({ var: 'forgeBtn', label: '打造', pays: true, x: 440, y: 44 }),
     node('Box', { var: 'levelBox', x: 36, y: 176, width: 480, height: 26 }),
     smallButton({ var: 'levelBtn', kind: 'secondary', label: '等級獎勵', x: 532, y: 162, width: 128 }),
   ]),
