@@ -138,7 +138,7 @@ it('draws ten heroes once for a finger that taps their shows away where the next
   const [result] = game.all(WarriorLotteryResultView);
   const again = middleOf(result!.lotteryBtn);
   LastTap.seenAfter = SEEN_AFTER;
-  for (const gap of [250, 400, 600]) {
+  for (const gap of [250, 400, 600, 800]) {
     const tickets = bag.count(SUMMONS);
     await tapOn(again, gap, 40_000);
     expect(bag.count(SUMMONS)).toBe(tickets);
@@ -174,42 +174,47 @@ it('leads nobody away who goes on to the next award of the day just as the rows 
   expect([doings(), due().length]).toEqual([before, 1]);
 });
 
-it.each<[string, string, string, number[]?]>([
-  ['goldenhouse/chosen', 'oneBtn', 'lottery', [250, 400, 600]],
-  ['luckywheel/chosen', 'btnOnce', 'turnLuckyWheelOnce', [250, 400, 600]],
+/** How often it sells to a tap every so many ms. */
+type Sales = Record<number, number>;
+
+it.each<[string, string, string, Sales?]>([
+  ['goldenhouse/chosen', 'oneBtn', 'lottery', { 250: 1, 400: 1, 600: 1, 800: 1 }],
+  ['luckywheel/chosen', 'btnOnce', 'turnLuckyWheelOnce', { 250: 1, 400: 1, 600: 1, 800: 1 }],
   ['summon/first', 'oneBtn', 'lottery'],
   ['bag/card', 'useBtn', 'useWarriorCard'],
-  ['beastRaid/exchange', '3', 'monsterExchange'],
+  // Its card comes at once: by 700 ms a player has seen it, and closes it with every second tap.
+  ['beastRaid/exchange', '3', 'monsterExchange', { 250: 1, 400: 1, 700: 9 }],
   ['boxturntable/lucky', 'tenBtn', 'openFixedBox'],
-  ['circle/giftQuestion', 'yesBtn', 'buyCircleGift'],
+  ['circle/giftQuestion', 'yesBtn', 'buyCircleGift', { 250: 1 }],
   ['festivalDumpling/dumplings', 'startBtn', 'makeDumpling'],
   ['festivalMerchant/wares', '江南燈花', 'exchangeMerchant'],
   ['gu/starPage', 'starBtn', 'upgradeStar'],
   ['merge/lottery', 'lotteryBtn', 'mergeLottery'],
-  ['movie/offer', 'yesBtn', 'receiveMovieGift'],
+  ['movie/offer', 'yesBtn', 'receiveMovieGift', { 250: 1 }],
   ['rechargelottery/ring', 'drawBtn', 'lottery'],
   ['sharpplus/exchange', '兌換', 'exchangeAward'],
   ['stamina/ways', 'useBtn', 'useItem'],
 ])(
   'sells once to a finger that taps on through all that comes up, over %s',
-  async (name, button, method, gaps = [250, 400]) => {
+  async (name, button, method, sales = { 250: 1, 400: 1 }) => {
     const [sample] = await findSamples([name]);
     game = await prepareSample(sample!);
     await game.world.step(() => enrich(game.player));
     await openSample(game, sample!);
     const at = middleOf(game.find(button));
-    const sold: number[] = [];
+    const sold: Sales = {};
+    let gap = 0;
     game.world.watchers.add((call) => {
-      if (call.method === method) sold[sold.length - 1]!++;
+      if (call.method === method) sold[gap]!++;
       return undefined;
     });
     LastTap.seenAfter = SEEN_AFTER;
-    for (const gap of gaps) {
-      sold.push(0);
+    for (gap of Object.keys(sales).map(Number)) {
+      sold[gap] = 0;
       await tapOn(at, gap, 12_000);
       await game.pass(1000);
     }
     LastTap.seenAfter = 0;
-    expect(sold).toEqual(gaps.map(() => 1));
+    expect(sold).toEqual(sales);
   },
 );

@@ -9,9 +9,9 @@ const REACH = 60;
 /** Changes are looked for during so many ms: a slow answer may take what was tapped away. */
 const LOOKS_FOR = 5000;
 /** A finger that comes back within so many ms taps on without looking. */
-const RESTS_FOR = 500;
-/** So does one that has come back so often though nothing had changed, also when it is slower. */
-const DRUM = { taps: 3, within: 700 };
+const RESTS_FOR = 1000;
+/** Who buys, closes the card that this has brought, and buys the same again, looks: so short a rest is enough for him. */
+const AGAIN_AFTER = 500;
 
 /** What a tap hits: a button that stands for another record, or does something else by now, is another one. */
 interface Target {
@@ -26,7 +26,8 @@ interface Target {
  * What the last tap was for. A second one there is meant for the same, also when that has just closed, moved away, got another
  * price or something above it: a player needs a moment to see it. So does he where the other cells of a list have moved up.
  * Elsewhere he may tap as quickly as he likes, and so he may there while nothing changes. Whoever taps one thing after the other
- * away buys nothing that comes up there, until his finger has rested.
+ * away buys nothing that comes up there, until his finger has rested. But who buys the same again and again, and closes one card
+ * each time, means it.
  */
 export class LastTap {
   /** 0: whoever taps looks before each tap. */
@@ -47,15 +48,17 @@ export class LastTap {
   private isDrawn = false;
   private rest = 0;
   private pressedAt = 0;
-  /** How often in a row the finger has come back though nothing had changed. */
-  private drummed = 0;
-  /** It has come back without a rest: now, and for the last tap. */
-  private isHasty = false;
-  private wasHasty = false;
+  /** How long the finger had rested when it came down. */
+  private pause = 0;
+  /** What the tap before the last was for, where the last has followed it without a rest. */
+  private before: Target | null = null;
+  /** It taps on without a rest though one of its taps has done nothing. */
+  private isBlind = false;
 
   keep(root: Sprite, x: number, y: number, taken: Sprite): void {
     if (!LastTap.seenAfter) return;
-    Object.assign(this, { root, x, y, news: [], seen: 0, isDrawn: false, rest: LOOKS_FOR, wasHasty: this.isHasty });
+    Object.assign(this, { root, x, y, news: [], seen: 0, isDrawn: false, rest: LOOKS_FOR });
+    this.before = this.pause < RESTS_FOR ? this.taken : null;
     this.board = holderOf(taken, ({ takesEachTap }) => takesEachTap);
     this.taken = targetOf(taken);
     const beside = this.taken.cell?.parent?.children ?? [];
@@ -74,25 +77,24 @@ export class LastTap {
     if (!LastTap.seenAfter) return false;
     this.look();
     const isAgain = Math.hypot(x - this.x, y - this.y) <= REACH;
-    this.feel(isAgain ? time - this.pressedAt : Number.POSITIVE_INFINITY);
+    this.pause = isAgain ? time - this.pressedAt : Number.POSITIVE_INFINITY;
     this.pressedAt = time;
     if (!this.taken) return false;
-    if (isAgain && this.buysBlindly(hit)) return true;
     const target = targetOf(hit);
-    return (isAgain ? !this.isMeant(target) : this.hasMoved(target)) && time - this.seen < LastTap.seenAfter;
-  }
-
-  /** Takes in how long the finger has rested. */
-  private feel(rested: number): void {
-    if (rested >= DRUM.within) this.drummed = 0;
-    else if (!this.news.length) this.drummed++;
-    this.isHasty = rested < (this.drummed < DRUM.taps ? RESTS_FOR : DRUM.within);
+    if (this.pause >= RESTS_FOR) this.isBlind = false;
+    else if (!this.news.length) this.isBlind = true;
+    const isUnseen = (isAgain ? !this.isMeant(target) : this.hasMoved(target)) && time - this.seen < LastTap.seenAfter;
+    if (!isUnseen && !this.buysBlindly(target)) return false;
+    this.isBlind = true;
+    return true;
   }
 
   /** What pays has come up there while the finger tapped on. */
-  private buysBlindly(hit: Sprite | null): boolean {
-    const isNew = this.news.length > 0 && hit !== this.taken!.sprite;
-    return isNew && this.wasHasty && this.isHasty && !!holderOf(hit, ({ pays }) => pays);
+  private buysBlindly(target: Target): boolean {
+    const { taken, before, pause } = this;
+    const isNew = this.news.length > 0 && target.sprite !== taken!.sprite;
+    if (!isNew || pause >= RESTS_FOR || !holderOf(target.sprite, ({ pays }) => pays)) return false;
+    return this.isBlind || (!!before && (pause < AGAIN_AFTER || !isSameThing(before, target)));
   }
 
   /** What was tapped has left its list or gone to its end, and the others have moved up. */
@@ -136,8 +138,8 @@ function targetOf(sprite: Sprite | null): Target {
   return { sprite, cell, record: cell?.dataSource ?? null, meaning: sprite?.meaning ?? '' };
 }
 
-const isSame = (a: Target, b: Target) =>
-  a.sprite === b.sprite && a.meaning === b.meaning && isSameRecord(a.record, b.record);
+const isSameThing = (a: Target, b: Target) => a.sprite === b.sprite && isSameRecord(a.record, b.record);
+const isSame = (a: Target, b: Target) => a.meaning === b.meaning && isSameThing(a, b);
 
 /** What is made anew with each drawing is told by its id, or by the things that it holds. */
 function isSameRecord(a: any, b: any): boolean {

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Button, clock, LastTap, type PointerEvt, pointer, Rect, SEEN_AFTER, Sprite, Stage, setSources } from '..';
 
 let heard: string[];
@@ -72,7 +72,7 @@ describe('a second tap in the same place', () => {
       e.stopPropagation();
     });
     // The last test's tap is forgotten.
-    pass(500);
+    pass(1000);
   });
 
   function pass(ms: number): void {
@@ -195,26 +195,38 @@ describe('a second tap in the same place', () => {
     expect(heard.filter((name) => name === 'purchase')).toHaveLength(2);
   });
 
-  it.each<[string, number[], number, number]>([
-    ['a card, after a pause', [], 460, 1],
-    ['one card after the other', [460, 460], 460, 0],
-    ['cards, and has rested then', [460, 460], 540, 1],
-    ['a card on which it drums more slowly', [600, 600, 600, 600], 600, 0],
-    ['a card at the second tap, as slowly', [600], 600, 1],
-  ])('buys or not what lies below for a finger that taps away %s', (_, gaps, last, bought) => {
+  it.each<[string, number, { lying?: number; each?: number; comesAfter?: number; gap: number }]>([
+    ['once when it begins with a card that lies there', 1, { lying: 1, gap: 460 }],
+    ['nothing when several lie there', 0, { lying: 2, gap: 800 }],
+    ['once when it taps on before the card has come', 1, { comesAfter: 1000, gap: 800 }],
+    ['once when it taps before the card is seen', 1, { comesAfter: 300, gap: 600 }],
+    ['again when it rests a second each time', 2, { comesAfter: 1000, gap: 1000 }],
+    ['once where two cards come each time', 1, { each: 2, gap: 700 }],
+    ['each time when it closes the one card that comes', 3, { gap: 600 }],
+    ['once when it is too quick to look at it', 1, { comesAfter: 0, gap: 480 }],
+  ])('of five lets a finger buy %s', (_, bought, { lying = 0, each = 1, comesAfter = 100, gap }) => {
+    let waits = false;
+    const deal = (cards: number) => {
+      waits = false;
+      if (!cards) return;
+      const card = panel.addChild(new Sprite().size(400, 400));
+      card.on('click', null, () => {
+        card.removeSelf();
+        deal(cards - 1);
+      });
+    };
+    const buy = vi.fn(() => {
+      waits = true;
+      clock.once(null, comesAfter, null, () => deal(each));
+    });
     button.pays = true;
-    const card = panel.addChild(new Sprite().size(400, 400));
-    card.on('click', null, () => {});
-    pass(500);
-    tap();
-    for (const gap of gaps) {
-      pass(gap - 40);
+    button.on('click', null, () => waits || buy());
+    deal(lying);
+    for (let i = 0; i < 5; i++) {
       tap();
+      pass(gap - 40);
     }
-    card.removeSelf();
-    pass(last - 40);
-    tap();
-    expect(heard.filter((name) => name === 'button')).toHaveLength(bought);
+    expect(buy).toHaveBeenCalledTimes(bought);
   });
 
   it('holds what has come to lie there when the finger stays, and is no click', () => {
