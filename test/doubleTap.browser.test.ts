@@ -174,6 +174,22 @@ it('leads nobody away who goes on to the next award of the day just as the rows 
   expect([doings(), due().length]).toEqual([before, 1]);
 });
 
+it.each<[string, string, number, number]>([
+  ['clanWelfare/pile', '洗牌', CounterId.CLAN_LOTTERY_SHUFFLES, 400],
+  ['farmer/farms', '換一批', CounterId.FARM_REFRESHES, 250],
+])('deals once with a double tap, and anew with the next one, over %s', async (name, button, counter, gap) => {
+  const [sample] = await findSamples([name]);
+  game = await prepareSample(sample!);
+  await openSample(game, sample!);
+  const deals = game.player.counter(counter);
+  const { left } = deals;
+  for (const dealt of [1, 2]) {
+    await game.pass(1000);
+    await tapTwice(middleOf(game.find(button)), gap);
+    expect(deals.left).toBe(left - dealt);
+  }
+});
+
 /** How often it sells to a tap every so many ms. */
 type Sales = Record<number, number>;
 
@@ -185,6 +201,7 @@ it.each<[string, string, string, Sales?]>([
   // Its card comes at once: by 700 ms a player has seen it, and closes it with every second tap.
   ['beastRaid/exchange', '3', 'monsterExchange', { 250: 1, 400: 1, 700: 9 }],
   ['boxturntable/lucky', 'tenBtn', 'openFixedBox'],
+  ['clanWelfare/dealt', '洗牌', 'lotteryShuffle'],
   ['circle/giftQuestion', 'yesBtn', 'buyCircleGift', { 250: 1 }],
   ['festivalDumpling/dumplings', 'startBtn', 'makeDumpling'],
   ['festivalMerchant/wares', '江南燈花', 'exchangeMerchant'],

@@ -43,9 +43,9 @@ export class ClanLotteryView extends AbstractFullPopup {
     const iconTex = UIUtil.getMiddleItemUrl(SHUFFLE_ITEM);
     const counter = { cd, desc: '洗牌次數：', itemTemplateId: SHUFFLE_ITEM, iconTex, showMax: false, fontSize: 24 };
     this.cdBox.addChild(new CdView(new CdContext(counter)));
-    cd.onUpdate(this, this.drawDot);
-    GameData.clanLotteryData.on('EVENT_STATUS_UPDATE', this, this.drawDot);
-    this.drawDot();
+    cd.onUpdate(this, this.drawShuffle);
+    GameData.clanLotteryData.on('EVENT_STATUS_UPDATE', this, this.drawShuffle);
+    this.drawShuffle();
     this.drawPreview();
   }
 
@@ -62,9 +62,17 @@ export class ClanLotteryView extends AbstractFullPopup {
     this.recordListLength = recordList.length;
   }
 
-  /** A free turn goes before the next shuffle. */
-  private drawDot(): void {
-    showRedDot(this.shuffleBtn, this.shuffles.getValue() > 0 && !GameData.clanLotteryData.hasFreeTurn);
+  /**
+   * A free turn goes before the next shuffle. That can't be meant while the cards still move, nor by a second tap that comes just
+   * when they lie there.
+   */
+  private drawShuffle(): void {
+    const { shuffleBtn } = this;
+    const { clanLotteryData } = GameData;
+    const left = this.shuffles.getValue();
+    showRedDot(shuffleBtn, left > 0 && !clanLotteryData.hasFreeTurn);
+    shuffleBtn.mouseEnabled = clanLotteryData.isStatus('STATUS_WAIT_DEAL', 'STATUS_WAIT_TURN');
+    shuffleBtn.deal = clanLotteryData.isStatus('STATUS_WAIT_TURN') ? left : 0;
   }
 
   private drawPreview(): void {

@@ -46,7 +46,6 @@ export class ClanLotteryViewMediator extends AbstractPopupMediator<ClanLotteryVi
   }
 
   private shuffle(): void {
-    if (!this.data.isStatus('STATUS_WAIT_DEAL', 'STATUS_WAIT_TURN')) return;
     if (this.view.shuffles.getValue() > 0) this.service.lotteryShuffle();
     else TipsView.showAlert('洗牌次數不足');
   }
