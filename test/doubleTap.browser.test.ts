@@ -198,8 +198,8 @@ it.each<[string, string, string, Sales?]>([
   ['luckywheel/chosen', 'btnOnce', 'turnLuckyWheelOnce', { 250: 1, 400: 1, 600: 1, 800: 1 }],
   ['summon/first', 'oneBtn', 'lottery'],
   ['bag/card', 'useBtn', 'useWarriorCard'],
-  // Its card comes at once: by 700 ms a player has seen it, and closes it with every second tap.
-  ['beastRaid/exchange', '3', 'monsterExchange', { 250: 1, 400: 1, 700: 9 }],
+  // Its card comes at once. Who looks closes it with every second tap.
+  ['beastRaid/exchange', '3', 'monsterExchange', { 250: 1, 400: 1, 700: 1, 900: 1, 1000: 6 }],
   ['boxturntable/lucky', 'tenBtn', 'openFixedBox'],
   ['clanWelfare/dealt', '洗牌', 'lotteryShuffle'],
   ['circle/giftQuestion', 'yesBtn', 'buyCircleGift', { 250: 1 }],

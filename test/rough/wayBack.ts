@@ -36,7 +36,8 @@ const ACCOUNT = 'player';
 
 /** Moves, about a second each, after which a player who wants back to the main view gives up. A fight takes many. */
 const HOME_MOVES = 240;
-const MOVE_MS = 800;
+/** After so long a rest a finger may also pay with what has come up under it. */
+const MOVE_MS = 1000;
 /** No request and no pause between two taps holds a button longer. */
 const HELD_AT_MOST = 16_000;
 /** Whoever stands where he has been sent has nowhere to go. */

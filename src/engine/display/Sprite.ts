@@ -41,6 +41,7 @@ export class Sprite extends EventNode {
   private _anchorX: number | undefined;
   private _anchorY: number | undefined;
   private _alpha = 1;
+  private _strength = 1;
   private _visible = true;
   private _gray = false;
   private _disabled = false;
@@ -260,6 +261,17 @@ export class Sprite extends EventNode {
   set alpha(v: number) {
     if (v === this._alpha) return;
     this._alpha = v;
+    this._altered();
+  }
+
+  /** Makes the sprite paler without touching its alpha, which belongs to its screen: for the answer to a tap. */
+  get strength(): number {
+    return this._strength;
+  }
+
+  set strength(v: number) {
+    if (v === this._strength) return;
+    this._strength = v;
     this._altered();
   }
 

@@ -165,7 +165,7 @@ export class Painter {
   }
 
   private visit(s: Sprite, up: Scope, depth: number): void {
-    const alpha = up.alpha * s.alpha;
+    const alpha = up.alpha * s.alpha * s.strength;
     if (!s.visible || alpha < FAINT || s.isMask) return;
     if (this.level) {
       this.enter(s, up, alpha, depth, null);

@@ -1,6 +1,7 @@
 import type { Sprite } from '../display/Sprite';
 import { clock } from '../time/Clock';
 import { phoneTime } from '../time/sources';
+import { turnPale } from './turnPale';
 
 /** How long (ms) a player needs to see that something else lies under his finger. */
 export const SEEN_AFTER = 330;
@@ -8,10 +9,8 @@ export const SEEN_AFTER = 330;
 const REACH = 60;
 /** Changes are looked for during so many ms: a slow answer may take what was tapped away. */
 const LOOKS_FOR = 5000;
-/** A finger that comes back within so many ms taps on without looking. */
+/** A finger that comes back within so many ms (from press to press) may tap on without looking. */
 const RESTS_FOR = 1000;
-/** Who buys, closes the card that this has brought, and buys the same again, looks: so short a rest is enough for him. */
-const AGAIN_AFTER = 500;
 
 /** What a tap hits: a button that stands for another record, or does something else by now, is another one. */
 interface Target {
@@ -25,9 +24,8 @@ interface Target {
 /**
  * What the last tap was for. A second one there is meant for the same, also when that has just closed, moved away, got another
  * price or something above it: a player needs a moment to see it. So does he where the other cells of a list have moved up.
- * Elsewhere he may tap as quickly as he likes, and so he may there while nothing changes. Whoever taps one thing after the other
- * away buys nothing that comes up there, until his finger has rested. But who buys the same again and again, and closes one card
- * each time, means it.
+ * Elsewhere he may tap as quickly as he likes, and so he may there while nothing changes. What pays and has come up there takes no
+ * tap until his finger has rested: whoever taps one thing after the other away buys nothing with that.
  */
 export class LastTap {
   /** 0: whoever taps looks before each tap. */
@@ -48,17 +46,10 @@ export class LastTap {
   private isDrawn = false;
   private rest = 0;
   private pressedAt = 0;
-  /** How long the finger had rested when it came down. */
-  private pause = 0;
-  /** What the tap before the last was for, where the last has followed it without a rest. */
-  private before: Target | null = null;
-  /** It taps on without a rest though one of its taps has done nothing. */
-  private isBlind = false;
 
   keep(root: Sprite, x: number, y: number, taken: Sprite): void {
     if (!LastTap.seenAfter) return;
     Object.assign(this, { root, x, y, news: [], seen: 0, isDrawn: false, rest: LOOKS_FOR });
-    this.before = this.pause < RESTS_FOR ? this.taken : null;
     this.board = holderOf(taken, ({ takesEachTap }) => takesEachTap);
     this.taken = targetOf(taken);
     const beside = this.taken.cell?.parent?.children ?? [];
@@ -77,24 +68,19 @@ export class LastTap {
     if (!LastTap.seenAfter) return false;
     this.look();
     const isAgain = Math.hypot(x - this.x, y - this.y) <= REACH;
-    this.pause = isAgain ? time - this.pressedAt : Number.POSITIVE_INFINITY;
+    const hasRested = !isAgain || time - this.pressedAt >= RESTS_FOR;
     this.pressedAt = time;
     if (!this.taken) return false;
     const target = targetOf(hit);
-    if (this.pause >= RESTS_FOR) this.isBlind = false;
-    else if (!this.news.length) this.isBlind = true;
-    const isUnseen = (isAgain ? !this.isMeant(target) : this.hasMoved(target)) && time - this.seen < LastTap.seenAfter;
-    if (!isUnseen && !this.buysBlindly(target)) return false;
-    this.isBlind = true;
-    return true;
+    const payer = hasRested || !this.hasComeUp(target) ? null : holderOf(hit, ({ pays }) => pays);
+    if (payer) turnPale(payer, RESTS_FOR);
+    const isOther = isAgain ? !this.isMeant(target) : this.hasMoved(target);
+    return !!payer || (isOther && time - this.seen < LastTap.seenAfter);
   }
 
-  /** What pays has come up there while the finger tapped on. */
-  private buysBlindly(target: Target): boolean {
-    const { taken, before, pause } = this;
-    const isNew = this.news.length > 0 && target.sprite !== taken!.sprite;
-    if (!isNew || pause >= RESTS_FOR || !holderOf(target.sprite, ({ pays }) => pays)) return false;
-    return this.isBlind || (!!before && (pause < AGAIN_AFTER || !isSameThing(before, target)));
+  /** Something else than what was tapped lies there now. A button with its next price is still the same. */
+  private hasComeUp(target: Target): boolean {
+    return (this.news.length > 0 && target.sprite !== this.taken!.sprite) || this.hasMoved(target);
   }
 
   /** What was tapped has left its list or gone to its end, and the others have moved up. */
@@ -138,8 +124,8 @@ function targetOf(sprite: Sprite | null): Target {
   return { sprite, cell, record: cell?.dataSource ?? null, meaning: sprite?.meaning ?? '' };
 }
 
-const isSameThing = (a: Target, b: Target) => a.sprite === b.sprite && isSameRecord(a.record, b.record);
-const isSame = (a: Target, b: Target) => a.meaning === b.meaning && isSameThing(a, b);
+const isSame = (a: Target, b: Target) =>
+  a.sprite === b.sprite && a.meaning === b.meaning && isSameRecord(a.record, b.record);
 
 /** What is made anew with each drawing is told by its id, or by the things that it holds. */
 function isSameRecord(a: any, b: any): boolean {

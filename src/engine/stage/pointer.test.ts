@@ -1,5 +1,17 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { Button, clock, LastTap, type PointerEvt, pointer, Rect, SEEN_AFTER, Sprite, Stage, setSources } from '..';
+import {
+  Button,
+  clock,
+  LastTap,
+  type PointerEvt,
+  pointer,
+  Rect,
+  SEEN_AFTER,
+  Sprite,
+  Stage,
+  setSources,
+  Tween,
+} from '..';
 
 let heard: string[];
 let panel: Sprite;
@@ -195,38 +207,59 @@ describe('a second tap in the same place', () => {
     expect(heard.filter((name) => name === 'purchase')).toHaveLength(2);
   });
 
-  it.each<[string, number, { lying?: number; each?: number; comesAfter?: number; gap: number }]>([
-    ['once when it begins with a card that lies there', 1, { lying: 1, gap: 460 }],
-    ['nothing when several lie there', 0, { lying: 2, gap: 800 }],
+  it.each<[string, number, { lies?: boolean; cards?: number; comesAfter?: number; isBeside?: boolean; gap: number }]>([
+    ['nothing when it begins with a card that lies there', 0, { lies: true, gap: 460 }],
     ['once when it taps on before the card has come', 1, { comesAfter: 1000, gap: 800 }],
     ['once when it taps before the card is seen', 1, { comesAfter: 300, gap: 600 }],
-    ['again when it rests a second each time', 2, { comesAfter: 1000, gap: 1000 }],
-    ['once where two cards come each time', 1, { each: 2, gap: 700 }],
-    ['each time when it closes the one card that comes', 3, { gap: 600 }],
-    ['once when it is too quick to look at it', 1, { comesAfter: 0, gap: 480 }],
-  ])('of five lets a finger buy %s', (_, bought, { lying = 0, each = 1, comesAfter = 100, gap }) => {
+    ['once where two cards come each time', 1, { cards: 2, gap: 700 }],
+    ['once when it closes the card in less than a second', 1, { gap: 980 }],
+    ['each time when it rests a second', 3, { gap: 1000 }],
+    ['each time when it closes the card elsewhere', 3, { isBeside: true, gap: 460 }],
+    ['with each tap when no card comes', 5, { cards: 0, gap: 120 }],
+  ])('of five lets a finger buy %s', (_, bought, { lies, cards = 1, comesAfter = 100, isBeside, gap }) => {
     let waits = false;
-    const deal = (cards: number) => {
+    const deal = (left: number) => {
       waits = false;
-      if (!cards) return;
+      if (!left) return;
       const card = panel.addChild(new Sprite().size(400, 400));
       card.on('click', null, () => {
         card.removeSelf();
-        deal(cards - 1);
+        deal(left - 1);
       });
     };
     const buy = vi.fn(() => {
-      waits = true;
-      clock.once(null, comesAfter, null, () => deal(each));
+      waits = cards > 0;
+      clock.once(null, comesAfter, null, () => deal(cards));
     });
     button.pays = true;
     button.on('click', null, () => waits || buy());
-    deal(lying);
+    if (lies) deal(1);
     for (let i = 0; i < 5; i++) {
-      tap();
+      tap(10, isBeside && i % 2 ? 300 : 10);
       pass(gap - 40);
     }
     expect(buy).toHaveBeenCalledTimes(bought);
+  });
+
+  it('leaves what pays pale until a tap counts there again, whatever else moves it', () => {
+    const card = panel.addChild(new Sprite().size(400, 400));
+    card.on('click', null, () => card.removeSelf());
+    button.pays = true;
+    tap();
+    expect(button.strength).toBe(1);
+    for (let i = 0; i < 2; i++) {
+      pass(600);
+      tap();
+      expect(button.strength).toBeLessThan(0.5);
+      Tween.clearAll(button);
+    }
+    pass(940);
+    expect(button.strength).toBeLessThan(1);
+    pass(20);
+    expect(button.strength).toBe(1);
+    expect(heard).not.toContain('button');
+    tap();
+    expect(heard).toContain('button');
   });
 
   it('holds what has come to lie there when the finger stays, and is no click', () => {
