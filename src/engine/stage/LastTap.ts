@@ -68,14 +68,15 @@ export class LastTap {
     if (!LastTap.seenAfter) return false;
     this.look();
     const isAgain = Math.hypot(x - this.x, y - this.y) <= REACH;
-    const hasRested = !isAgain || time - this.pressedAt >= RESTS_FOR;
+    const pause = time - this.pressedAt;
     this.pressedAt = time;
     if (!this.taken) return false;
     const target = targetOf(hit);
-    const payer = hasRested || !this.hasComeUp(target) ? null : holderOf(hit, ({ pays }) => pays);
+    const isUnseen = (isAgain ? !this.isMeant(target) : this.hasMoved(target)) && time - this.seen < LastTap.seenAfter;
+    const payer = isAgain && this.hasComeUp(target) ? holderOf(hit, ({ pays }) => pays) : null;
+    if (!isUnseen && (!payer || pause >= RESTS_FOR)) return false;
     if (payer) turnPale(payer, RESTS_FOR);
-    const isOther = isAgain ? !this.isMeant(target) : this.hasMoved(target);
-    return !!payer || (isOther && time - this.seen < LastTap.seenAfter);
+    return true;
   }
 
   /** Something else than what was tapped lies there now. A button with its next price is still the same. */

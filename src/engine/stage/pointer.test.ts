@@ -241,26 +241,32 @@ describe('a second tap in the same place', () => {
     expect(buy).toHaveBeenCalledTimes(bought);
   });
 
-  it('leaves what pays pale until a tap counts there again, whatever else moves it', () => {
-    const card = panel.addChild(new Sprite().size(400, 400));
-    card.on('click', null, () => card.removeSelf());
-    button.pays = true;
-    tap();
-    expect(button.strength).toBe(1);
-    for (let i = 0; i < 2; i++) {
-      pass(600);
+  it.each([
+    ['comes too soon', 0, 600],
+    ['comes before the player can have seen it', 960, 1100],
+  ])(
+    'leaves what pays pale after a tap that %s, until one counts again, whatever else moves it',
+    (_, closesIn, rest) => {
+      const card = panel.addChild(new Sprite().size(400, 400));
+      card.on('click', null, () => clock.once(null, closesIn, null, () => card.removeSelf()));
+      button.pays = true;
       tap();
-      expect(button.strength).toBeLessThan(0.5);
-      Tween.clearAll(button);
-    }
-    pass(940);
-    expect(button.strength).toBeLessThan(1);
-    pass(20);
-    expect(button.strength).toBe(1);
-    expect(heard).not.toContain('button');
-    tap();
-    expect(heard).toContain('button');
-  });
+      expect(button.strength).toBe(1);
+      for (const ms of [rest, 600]) {
+        pass(ms);
+        tap();
+        expect(button.strength).toBeLessThan(0.5);
+        Tween.clearAll(button);
+      }
+      pass(940);
+      expect(button.strength).toBeLessThan(1);
+      pass(20);
+      expect(button.strength).toBe(1);
+      expect(heard).not.toContain('button');
+      tap();
+      expect(heard).toContain('button');
+    },
+  );
 
   it('holds what has come to lie there when the finger stays, and is no click', () => {
     const reel = new Sprite().size(400, 400);
