@@ -209,6 +209,7 @@ it.each<[string, string, string, Sales?]>([
   ['merge/lottery', 'lotteryBtn', 'mergeLottery'],
   ['movie/offer', 'yesBtn', 'receiveMovieGift', { 250: 1 }],
   ['rechargelottery/ring', 'drawBtn', 'lottery'],
+  ['roster/missing', 'warrior215', 'useWarriorCard'],
   ['sharpplus/exchange', '兌換', 'exchangeAward'],
   ['stamina/ways', 'useBtn', 'useItem'],
 ])(

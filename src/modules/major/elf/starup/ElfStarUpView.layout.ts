@@ -18,7 +18,7 @@ export default node('View', { width: 720 }, [
       skin('riseArrow', { var: 'riseView', x: 305, y: 41 }),
     ]),
     node('Box', { var: 'costBox', x: 36, y: 144, width: 390, height: 114 }),
-    button({ var: 'upgradeBtn', x: 442, y: 156 }),
+    button({ var: 'upgradeBtn', pays: true, x: 442, y: 156 }),
     button({ var: 'openAwakenBtn', label: '開啟覺醒', centerX: 0, y: 156 }),
     title({ var: 'maxLabel', color: onPaper.warn, centerX: 0, y: 174, height: 40 }),
   ]),

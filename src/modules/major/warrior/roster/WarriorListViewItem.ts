@@ -33,6 +33,7 @@ export class WarriorListViewItem extends HeroCard<Warrior> {
 
   protected drawMore(warrior: Warrior): void {
     this.name = `warrior${warrior.templateId}`;
+    this.pays = warrior.canRecruit();
     if (!warrior.recruited) {
       const place = { x: BAR_MARGIN, y: this.height - 40, width: this.width - 2 * BAR_MARGIN };
       drawFragmentBar(this.textView.graphics, place, warrior.getForm().getFragments(), '可招募');

@@ -2,7 +2,7 @@ import { button, iconButton, node, roundButton, skin } from '@/component/layout'
 import { warriorPage } from '../layoutParts';
 
 const sky = { x: 24, y: 44, width: 644, height: 160 };
-const step = { x: 462, y: 340, width: 200 };
+const step = { pays: true, x: 462, y: 340, width: 200 };
 
 export default warriorPage(
   { height: 456 },

@@ -19,5 +19,5 @@ export default popupFrame({ title: '裝備詳情', mark: '裝', height: 920 }, [
   title({ var: 'topLabel', text: '已是最高品階，無需再鍛造', color: onPaper.soft, centerX: 0, y: 650, height: 40 }),
   button({ var: 'replaceBtn', kind: 'secondary', label: '替換', x: 36, y: 800, width: 188 }),
   button({ var: 'strengthenBtn', kind: 'secondary', label: '強化', x: 242, y: 800, width: 188 }),
-  button({ var: 'forgeBtn', label: '鍛造', x: 448, y: 800, width: 188 }),
+  button({ var: 'forgeBtn', label: '鍛造', pays: true, x: 448, y: 800, width: 188 }),
 ]);
