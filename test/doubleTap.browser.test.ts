@@ -197,6 +197,7 @@ it.each<[string, string, string, Sales?]>([
   ['goldenhouse/chosen', 'oneBtn', 'lottery', { 250: 1, 400: 1, 600: 1, 800: 1 }],
   ['luckywheel/chosen', 'btnOnce', 'turnLuckyWheelOnce', { 250: 1, 400: 1, 600: 1, 800: 1 }],
   ['summon/first', 'oneBtn', 'lottery'],
+  ['arena/ladder', '掃蕩', 'fastAttack'],
   ['bag/card', 'useBtn', 'useWarriorCard'],
   // Its card comes at once. Who looks closes it with every second tap.
   ['beastRaid/exchange', '3', 'monsterExchange', { 250: 1, 400: 1, 700: 1, 900: 1, 1000: 6 }],

@@ -47,6 +47,8 @@ const isFarDearer = (ask: Ask, before: Ask) =>
     ({ kind, id, num }) => kind === 'item' && num > 2 * (before.price.find((one) => one.id === id)?.num ?? 0),
   );
 
+const saysThatItPays = (node: Sprite | null): boolean => !!node && (node.pays || saysThatItPays(node.parent));
+
 const dotsOn = ({ app }: Game) => told([app]).filter((one) => one.startsWith(DOT));
 
 /**
@@ -60,6 +62,8 @@ export class Desk {
   private asked: Ask[] = [];
   /** The first button on the way that was taken last. */
   private pressed: Sprite | undefined;
+  /** What was tapped last takes no taps that were meant for something above it. */
+  private isGuarded = false;
 
   private constructor(
     private readonly game: Game,
@@ -81,9 +85,11 @@ export class Desk {
     const first = await ask();
     if (!first) return [`${way} never asks for ${method}`];
     if (first.refusal) return [`${way} asks for what is refused: ${first.refusal}`];
-    // It was refused just now.
-    const faults = (await this.askAgain(way, method)) === null ? [`${way} is dead after a refusal`] : [];
     const { price } = first;
+    const isUnsaid = !this.isGuarded && price.some(({ kind }) => kind === 'item');
+    const faults = isUnsaid ? [`${way} takes something, and doesn't say that it pays`] : [];
+    // It was refused just now.
+    if ((await this.askAgain(way, method)) === null) faults.push(`${way} is dead after a refusal`);
     if (!price.length) return faults;
     const held = price.map((one) => this.means().find(({ kind, id }) => kind === one.kind && id === one.id)!);
     for (const one of price) this.leave(one);
@@ -214,6 +220,7 @@ export class Desk {
     for (const name of names) {
       const button = named(game.app, name);
       this.pressed ??= button;
+      if (button) this.isGuarded = saysThatItPays(button);
       if (button && twice && name === names.at(-1)) await this.tapTwice(button);
       else if (button) await game.tapIfFree(button);
       await game.pass(READ_MS);

@@ -33,5 +33,9 @@ export const bossPage = <const Scenery extends Parts, const Buttons extends Part
     node('Box', { var: 'spoilsBox', left: 0, right: 0, bottom: FOOT, height: BOARD }),
     titleBar(page),
     ...buttons,
-    bottomBar([backButton(), button({ var: 'attackBtn', label: '挑戰首領', right: 22, y: 17, width: 240 })]),
+    bottomBar([
+      backButton(),
+      // It lies where its line-up starts the next fight.
+      button({ var: 'attackBtn', label: '挑戰首領', pays: true, right: 22, y: 17, width: 240 }),
+    ]),
   ]);

@@ -22,6 +22,7 @@ const LEVEL = { x: 64, y: 76, width: 44, height: 24 };
 export interface PersonButton {
   label: string;
   disabled?: boolean;
+  pays?: boolean;
   /** The server's time until which it takes no taps, and counts down. */
   restUntil?: number;
 }
@@ -112,6 +113,7 @@ function showButton(button: Button, data?: PersonButton): number {
   if (!data) return 0;
   const rest = Math.max(0, (data.restUntil ?? 0) - DateUtil.now());
   button.disabled = rest > 0 || !!data.disabled;
+  button.pays = !!data.pays;
   button.label = rest > 0 ? DateUtil.formatTime(Math.ceil(rest / SECOND) * SECOND, '{mm}:{ss}') : data.label;
   return rest;
 }

@@ -20,7 +20,7 @@ export const resolvePage = <const More extends readonly Tree[] = []>(
     node('Box', { var: 'gridBox', left: 36, right: 36, top: 360, bottom: FOOT + 176 }),
     node('Box', { var: 'colorBox', x: 52, bottom: FOOT + 126, height: 32 }),
     node('Box', { var: 'sumBox', x: 52, bottom: FOOT + 44, width: 390, height: 56 }),
-    button({ var: 'resolveBtn', label, right: 44, bottom: FOOT + 34 }),
+    button({ var: 'resolveBtn', label, pays: true, right: 44, bottom: FOOT + 34 }),
     ...more,
   ]);
 

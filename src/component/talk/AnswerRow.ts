@@ -37,6 +37,8 @@ export abstract class AnswerRow extends ButtonTab {
   /** Null until somebody has judged. */
   protected abstract verdictOn(text: string): Verdict | null;
 
+  override pays = true;
+
   protected override draw(): void {
     const { dataSource: tab, width, height } = this;
     if (!tab) return;

@@ -16,5 +16,5 @@ export default popupFrame({ title: '升級技能', mark: '覺', height: 680 }, [
   ]),
   node('Box', { var: 'costBox', x: 36, y: 410, width: 600, height: 120 }),
   node('Box', { var: 'tipBox', x: 36, y: 440, width: 600, height: 50 }),
-  button({ var: 'upgradeBtn', centerX: 0, bottom: 52 }),
+  button({ var: 'upgradeBtn', pays: true, centerX: 0, bottom: 52 }),
 ]);

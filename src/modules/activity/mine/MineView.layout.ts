@@ -27,8 +27,8 @@ export default node('View', { width: 720 }, [
     node('Box', { var: 'goldPickBtn', right: 34, y: 30, width: 166, height: 190 }),
     node('Box', { var: 'outputBox', x: 40, y: 232, width: 306, height: 40 }),
     node('Box', { var: 'rateBox', right: 40, y: 232, width: 306, height: 40 }),
-    button({ var: 'ironCollectBtn', label: '鐵鎬採集', centerX: 0, width: 300, bottom: 30 }),
-    button({ var: 'goldCollectBtn', label: '金鎬採集', centerX: 0, width: 300, bottom: 30 }),
+    button({ var: 'ironCollectBtn', label: '鐵鎬採集', pays: true, centerX: 0, width: 300, bottom: 30 }),
+    button({ var: 'goldCollectBtn', label: '金鎬採集', pays: true, centerX: 0, width: 300, bottom: 30 }),
   ]),
   bottomBar([backButton()]),
 ]);

@@ -24,7 +24,7 @@ class SwopExchangeViewRecord extends PersonRow<SwopHelp> {
     return {
       name: profileId === GameData.profile.id ? `${profileName}（我）` : profileName,
       line: ['想用<#o>{0}<#n>交換<#o>{1}<#n>', nameOf(useId), nameOf(needId)],
-      accept: { label: '交換' },
+      accept: { label: '交換', pays: true },
     };
   }
 

@@ -20,7 +20,7 @@ export default node('View', { width: 720 }, [
       node('Box', { var: 'timeBox', centerX: 0, y: 206, width: 0, height: 0 }),
       node('Image', { skin: 'ui/dailylottery/cat.png', centerX: 0, y: 222, width: 220, height: 200 }),
       node('Box', { var: 'countBox', centerX: 0, y: 420, width: 380, height: 40 }),
-      button({ var: 'lotteryBtn', label: '抽獎', centerX: 0, y: 468, width: 260 }),
+      button({ var: 'lotteryBtn', label: '抽獎', pays: true, centerX: 0, y: 468, width: 260 }),
     ]),
   ]),
   node('Box', { var: 'infoBox', x: 14, width: 692, bottom: 122, height: 170 }, [

@@ -45,7 +45,7 @@ export default fullFrame({}, [
   node('Box', { x: LEFT - 4, width: WIDTH + 8, bottom: FOOT, height: PAPER }, [
     panel({ x: 0, y: 0, width: WIDTH + 8, height: PAPER, ridge: true }),
     node('Box', { var: 'hintBox', x: 20, y: 16, width: 442, height: 30 }),
-    button({ var: 'activeBtn', label: '啟　動', centerX: 0, y: 50 }),
+    button({ var: 'activeBtn', label: '啟　動', pays: true, centerX: 0, y: 50 }),
     button({ var: 'useBtn', kind: 'secondary', label: '設為客棧音樂', centerX: 0, y: 42, width: 260 }),
     node('Box', { var: 'inUseBox', x: 241, y: 80, width: 0, height: 0 }),
     heading({ text: '音樂說明', x: 14, width: 454, y: 138 }),

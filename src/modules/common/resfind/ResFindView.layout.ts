@@ -10,6 +10,6 @@ export default popupFrame({ title: '資源找回', mark: '尋', height: 940 }, [
     title({ text: '昨日的資源都已領取', fontSize: 26, color: onDark.text, centerX: 0, centerY: 0 }),
   ]),
   node('Sprite', { var: 'costView', centerX: 0, bottom: 144, width: 0, height: 0 }),
-  button({ var: 'findBtn', label: '全部找回', centerX: 0, bottom: 34 }),
+  button({ var: 'findBtn', label: '全部找回', pays: true, centerX: 0, bottom: 34 }),
   node('Sprite', { var: 'redTip', centerX: 0, bottom: 34, width: 220, height: 76, mouseEnabled: false }),
 ]);

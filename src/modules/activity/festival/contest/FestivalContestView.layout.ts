@@ -35,7 +35,7 @@ export default node('View', { width: 720 }, [
     title({ var: 'nameLabel', fontSize: 25, color: gold[100], centerX: 0, height: 42 }),
   ]),
   node('Box', { var: 'costBox', centerX: 12, bottom: FOOT + 78, width: 160, height: 34 }),
-  button({ var: 'useBtn', centerX: 12, bottom: FOOT }),
+  button({ var: 'useBtn', pays: true, centerX: 12, bottom: FOOT }),
   button({ var: 'cancelBtn', kind: 'secondary', label: '取消使用', centerX: 12, bottom: FOOT }),
   node('Box', { var: 'autoBox', right: 10, bottom: FOOT + 12, width: 200, height: 50 }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),

@@ -36,6 +36,6 @@ export default popupFrame({ title: '競猜', mark: '猜', height: 850 }, [
     resourceBar({ left: 0, right: 0, top: 4, height: 42 }),
     node('Box', { var: 'costBox', left: 10, right: 10, top: 4, height: 42 }),
   ]),
-  button({ var: 'bigForceBtn', label: '鼎力支持', centerX: 0, y: 664, labelColors: gold[100] }),
+  button({ var: 'bigForceBtn', label: '鼎力支持', pays: true, centerX: 0, y: 664, labelColors: gold[100] }),
   node('Box', { var: 'returnBox', centerX: 0, y: 762, width: 600, height: 40 }),
 ]);

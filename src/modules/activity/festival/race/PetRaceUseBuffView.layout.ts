@@ -7,5 +7,5 @@ export default popupFrame({ title: '施放技能', mark: '技', height: 560 }, [
   heading({ text: '選擇目標', left: 0, right: 0, y: 192 }),
   well({ x: 28, y: 240, width: 616, height: 176 }),
   node('Sprite', { var: 'petBox', x: 96, y: 264 }),
-  button({ var: 'useBtn', label: '施放', centerX: 0, y: 440 }),
+  button({ var: 'useBtn', label: '施放', pays: true, centerX: 0, y: 440 }),
 ]);

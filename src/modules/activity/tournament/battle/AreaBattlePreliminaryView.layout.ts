@@ -15,6 +15,6 @@ export default node('View', { width: 720 }, [
     node('Sprite', { var: 'cdBg', x: 22, y: 19 }),
     iconButton('plus', { var: 'addBtn', y: 15, width: 42, height: 42 }),
     node('Sprite', { var: 'cdBox', right: 172, y: 11, width: 150, height: 50 }),
-    smallButton({ var: 'refreshBtn', label: '換一批', kind: 'secondary', right: 18, y: 11, width: 140 }),
+    smallButton({ var: 'refreshBtn', label: '換一批', pays: true, kind: 'secondary', right: 18, y: 11, width: 140 }),
   ]),
 ]);

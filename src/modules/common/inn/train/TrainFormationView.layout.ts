@@ -10,5 +10,5 @@ export default popupFrame({ title: '選擇夥伴', mark: '武', height: 980 }, [
   node('Box', { var: 'fragmentBox', x: 316, y: 196, width: 320, height: 36 }),
   node('Box', { var: 'filterBox', x: 24, y: 262, width: 624, height: 54 }),
   node('Box', { var: 'gridBox', x: 24, y: 328, width: 624, height: 526 }),
-  button({ var: 'trainBtn', label: '練功', centerX: 0, bottom: 36 }),
+  button({ var: 'trainBtn', label: '練功', pays: true, centerX: 0, bottom: 36 }),
 ]);

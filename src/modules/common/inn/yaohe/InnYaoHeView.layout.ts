@@ -12,11 +12,11 @@ export default popupFrame({ title: '吆喝', mark: '棧', width: 620, height: 79
   node('Box', { var: 'infoView', centerX: 0, y: 472, width: 260, height: 54 }),
   node('Box', { var: 'singleBox', centerX: 0, y: 556, width: 260, height: 130 }, [
     node('Box', { var: 'costBox', x: 0, y: 0, width: 260, height: 40 }),
-    button({ var: 'yaoHeBtn', label: '吆喝', centerX: 0, y: 50 }),
+    button({ var: 'yaoHeBtn', label: '吆喝', pays: true, centerX: 0, y: 50 }),
   ]),
   node('Box', { var: 'autoBox', centerX: 136, y: 556, width: 260, height: 130 }, [
     node('Box', { var: 'autoHintBox', x: 0, y: 0, width: 260, height: 40 }),
-    button({ var: 'autoBtn', kind: 'secondary', label: '自動吆喝', centerX: 0, y: 50 }),
+    button({ var: 'autoBtn', kind: 'secondary', label: '自動吆喝', pays: true, centerX: 0, y: 50 }),
   ]),
   node('Box', { var: 'timeView', x: 34, y: 700, width: 552, height: 36 }),
 ]);

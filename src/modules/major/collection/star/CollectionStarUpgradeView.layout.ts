@@ -9,5 +9,5 @@ export default popupFrame({ title: '修復', mark: '古', height: 860 }, [
   heading({ text: '修復材料', fontSize: 24, x: 36, y: 560, width: 600 }),
   node('Box', { var: 'costBox', x: 36, y: 604, width: 600, height: 120 }),
   button({ var: 'returnBtn', kind: 'secondary', label: '返回', x: 96, bottom: 36 }),
-  button({ var: 'repairBtn', label: '修復', x: 356, bottom: 36 }),
+  button({ var: 'repairBtn', label: '修復', pays: true, x: 356, bottom: 36 }),
 ]);

@@ -33,7 +33,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
       label({ text: '沒有可贈送禮物', fontSize: 24, color: onPaper.soft, centerX: 0, y: 0, height: 100 }),
     ]),
     button({ var: 'fillBtn', kind: 'secondary', label: '一鍵選擇', x: 106, y: 288 }),
-    button({ var: 'affirmBtn', label: '贈送', x: 366, y: 288 }),
+    button({ var: 'affirmBtn', label: '贈送', pays: true, x: 366, y: 288 }),
   ]),
   node('Box', { var: 'sideBox', right: 14, top: 24, width: 88, height: 480 }, [
     node('Button', { var: 'btnCredit', x: 4, y: 0, width: 80, height: 88 }, [

@@ -49,7 +49,7 @@ export class GuListViewItem extends ListCell<Gu> {
     this.photoView.skin = AssetsUtil.getGuPhoto(templateId);
     this.photoView.gray = !isKnown;
     this.frameView.skin = skinUrl(isKnown ? (`cardFrame${qualityIndex(color)}` as SkinName) : 'cardFrameOff');
-    this.readyView.visible = isReady;
+    this.readyView.visible = this.pays = isReady;
     this.nameLabel.text = name;
     this.nameLabel.color = isKnown ? ColorTemplate.getHexColor(color) : onDark.soft;
     Object.assign(this.starView, { star, total: gu.getTopStar(), visible: activated }).show();

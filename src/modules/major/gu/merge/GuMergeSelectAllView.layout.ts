@@ -5,5 +5,5 @@ export default popupFrame({ title: '一鍵融煉', mark: '蠱', height: 1000 }, 
   node('Box', { var: 'gridBox', x: 24, y: 96, width: 624, height: 696 }),
   node('Box', { var: 'colorBox', x: 44, y: 816, width: 360, height: 36 }),
   node('Box', { var: 'countBox', x: 44, y: 870, width: 340, height: 44 }),
-  button({ var: 'mergeBtn', label: '融煉', x: 420, y: 850 }),
+  button({ var: 'mergeBtn', label: '融煉', pays: true, x: 420, y: 850 }),
 ]);

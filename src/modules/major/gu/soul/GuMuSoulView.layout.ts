@@ -5,7 +5,14 @@ const [MARGIN, HEIGHT] = [14, 246];
 const PAPER = 720 - 2 * MARGIN;
 
 const care = <const Var extends string>(name: Var, picture: string, label: string, place: number) =>
-  roundButton({ var: name, skin: `ui/gu/btn_${picture}.png`, label, right: 22, top: HEAD + 176 + place * 108 });
+  roundButton({
+    var: name,
+    skin: `ui/gu/btn_${picture}.png`,
+    label,
+    pays: true,
+    right: 22,
+    top: HEAD + 176 + place * 108,
+  });
 
 export default node('View', { width: 720 }, [
   node('Image', { skin: 'ui/bg/gu_nest_bg.jpg', x: 0, bottom: 0, width: 720, height: 1580 }),
@@ -29,9 +36,9 @@ export default node('View', { width: 720 }, [
     bar({ var: 'expBar', x: 60, y: 28, width: PAPER - 120, height: 30 }),
     node('Box', { var: 'costBox', x: 60, y: 74, width: PAPER - 180, height: 40 }),
     iconButton('plus', { var: 'addBtn', x: PAPER - 110, y: 72, width: 44, height: 44 }),
-    button({ var: 'trainBtn', label: '化靈', x: 92, y: 134 }),
-    button({ var: 'autoBtn', kind: 'secondary', label: '自動化靈', x: 380, y: 134 }),
+    button({ var: 'trainBtn', label: '化靈', pays: true, x: 92, y: 134 }),
+    button({ var: 'autoBtn', kind: 'secondary', label: '自動化靈', pays: true, x: 380, y: 134 }),
     button({ var: 'cancelBtn', kind: 'secondary', label: '停止', x: (PAPER - 220) / 2, y: 134 }),
-    button({ var: 'upgradeBtn', label: '突破', x: (PAPER - 260) / 2, y: 134, width: 260 }),
+    button({ var: 'upgradeBtn', label: '突破', pays: true, x: (PAPER - 260) / 2, y: 134, width: 260 }),
   ]),
 ]);

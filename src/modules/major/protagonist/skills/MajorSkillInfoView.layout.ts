@@ -14,6 +14,6 @@ export default popupFrame({ title: '技能詳情', mark: '技', width: 600, heig
     node('Box', { var: 'costBox', x: 0, y: 94 }),
   ]),
   title({ var: 'topLabel', color: onPaper.warn, centerX: 0, bottom: 48, height: 44 }),
-  button({ var: 'learnBtn', label: '學習', centerX: 0, bottom: 40 }),
-  button({ var: 'upgradeBtn', label: '升級', centerX: 0, bottom: 40 }),
+  button({ var: 'learnBtn', label: '學習', pays: true, centerX: 0, bottom: 40 }),
+  button({ var: 'upgradeBtn', label: '升級', pays: true, centerX: 0, bottom: 40 }),
 ]);

@@ -29,7 +29,7 @@ export class WarriorTitleBoxViewItem extends ListCell<WarriorTitleColorData> {
     const name = GameConfig.getItemTemplate(id)?.name.replace(/^.*：/, '') ?? '';
     dressGround(this.bg, color.isSelected ? 'rowOwn' : 'row');
     this.swatch.show(name, id, SWATCH);
-    this.tipView.visible = color.isActivatable();
+    this.tipView.visible = this.pays = color.isActivatable();
     this.pathBtn.visible = !color.isActivated() && !color.isActivatable();
     Object.assign(this.stateLabel, {
       text: isInUse ? '使用中' : color.isActivated() ? '已啟動' : color.isActivatable() ? '點擊啟動' : '',

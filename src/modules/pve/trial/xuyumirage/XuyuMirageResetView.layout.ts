@@ -14,6 +14,6 @@ export default posterFrame({ title: '重置關卡', mark: '幻', poster, posterH
     button({ var: 'pathBuy', label: '購買雙倍', ...PATH }),
   ]),
   button({ var: 'cancelBtn', label: '取消', kind: 'secondary', x: 96, bottom: 74 }),
-  button({ var: 'yesBtn', label: '重置', right: 96, bottom: 74 }),
+  button({ var: 'yesBtn', label: '重置', pays: true, right: 96, bottom: 74 }),
   node('Sprite', { var: 'countView', x: 340, bottom: 32, width: 292, height: 30 }),
 ]);

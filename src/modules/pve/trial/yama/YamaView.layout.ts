@@ -55,7 +55,7 @@ export default node('View', { width: 720 }, [
   bottomBar([
     backButton(),
     node('Sprite', { var: 'cdBox', x: 128, y: 36 }),
-    button({ var: 'attackBtn', label: '挑戰關卡', right: 22, y: 17, width: 240 }),
+    button({ var: 'attackBtn', label: '挑戰關卡', pays: true, right: 22, y: 17, width: 240 }),
     button({ var: 'nextBtn', label: '前往下一段', right: 22, y: 17, width: 240, visible: false }),
   ]),
 ]);

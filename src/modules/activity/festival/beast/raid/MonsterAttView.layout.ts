@@ -19,6 +19,15 @@ export default node('View', { width: 720 }, [
   veil({ x: 430, bottom: FOOT + BUTTON + 8, width: 140, height: 40 }),
   node('Box', { var: 'oneCostBox', x: 150, bottom: FOOT + BUTTON + 8, width: 140, height: 40 }),
   node('Box', { var: 'tenCostBox', x: 430, bottom: FOOT + BUTTON + 8, width: 140, height: 40 }),
-  button({ var: 'oneBtn', kind: 'secondary', label: '討伐1次', x: 100, bottom: FOOT, width: 240, height: BUTTON }),
-  button({ var: 'tenBtn', label: '討伐10次', x: 380, bottom: FOOT, width: 240, height: BUTTON }),
+  button({
+    var: 'oneBtn',
+    kind: 'secondary',
+    label: '討伐1次',
+    pays: true,
+    x: 100,
+    bottom: FOOT,
+    width: 240,
+    height: BUTTON,
+  }),
+  button({ var: 'tenBtn', label: '討伐10次', pays: true, x: 380, bottom: FOOT, width: 240, height: BUTTON }),
 ]);

@@ -11,7 +11,7 @@ export default node('View', { width: 720 }, [
     node('Box', { var: 'expBox', x: 26, y: 80, width: 640, height: 30 }),
     node('Box', { var: 'costBox', x: 26, y: 126, width: 220, height: 70 }),
     button({ var: 'pathBtn', kind: 'secondary', label: '升星', x: 270, y: 124, width: 180, height: 70 }),
-    button({ var: 'awardBtn', label: '升級', x: 468, y: 124, width: 198, height: 70 }),
+    button({ var: 'awardBtn', label: '升級', pays: true, x: 468, y: 124, width: 198, height: 70 }),
     node('Box', { var: 'incomeBox', x: 20, y: 214, width: 652, height: 284 }),
   ]),
   plate({ var: 'innLevelBg', centerX: 0, bottom: FOOT + PAPER - 44, width: 380, height: 92 }),

@@ -18,5 +18,5 @@ export default popupFrame({ title: '客棧升星', mark: '棧', height: 1030 }, 
   node('Box', { var: 'attrBox', x: 36, y: 612, width: 600, height: 130 }),
   node('Box', { var: 'noteBox', x: 36, y: 752, width: 600, height: 32 }),
   node('Box', { var: 'costBox', x: 36, y: 790, width: 600, height: 120 }),
-  button({ var: 'upGradeBtn', label: '升星', centerX: 0, y: 924 }),
+  button({ var: 'upGradeBtn', label: '升星', pays: true, centerX: 0, y: 924 }),
 ]);

@@ -18,6 +18,7 @@ export class FarmerGroundSeedViewItem extends ListCell<Item> {
   constructor() {
     super();
     this.size(WIDTH, HEIGHT);
+    this.pays = true;
     this.cell.pos((WIDTH - CELL) / 2, 34);
     this.cell.tooltipDelay = LONG_PRESS_MS;
     this.cell.on('ITEM_CLICK', this, () => Dispatcher.dispatch(this, 'SEED_CLICK', this.dataSource));

@@ -194,6 +194,8 @@ export class FishGameBaseView extends AbstractFullPopup {
     const hasBitten = bite.isWaiting && DateUtil.now() >= info.currentFishBiteTime;
     const isOut = info.currentFishBiteTime > 0;
     startBtn.skin = `ui/fish/${isOut ? 'btn_catch' : 'btn_start'}.png`;
+    // A bite doesn't wait.
+    startBtn.pays = !isOut;
     startBtn.visible = !struggle.reel && (isOut ? hasBitten : !this.isStartFish);
     this.drawInfo();
   }

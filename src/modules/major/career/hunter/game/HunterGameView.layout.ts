@@ -72,7 +72,7 @@ export default node('View', { width: 720 }, [
       node('Box', { var: 'bowNameBox', x: 40, y: 418, width: 560, height: 40 }),
       node('Box', { var: 'cdBox', x: 60, y: 474, width: 250, height: 44 }),
       node('Box', { var: 'costBox', x: 330, y: 474, width: 250, height: 44 }),
-      button({ var: 'openBtn', label: '開始狩獵', centerX: 0, y: 540 }),
+      button({ var: 'openBtn', label: '開始狩獵', pays: true, centerX: 0, y: 540 }),
       node('Button', { var: 'photoBtn', skin: 'ui/career/btn_photo.png', x: 546, y: 100, width: 76, height: 76 }),
       node('Box', { var: 'hintBox', x: 30, y: 632, width: 580, height: 40 }),
     ]),

@@ -17,6 +17,6 @@ export default guPage(492, [
   button({ var: 'discardBtn', kind: 'secondary', label: '放棄', x: 174, ...action }),
   button({ var: 'saveBtn', label: '保存', x: 340, ...action }),
   button({ var: 'washBtn', label: '洗髓', pays: true, x: 506, ...action }),
-  button({ var: 'talentBtn', label: '天賦突破', x: 426, y: 388, width: 234 }),
+  button({ var: 'talentBtn', label: '天賦突破', pays: true, x: 426, y: 388, width: 234 }),
   title({ var: 'maxLabel', text: '天賦已臻化境', color: onPaper.warn, centerX: 0, y: 404, height: 44 }),
 ]);

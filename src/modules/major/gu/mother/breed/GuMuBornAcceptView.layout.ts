@@ -14,5 +14,5 @@ export default popupFrame({ title: '培育邀約', mark: '蠱', height: 600 }, [
   title({ text: '合', fontSize: 44, color: onPaper.warn, centerX: 0, y: 180, height: 60 }),
   node('Box', { var: 'textBox', x: 50, y: 368, width: 572, height: 100 }),
   button({ var: 'noBtn', kind: 'secondary', label: '再想想', x: 82, y: 484 }),
-  button({ var: 'yesBtn', label: '培育', x: 370, y: 484 }),
+  button({ var: 'yesBtn', label: '培育', pays: true, x: 370, y: 484 }),
 ]);

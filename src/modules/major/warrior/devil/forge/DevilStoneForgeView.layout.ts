@@ -30,7 +30,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
       height: 36,
     }),
     button({ var: 'switchBtn', kind: 'secondary', label: '更換', x: 154, y: 260, width: 200, height: 70 }),
-    button({ var: 'forgeBtn', label: '合成', x: 402, y: 260, height: 70 }),
+    button({ var: 'forgeBtn', label: '合成', pays: true, x: 402, y: 260, height: 70 }),
     button({ var: 'selectBtn', label: '選擇魄晶', x: 236, y: 226 }),
   ]),
 ]);

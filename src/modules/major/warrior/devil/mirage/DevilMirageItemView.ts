@@ -17,6 +17,7 @@ export class DevilMirageItemView extends View {
     super();
     this.size(CELL, CELL);
     this.mouseEnabled = true;
+    this.pays = true;
     this.on('click', this, () => this.cell && Dispatcher.dispatch(this, 'E_EXPLORE', this.cell));
   }
 

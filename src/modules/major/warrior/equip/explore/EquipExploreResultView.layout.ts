@@ -10,6 +10,6 @@ export default popupFrame({ title: '遊歷江湖', mark: '遊', height: 980 }, [
   well({ x: 24, y: 228, width: 624, height: 576 }),
   scrollPanel({ var: 'recordPanel', x: 36, y: 240, width: 600, height: 552 }),
   node('Box', { var: 'costBox', x: 80, y: 816, width: 220, height: 36 }),
-  button({ var: 'exploreBtn', kind: 'secondary', x: 80, y: 860 }),
+  button({ var: 'exploreBtn', kind: 'secondary', pays: true, x: 80, y: 860 }),
   button({ var: 'completeBtn', label: '關閉', x: 372, y: 860 }),
 ]);

@@ -8,7 +8,16 @@ export default node('View', { width: 668, height: 154 }, [
   node('Box', { var: 'oneBox', x: 372, y: 34, width: 130, height: 36 }),
   node('Box', { var: 'tenBox', x: 518, y: 34, width: 130, height: 36 }),
   node('Box', { var: 'lockBox', x: 250, y: 56, width: 256, height: 80 }),
-  smallButton({ var: 'oneBtn', kind: 'secondary', label: '探索1次', x: 372, y: 76, width: 130, height: 56 }),
-  smallButton({ var: 'tenBtn', label: '探10次', x: 518, y: 76, width: 130, height: 56 }),
+  smallButton({
+    var: 'oneBtn',
+    kind: 'secondary',
+    label: '探索1次',
+    pays: true,
+    x: 372,
+    y: 76,
+    width: 130,
+    height: 56,
+  }),
+  smallButton({ var: 'tenBtn', label: '探10次', pays: true, x: 518, y: 76, width: 130, height: 56 }),
   smallButton({ var: 'lockBtn', label: '未解鎖', x: 518, y: 68, width: 130, height: 56, disabled: true }),
 ]);

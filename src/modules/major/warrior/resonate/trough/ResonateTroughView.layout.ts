@@ -21,7 +21,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
     panel({ x: 0, y: 0, width: 692, height: 240 }),
     heading({ text: '共鳴臺', x: 0, width: 692, y: 30 }),
     node('Box', { var: 'costBox', x: 32, y: 82, width: 628, height: 36 }),
-    button({ var: 'activateBtn', label: '啟動共鳴臺', centerX: 0, y: 130, width: 260 }),
+    button({ var: 'activateBtn', label: '啟動共鳴臺', pays: true, centerX: 0, y: 130, width: 260 }),
   ]),
   node('Box', { var: 'listBg', ...paper(416) }, [
     panel({ x: 0, y: 0, width: 692, height: 416 }),

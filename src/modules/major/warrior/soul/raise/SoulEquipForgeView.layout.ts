@@ -9,7 +9,7 @@ export default altarPage(690, [
   heading({ text: '所需材料', x: 0, width: 692, y: 372 }),
   smallButton({ var: 'offerBtn', kind: 'secondary', label: '上次結果', x: 496, y: 450, width: 140 }),
   node('Box', { var: 'costBox', x: 46, y: 426 }),
-  button({ var: 'forgeBtn', label: '神鑄', centerX: 0, y: 584 }),
+  button({ var: 'forgeBtn', label: '神鑄', pays: true, centerX: 0, y: 584 }),
   button({ var: 'resetBtn', kind: 'secondary', label: '回退', x: 96, y: 584 }),
-  button({ var: 'washBtn', label: '洗煉', x: 376, y: 584 }),
+  button({ var: 'washBtn', label: '洗煉', pays: true, x: 376, y: 584 }),
 ]);

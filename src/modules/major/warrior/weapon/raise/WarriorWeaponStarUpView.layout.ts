@@ -15,7 +15,7 @@ const PAPER = 500;
 const HEAD = 84;
 
 export default fullFrame({}, [
-  bottomBar([backButton(), button({ var: 'starBtn', label: '升星', x: 478, bottom: 12 })]),
+  bottomBar([backButton(), button({ var: 'starBtn', label: '升星', pays: true, x: 478, bottom: 12 })]),
   paperBox({ height: PAPER }, [
     node('Box', { var: 'ownerBox', x: 28, y: 34, width: 560, height: 56 }),
     iconButton('rule', { var: 'tipBtn', x: 618, y: 38, width: 46, height: 46 }),

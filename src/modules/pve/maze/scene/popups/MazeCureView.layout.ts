@@ -24,6 +24,6 @@ export default popupFrame({ title: '治療夥伴', mark: '醫', height: 1030 }, 
   }),
   node('Box', { var: 'desc', x: 436, y: 686, width: 196, height: 170 }),
 
-  button({ var: 'batchBtn', label: '一鍵治療', x: 226, y: 902 }),
+  button({ var: 'batchBtn', label: '一鍵治療', pays: true, x: 226, y: 902 }),
   title({ var: 'txtView', fontSize: 26, color: onPaper.warn, centerX: 0, y: 920, height: 40 }),
 ]);
