@@ -178,6 +178,22 @@ it('has a choice settled by its own answer, not by that to the one before', asyn
   expect(settled).toEqual([false, true]);
 });
 
+it.each<[sample: string, method: string, lost: Step[], heard: Step[]]>([
+  ['titles/worn', 'unequipWarriorTitle', ['卸下'], ['佩戴']],
+  ['apparel/worn', 'changeApparel', ['apparel1006', 'changeBtn'], ['apparel1002', 'changeBtn']],
+  ['setting/frames', 'useAvatarBox', frame('青竹框'), frame('初始頭像框')],
+])('has a choice settled also when the answer to the one before got lost: %s', async (name, method, ...taps) => {
+  const game = await showSample((await findSamples([name]))[0]);
+  game.world.faults.aim('loseAnswer', method);
+  const settled = [];
+  for (const choice of taps) {
+    await openSample(game, { taps: choice });
+    await game.rest();
+    settled.push(isSettled(true));
+  }
+  expect(settled).toEqual([false, true]);
+});
+
 it.each<[when: string, choose: (game: Game) => unknown]>([
   [
     'it has refused another choice',

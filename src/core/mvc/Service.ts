@@ -443,14 +443,15 @@ export abstract class Service extends Notifier {
   }
 
   /**
-   * As `answered`, for a message that tells how all stands now and not whom it answers. What was asked before the last wish that has
-   * come true waits no longer: that answer got lost.
+   * As `answered`, for a message that tells how all stands now and not whom it answers: one of these methods. What was asked before
+   * the last wish that has come true waits no longer: that answer got lost.
    */
-  answeredUpTo(method: string, hasComeTrue: (args: unknown[]) => boolean): void {
-    const asked = this.#waits.filter((wait) => wait.method === method);
-    const last = asked.findLastIndex(({ args }) => hasComeTrue(args));
-    for (const { subject } of asked.slice(0, last + 1)) this.answered(method, subject);
-    if (last < 0) this.answered(method);
+  answeredUpTo(methods: string | string[], hasComeTrue: (args: unknown[], method: string) => boolean): void {
+    const all = [methods].flat();
+    const asked = this.#waits.filter(({ method }) => all.includes(method));
+    const last = asked.findLastIndex(({ args, method }) => hasComeTrue(args, method));
+    for (const { method, subject } of asked.slice(0, last + 1)) this.answered(method, subject);
+    if (last < 0) this.answeredFirst(all);
   }
 
   /** Asks for what a screen shows. With `opens` the answer opens it, as `opensFor` tells; else an open one only wants the news. */

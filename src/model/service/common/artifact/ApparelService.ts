@@ -74,9 +74,13 @@ export class ApparelService extends Service {
   }
 
   private setWorn({ bodyApparel = 0, weaponApparel = 0, weaponLight = 1 }: Answers[40652]) {
-    this.answeredFirst(['changeApparel', 'takeOff']);
     const { profile, pveData, apparelData } = GameData;
     Object.assign(profile, { bodyApparel, weaponApparel, weaponLight }).update();
+    // What he began with has the id of its type, and no light to choose.
+    this.answeredUpTo(['changeApparel', 'takeOff'], ([id, light]) => {
+      const { worn, isWeapon } = apparelData.apparelMap[id as number];
+      return worn && (!isWeapon || !light || light === weaponLight);
+    });
     pveData.currScene?.refreshOwnLook();
     for (const apparel of Object.values(apparelData.apparelMap)) apparel.update();
   }

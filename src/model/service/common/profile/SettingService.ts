@@ -221,7 +221,7 @@ export class SettingService extends Service {
   }
 
   private setUseAvatarBox(record: EntryRecord): void {
-    this.answered('useAvatarBox');
+    this.answeredUpTo('useAvatarBox', ([id]) => id === record.templateId);
     const box = GameData.avatarBoxData.getAvatarBox(record.templateId);
     if (!box) return;
     box.setData(record);

@@ -113,9 +113,12 @@ export class TitleService extends Service {
   }
 
   private setWarriorTitleChange(worn: Answers[2953]) {
-    this.answeredFirst(['equipWarriorTitle', 'unequipWarriorTitle', 'changeWarriorTitleColor']);
     const { profile } = GameData;
     profile.change(worn);
+    this.answeredUpTo(['equipWarriorTitle', 'unequipWarriorTitle', 'changeWarriorTitleColor'], ([id], method) => {
+      if (method === 'changeWarriorTitleColor') return profile.warriorTitleColor === id;
+      return Object.values(profile.warriorTitle).includes(id as number) === (method === 'equipWarriorTitle');
+    });
     GameData.pveData.currScene?.refreshOwnName();
     this.notify('WARRIOR_TITLE_CHANGE');
   }
