@@ -49,7 +49,9 @@ export class Handlers {
       const named = call.arguments.slice(0, 1);
       if (name === 'notify') return this.textsOf(named);
       if (name === 'forgetAsked' && forgets) return this.textsOf(call.arguments);
-      if (name === 'answeredFirst') return this.textsOf(named.flatMap((list) => [...leavesOf(list)]));
+      if (['answeredFirst', 'answeredUpTo'].includes(name)) {
+        return this.textsOf(named.flatMap((list) => [...leavesOf(list)]));
+      }
       if (name === 'answered') {
         const ways = [named, named.flatMap((one) => this.loopOver(one)), told];
         return ways.map((one) => this.textsOf(one)).find(({ length }) => length) ?? [];
