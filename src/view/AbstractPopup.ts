@@ -74,7 +74,7 @@ export abstract class AbstractPopup extends View {
     this.closeBtn?.on('click', this, this.onClose);
     this.backBtn?.on('click', this, this.onClose);
     this.on('mousedown', this, this.onPopupMouseDown);
-    this.on('mouseup', this, this.onPopupMouseUp);
+    this.on('click', this, this.onPopupClick);
     this.callLater(this, this.layoutOnce);
   }
 
@@ -149,8 +149,8 @@ export abstract class AbstractPopup extends View {
     return isClosable;
   }
 
-  /** Ends a press on the popup or on the dark around it. */
-  onPopupMouseUp(e: PointerEvt): void {
+  /** A tap on the popup or on the dark around it. */
+  onPopupClick(e: PointerEvt): void {
     const { popupDown } = this;
     this.popupDown = false;
     // A page inside another screen has nothing beside it.

@@ -270,7 +270,7 @@ export class GameApp extends Sprite implements GameAppView {
     this.cover.destroy();
     this.cover = new Sprite();
     this.cover.on('mousedown', this, (e: PointerEvt) => popup?.onPopupMouseDown(e));
-    this.cover.on('mouseup', this, (e: PointerEvt) => popup?.onPopupMouseUp(e));
+    this.cover.on('click', this, (e: PointerEvt) => popup?.onPopupClick(e));
   }
 
   private drawCover(alpha: number): void {

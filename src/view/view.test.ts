@@ -13,9 +13,12 @@ import {
   clock,
   Dispatcher,
   Image,
+  LastTap,
   loader,
+  phoneTime,
   pointer,
   runCallback,
+  SEEN_AFTER,
   Sprite,
   Stage,
   setFaultSink,
@@ -420,13 +423,34 @@ it('stays when the tap that has opened it comes twice, and goes by a tap beside 
   const tapBeside = () => {
     const tap = { target: view, stageX: 5, stageY: 5 };
     view.event('mousedown', tap);
-    view.event('mouseup', tap);
+    view.event('click', tap);
     return view.destroyed;
   };
   clock.advance(150);
   expect(tapBeside()).toBe(false);
   clock.advance(500);
   expect(tapBeside()).toBe(true);
+});
+
+it('closes by no finger that still rests where it has tapped, but by the next tap there', () => {
+  const start = phoneTime();
+  const begun = clock.now;
+  setSources({ now: () => start + clock.now - begun });
+  LastTap.seenAfter = SEEN_AFTER;
+  const below = app.surfaceLayer.addChild(new Sprite().size(100, 100));
+  let popup: Popup | undefined;
+  below.once('click', null, () => {
+    popup = open(screen(popupBase)).view;
+    popup.layout();
+  });
+  const press = (ms: number) => {
+    pointer.down(1, 1);
+    clock.advance(ms);
+    pointer.up(1, 1);
+    clock.advance(100);
+    return popup?.destroyed;
+  };
+  expect([40, 400, 400].map(press)).toEqual([false, false, true]);
 });
 
 it('keeps the bars of the main view and the way into the chat right above the topmost page, and below its popups', () => {

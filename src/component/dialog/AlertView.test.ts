@@ -36,7 +36,7 @@ const ways: Record<string, (view: AlertView) => void> = {
   beside: (view) => {
     const press: any = { target: view.parent, stageX: 1, stageY: 1, stopPropagation() {} };
     view.onPopupMouseDown(press);
-    view.onPopupMouseUp(press);
+    view.onPopupClick(press);
   },
   'back key': () => Stage.root.event('escape'),
   'count-down': () => clock.advance(3100),

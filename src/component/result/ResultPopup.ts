@@ -140,7 +140,7 @@ export abstract class ResultPopup extends AbstractPopup {
     this.popupDown = this.isClosingTap(e);
   }
 
-  override onPopupMouseUp(e: PointerEvt): void {
+  override onPopupClick(e: PointerEvt): void {
     const { popupDown } = this;
     this.popupDown = false;
     if (popupDown && this.isClosingTap(e)) this.onClose(e);

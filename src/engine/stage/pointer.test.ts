@@ -268,7 +268,10 @@ describe('a second tap in the same place', () => {
     },
   );
 
-  it('holds what has come to lie there when the finger stays, and is no click', () => {
+  it.each([
+    ['holds what has come to lie there when the finger stays, and is no click', 0, ['reel mouseup']],
+    ['holds nothing when the finger had left, and a busy game hears late of it', 120, []],
+  ])('%s', (_, late, end) => {
     const reel = new Sprite().size(400, 400);
     listen(reel, 'reel');
     button.once('click', null, () => panel.addChild(reel));
@@ -280,8 +283,8 @@ describe('a second tap in the same place', () => {
     pass(300);
     expect(heard).toEqual(['button']);
     pass(100);
-    pointer.up(10, 10);
-    expect(heard.slice(1)).toEqual(['reel mouseover', 'reel mousedown', 'reel mouseup', 'reel mouseout']);
+    pointer.up(10, 10, late);
+    expect(heard.slice(1)).toEqual(['reel mouseover', 'reel mousedown', ...end, 'reel mouseout']);
   });
 
   it('is for no other row either that has just moved there', () => {

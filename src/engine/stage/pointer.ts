@@ -74,6 +74,11 @@ export class Pointer {
   up(x: number, y: number, late = 0): void {
     clock.clear(null, this, this.press);
     if (!this.isDown) return;
+    // It has held nothing: a busy game hears late that it was gone by then.
+    if (!this.pressed && phoneTime() - late - this.pressedAt < SEEN_AFTER) {
+      this.cancel();
+      return;
+    }
     this.stretched = Math.max(0, late - this.heardLate);
     this.x = x;
     this.y = y;

@@ -43,8 +43,8 @@ export class InnDrawView extends AbstractPopup {
   }
 
   /** A tap beside it that was meant for one more draw doesn't close it while what was won is still in the air. */
-  override onPopupMouseUp(e: PointerEvt): void {
-    if (!FlyResView.instance) super.onPopupMouseUp(e);
+  override onPopupClick(e: PointerEvt): void {
+    if (!FlyResView.instance) super.onPopupClick(e);
   }
 
   /** The bar goes on to where this day's draws have come. In a new stage it begins anew. */
