@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { LocalFormation } from '@/component/formation/LocalFormation';
 import { GridCell } from '@/component/grid/GridCell';
+import { wearerOf } from '@/component/item/shown';
 import { Facade, isSettled } from '@/core/mvc';
 import { luckyWheels } from '@/model/meta/activity/luckyWheels';
 import { GameData } from '@/model/meta/GameData';
@@ -9,10 +10,15 @@ import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { CircleMakeGiftService } from '@/model/service/activity/circle/CircleMakeGiftService';
 import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { ApparelService } from '@/model/service/common/artifact/ApparelService';
+import { ArtifactService } from '@/model/service/common/artifact/ArtifactService';
+import { DevilStoneService } from '@/model/service/common/devil/DevilStoneService';
 import { FormationService } from '@/model/service/common/fight/FormationService';
+import { SoulEquipService } from '@/model/service/common/gear/SoulEquipService';
+import { GuService } from '@/model/service/common/gu/GuService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { poolOf, WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
 import { SkillService } from '@/model/service/common/warrior/SkillService';
+import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import {
   AncientChooseAwardCmd,
   CardTreasurePrizeCmd,
@@ -27,8 +33,10 @@ import { TeamsFormationView } from '@/modules/fight/formation/teams/preset/Teams
 import { WarriorWeaponReplaceCmd } from '@/modules/major/commands';
 import { ElfReplaceViewItem } from '@/modules/major/elf/formation/ElfReplaceViewItem';
 import { GearRow } from '@/modules/major/warrior/GearRow';
+import type { Watcher } from '../world/game/World';
 import { holdAnswers } from './holdAnswers';
 import { type Game, play, shown, textOf } from './play';
+import { differences } from './rough/goods';
 import { findSamples, openSample, type Step, showSample } from './sample';
 
 const cell = (index: number) => (game: Game) => game.tap(game.all(GridCell)[index]);
@@ -123,7 +131,7 @@ it('keeps the last word of a player who is quicker than the server', async () =>
   expect(dragonData.getWarrior(templateId)?.pos).toBe(5);
 });
 
-it.each<[sample: string, other: Step[], old: Step[]]>([
+const choices: [sample: string, other: Step[], old: Step[]][] = [
   ['limitLottery/wish', ['wish23002'], ['wish23204']],
   ['ancient/set', award(ancient, 0), award(ancient, 1)],
   ['cardTreasure/dealt', award(cards, 1), award(cards, 0)],
@@ -147,7 +155,9 @@ it.each<[sample: string, other: Step[], old: Step[]]>([
   ['devil/major', wearStone('鎮嶽魄晶'), wearStone('微光魄晶').slice(0, 2)],
   ['info/waiters', [waiter(221)], [waiter(221)]],
   ['clanHall/change', appoint(2), appoint(3)],
-])('lets the player go back to his old choice before the first answer: %s', async (name, ...choices) => {
+];
+
+it.each(choices)('lets the player go back to his old choice before the first answer: %s', async (name, ...taps) => {
   const game = await showSample((await findSamples([name]))[0]);
   let said: string[] = [];
   game.world.watchers.add(
@@ -155,7 +165,7 @@ it.each<[sample: string, other: Step[], old: Step[]]>([
   );
   const choose = async () => {
     said = [];
-    for (const taps of choices) await openSample(game, { taps });
+    for (const choice of taps) await openSample(game, { taps: choice });
     return said;
   };
   const quickly = await choose();
@@ -178,20 +188,104 @@ it('has a choice settled by its own answer, not by that to the one before', asyn
   expect(settled).toEqual([false, true]);
 });
 
-it.each<[sample: string, method: string, lost: Step[], heard: Step[]]>([
-  ['titles/worn', 'unequipWarriorTitle', ['卸下'], ['佩戴']],
-  ['apparel/worn', 'changeApparel', ['apparel1006', 'changeBtn'], ['apparel1002', 'changeBtn']],
-  ['setting/frames', 'useAvatarBox', frame('青竹框'), frame('初始頭像框')],
-])('has a choice settled also when the answer to the one before got lost: %s', async (name, method, ...taps) => {
-  const game = await showSample((await findSamples([name]))[0]);
-  game.world.faults.aim('loseAnswer', method);
-  const settled = [];
-  for (const choice of taps) {
-    await openSample(game, { taps: choice });
-    await game.rest();
-    settled.push(isSettled(true));
+/** The server does what the player asks for next, and its answer gets lost. */
+function loseNextAnswer({ world }: Game) {
+  const lose: Watcher = ({ method }) => {
+    if (method === 'finishGuide') return undefined;
+    world.watchers.delete(lose);
+    world.faults.aim('loseAnswer', method);
+    return undefined;
+  };
+  world.watchers.add(lose);
+}
+
+it.each(choices)(
+  'has a choice settled also when the answer to the one before got lost: %s',
+  async (name, lost, heard) => {
+    const game = await showSample((await findSamples([name]))[0]);
+    loseNextAnswer(game);
+    for (const taps of [lost, heard]) await openSample(game, { taps });
+    expect([isSettled(true), differences(game.player)]).toEqual([true, []]);
+  },
+);
+
+const HERO = 101;
+const gear = () => GameData.warriorData.getWarrior(HERO)!.gear;
+const freeIn = (pack: number, category: number) =>
+  GameData.itemData
+    .getItemPack(pack)
+    .getItemListByCategory(category)
+    .filter((item) => !wearerOf(item));
+const spareSkills = () => GameData.majorSkillData.activeSkillList.filter((skill) => skill.isLearn() && !skill.pos);
+
+it.each<[what: string, spare: () => number[], wear: (id: number) => void, worn: () => number | undefined]>([
+  [
+    'artifacts',
+    () => freeIn(14, 1401).map(({ id }) => id),
+    (id) => Facade.getService(ArtifactService).equip(id),
+    () => GameData.artifactData.equippedArtifacts[1401].item?.id,
+  ],
+  [
+    'soul equipment',
+    () => freeIn(17, 1501).map(({ id }) => id),
+    (id) => Facade.getService(SoulEquipService).soulEquip(HERO, id),
+    () => gear().getSoulEquipCellItem()[0].item?.id,
+  ],
+  [
+    'devil stones',
+    () => freeIn(9, 901).map(({ id }) => id),
+    (id) => Facade.getService(DevilStoneService).equipDevilStone(HERO, id, 1),
+    () => gear().getDevilStone(1)?.item?.id,
+  ],
+  [
+    'weapons',
+    () => freeIn(22, 2101).map(({ id }) => id),
+    (id) => Facade.getService(WeaponService).equip(id, HERO),
+    () => gear().weaponItem?.id,
+  ],
+  [
+    'spirit gu',
+    () => GameData.guData.recruitedList.filter((gu) => !gu.getLinkNum()).map(({ templateId }) => templateId),
+    (id) => Facade.getService(GuService).linkWarrior(HERO, [id], 1),
+    () => gear().guMap[1]?.gu?.templateId,
+  ],
+  [
+    'skills',
+    () => spareSkills().map(({ skillId }) => skillId),
+    (id) => Facade.getService(SkillService).equipSkill(id, 2),
+    () => GameData.majorSkillData.getSkillEquipListByType(1)[1].skill?.skillId,
+  ],
+])('knows who has given way when an answer got lost, and takes a second tap after a second: %s', async (...row) => {
+  const [, spare, wear, worn] = row;
+  const game = await play('player');
+  game.world.step(() => game.player.bag.give([{ id: 140100001, num: 2 }], true));
+  await game.settle();
+  const [first, second] = spare();
+  const seen = [];
+  for (const [lost, heard] of [
+    [first, second],
+    [first, first],
+  ]) {
+    loseNextAnswer(game);
+    for (const id of [lost, heard]) {
+      wear(id);
+      await game.pass(1100);
+    }
+    seen.push([worn(), isSettled(true), differences(game.player), spare().includes(heard)]);
   }
-  expect(settled).toEqual([false, true]);
+  expect(seen).toEqual([second, first].map((id) => [id, true, [], false]));
+});
+
+it('shows what the server holds once that refuses to take off what has given way long ago', async () => {
+  const game = await play('player');
+  const artifacts = Facade.getService(ArtifactService);
+  const slot = GameData.artifactData.equippedArtifacts[1401];
+  const [before, [next]] = [slot.item!.id, freeIn(14, 1401)];
+  loseNextAnswer(game);
+  artifacts.equip(next.id);
+  artifacts.unequip(before);
+  await game.pass(2000);
+  expect([slot.item?.id, isSettled(true), differences(game.player)]).toEqual([next.id, true, []]);
 });
 
 it.each<[when: string, choose: (game: Game) => unknown]>([

@@ -49,7 +49,7 @@ export class Handlers {
       const named = call.arguments.slice(0, 1);
       if (name === 'notify') return this.textsOf(named);
       if (name === 'forgetAsked' && forgets) return this.textsOf(call.arguments);
-      if (['answeredFirst', 'answeredUpTo'].includes(name)) {
+      if (['answeredFirst', 'answeredUpTo', 'answeredWish'].includes(name)) {
         return this.textsOf(named.flatMap((list) => [...leavesOf(list)]));
       }
       if (name === 'answered') {

@@ -40,6 +40,8 @@ interface Wait {
   refused?(): void;
   /** When it was asked for last, by the game's clock. */
   time: number;
+  /** Told more than once: when the server says no, it may have done it already. */
+  isRepeated?: boolean;
   /** What the player had opened last when he asked. */
   chosen: typeof Command.chosen;
 }
@@ -51,6 +53,9 @@ interface OrderCall {
   before?: unknown[];
   show(order: readonly number[]): void;
 }
+
+/** Whether the server has done what was asked by this method, with these arguments. */
+type HasComeTrue = (args: unknown[], method: string) => boolean;
 
 /** What a service does when an activity starts and when it stops. */
 interface ActivityTurns {
@@ -236,6 +241,14 @@ export abstract class Service extends Notifier {
     return () => asked.some((one) => Service.waits.has(one));
   }
 
+  /** The server answers in order: when it has told of this one, the answers to what was chosen before got lost. */
+  private static giveUpBefore(wait: Wait): void {
+    for (const one of [...Service.waits]) {
+      if (one === wait) return;
+      if (one.isChoice && Service.waits.has(one)) one.giveUp();
+    }
+  }
+
   /** Back to the moment before the start: tests begin here. */
   static reset(): void {
     Service.socket = null;
@@ -258,8 +271,11 @@ export abstract class Service extends Notifier {
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method, text } }) => {
       if (!this.#waits.some((wait) => wait.remote === object && wait.method === method)) return;
       if (!Service.isConnected()) return this.forgetAsked(method);
+      if (text) Service.giveUpBefore(this.#waits.find((wait) => wait.method === method)!);
       const wait = this.freeSubject(method);
-      if (text) wait?.refused?.();
+      if (!text || !wait) return;
+      if (wait.isRepeated) Service.unanswered.add(nameOf(object, method));
+      wait.refused?.();
     });
   }
 
@@ -333,32 +349,37 @@ export abstract class Service extends Notifier {
   }
 
   /**
-   * As `rpcOnce`, for what the player chooses, places or saves: his last word counts, so only the same again, with nothing else in
-   * between, does nothing.
+   * As `rpcOnce`, for what the player chooses, places or saves: his last word counts. The same again, with nothing else in between, goes
+   * out only when the answer is missed, and not even then with `isToldOnce`: that would undo the first, or open its screen twice.
    */
-  rpcLast(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
+  rpcLast(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0], isToldOnce = false): void {
     const last = this.#waits.at(-1);
-    if (last?.method === method && last.wish === JSON.stringify([args, subject])) return;
-    this.callAndWait(remote, method, args, subject, true);
+    const isSame = last?.method === method && last.wish === JSON.stringify([args, subject]);
+    if (!isSame) this.callAndWait(remote, method, args, subject, true);
+    else if (!isToldOnce && isMissed(last)) {
+      last.isRepeated = true;
+      this.repeat(last);
+    }
   }
 
   /**
    * As `rpcOnce`, for the place of a hero or a whole line-up: his last word about it counts, and nothing comes of it when the server
-   * hears that twice. So the same again goes out once more when the answer is missed. With `isChoice` others ask whether it `isSettled`.
+   * hears that twice. So the same again goes out once more when the answer is missed.
    */
-  rpcPlace(remote: string, method: string, args: unknown[], subject: unknown = args[0], isChoice = false): void {
+  rpcPlace(remote: string, method: string, args: unknown[], subject: unknown = args[0]): void {
     const last = this.#waits.findLast((one) => isAbout(one, method, subject));
     if (last?.wish === JSON.stringify([args, subject])) this.repeatMissed(method);
-    else this.callAndWait(remote, method, args, subject, isChoice);
+    else this.callAndWait(remote, method, args, subject);
   }
 
   /** The player goes on. Where he misses an answer, the call goes out once more: only for what may be told twice. */
   repeatMissed(method: string): void {
-    const missed = this.#waits.filter((wait) => wait.method === method && isMissed(wait));
-    for (const wait of missed) {
-      wait.time = clock.now;
-      this.rpc(wait.remote, method, wait.args);
-    }
+    for (const wait of this.#waits) if (wait.method === method && isMissed(wait)) this.repeat(wait);
+  }
+
+  private repeat(wait: Wait): void {
+    wait.time = clock.now;
+    this.rpc(wait.remote, wait.method, wait.args);
   }
 
   /**
@@ -446,12 +467,25 @@ export abstract class Service extends Notifier {
    * As `answered`, for a message that tells how all stands now and not whom it answers: one of these methods. What was asked before
    * the last wish that has come true waits no longer: that answer got lost.
    */
-  answeredUpTo(methods: string | string[], hasComeTrue: (args: unknown[], method: string) => boolean): void {
+  answeredUpTo(methods: string | string[], hasComeTrue: HasComeTrue): void {
     const all = [methods].flat();
     const asked = this.#waits.filter(({ method }) => all.includes(method));
     const last = asked.findLastIndex(({ args, method }) => hasComeTrue(args, method));
-    for (const { method, subject } of asked.slice(0, last + 1)) this.answered(method, subject);
-    if (last < 0) this.answeredFirst(all);
+    for (const { method, subject } of asked.slice(0, Math.max(0, last))) this.answered(method, subject);
+    this.answeredWish(all, hasComeTrue);
+  }
+
+  /**
+   * As `answered`, for a message that tells what has come of one wish, and nothing of the others. If the answer to an earlier choice got
+   * lost, a new login tells what that has changed. When no wish has come true, it is about the oldest one, or the oldest of the subject.
+   */
+  answeredWish(methods: string | string[], hasComeTrue: HasComeTrue, subject?: unknown): void {
+    const all = [methods].flat();
+    const wait = this.#waits.find(({ args, method }) => all.includes(method) && hasComeTrue(args, method));
+    if (wait) {
+      Service.giveUpBefore(wait);
+      this.answered(wait.method, wait.subject);
+    } else this.answeredFirst(all, subject);
   }
 
   /** Asks for what a screen shows. With `opens` the answer opens it, as `opensFor` tells; else an open one only wants the news. */

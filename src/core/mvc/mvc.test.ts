@@ -178,6 +178,29 @@ it('sends each new word of the player about one slot', () => {
   expect(service.isAsked('equipSkill', 1)).toBe(false);
 });
 
+it.each([
+  ['its first answer got lost', false],
+  ['the first answer was only late', true],
+])(
+  'tells a choice once more when the player misses the answer, and knows what a refusal means when %s',
+  (_, isLate) => {
+    const game = testGame(Letters);
+    const service = Facade.getService(Letters);
+    const takeOff = (isToldOnce = false) => service.rpcLast('skillRO', 'unequipSkill', [5], 5, isToldOnce);
+    takeOff();
+    takeOff();
+    clock.advance(1000);
+    takeOff(true);
+    expect(game.calls).toHaveLength(1);
+    takeOff();
+    takeOff();
+    expect(game.calls).toHaveLength(2);
+    if (isLate) service.answered('unequipSkill', 5);
+    service.notify('REQUEST_REFUSED', { object: 'skillRO', method: 'unequipSkill', text: '並未佩戴' });
+    expect([Service.isBehind(), service.isAsked('unequipSkill')]).toEqual([!isLate, false]);
+  },
+);
+
 it('tells the place of a hero once more when the player misses the answer, and another place at once', () => {
   const game = testGame(Letters);
   const service = Facade.getService(Letters);

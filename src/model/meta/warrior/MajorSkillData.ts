@@ -71,7 +71,11 @@ export class MajorSkillData extends Updater {
   setSkills(records: readonly SkillRecord[] = []): void {
     for (const record of records) {
       const skill = this.getMajorSkill(record.skillId);
-      skill?.change(record);
+      if (!skill) continue;
+      const others = record.pos ? this.getSkillListByType(skill.getMajorSkillTemplate().type) : [];
+      // Whatever stood there has given way.
+      others.find(({ pos }) => pos === record.pos)?.change({ pos: 0 });
+      skill.change(record);
     }
     this.checkSkillEquipList();
     this.update();

@@ -111,7 +111,7 @@ export class AncientService extends Service {
   }
 
   private setFinalAward(id: number) {
-    this.answered('changeFinalAward');
+    this.answeredUpTo('changeFinalAward', ([wish]) => wish === id);
     const isFirst = !this.data.finalAwardId;
     this.data.finalAwardId = id;
     this.notify('ANCIENT_FINAL_AWARD_REFRESH', { isFirst });

@@ -78,7 +78,7 @@ export class CircleMakeGiftService extends DailyService {
   }
 
   private setMakeGift({ id, otherAwardMap }: Pick<MakeGiftRecord, 'id' | 'otherAwardMap'>) {
-    this.answered('makeGift');
+    this.answeredWish('makeGift', ([of, group, wish]) => of === id && otherAwardMap?.[group as number] === wish, id);
     this.data.makeGiftMap[id]?.setOtherAwards(otherAwardMap);
     this.notify('CIRCLE_MAKE_GIFT_CHANGE');
   }

@@ -162,7 +162,7 @@ export class CardTreasureService extends Service {
 
   private setTreasurePrize(prizeTemplateId: number) {
     const { data } = this;
-    this.answered('changeCardTreasurePrize');
+    this.answeredUpTo('changeCardTreasurePrize', ([id]) => id === prizeTemplateId);
     const prize = data.treasurePrizeList.find((one) => one.prizeTemplateId === prizeTemplateId);
     if (!prize) return;
     const isFirst = !data.treasurePrize;

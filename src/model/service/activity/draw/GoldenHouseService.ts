@@ -203,7 +203,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
   }
 
   private setSelectBigAwardId(id: number) {
-    this.answered('selectBigAwardId');
+    this.answeredUpTo('selectBigAwardId', ([wish]) => wish === id);
     this.data.selectBigAwardId = id;
     this.notify('GOLDEN_HOUSE_SELECT_SUCC');
   }

@@ -119,7 +119,7 @@ export abstract class WheelService extends DrawService<WheelTurn> {
   }
 
   private setFinalAward(index: number) {
-    this.answered('setLuckyWheelFinalAward');
+    this.answeredUpTo('setLuckyWheelFinalAward', ([wish]) => wish === index);
     this.notify('LUCKY_WHEEL_FINAL_AWARD', { wheel: this.wheel, index });
     this.data.selectIndex = index;
     this.data.update();

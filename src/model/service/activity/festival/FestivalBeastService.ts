@@ -360,7 +360,7 @@ export class FestivalBeastService extends FestivalEventService {
 
   private setMonsterExchangeRemind({ templateId, remind }: Answers[65417]) {
     const { trophies } = GameData.festivalData;
-    this.answered('remindMonsterExchange', templateId);
+    this.answeredWish('remindMonsterExchange', ([id, on]) => id === templateId && on === remind, templateId);
     const entry = trophies.map[templateId];
     if (entry) entry.remind = remind;
     trophies.update();

@@ -142,7 +142,7 @@ export class FestivalEggService extends FestivalEventService {
 
   private setGoldenEggAwardType(type: number) {
     const { eggs } = this;
-    this.answered('selectGoldenEggAwardType');
+    this.answeredUpTo('selectGoldenEggAwardType', ([wish]) => wish === type);
     eggs.goldenEggAwardType = type;
     eggs.update();
   }

@@ -177,7 +177,7 @@ export class FestivalLuckyService extends FestivalEventService {
   }
 
   private setFestivalLuckySelectNum({ selectNums, selectTime }: Answers[65902]) {
-    this.answered('festivalLuckySelectNum');
+    this.answeredUpTo('festivalLuckySelectNum', ([nums]) => `${nums}` === `${selectNums}`);
     this.lucky.setData({ luckySelectNums: selectNums, luckySelectTime: selectTime });
     this.notify('FESTIVAL_LUCKY_SELECT_NUM');
     this.checkFestivalLuckyTip();

@@ -129,7 +129,7 @@ export class SharpPlusService extends Service {
 
   /** The server hears that the tick changes, not to what: each change counts. */
   exchangeCheckBox(id: number, wished: boolean): void {
-    this.rpcLast(REMOTE, 'exchangeCheckBox', [id], wished);
+    this.rpcLast(REMOTE, 'exchangeCheckBox', [id], wished, true);
   }
 
   /** Only on the platforms of mini-games does anybody hear of it. */
@@ -288,7 +288,7 @@ export class SharpPlusService extends Service {
   }
 
   private setExchangeCheck({ templateId, remind }: Answers[21403]) {
-    this.answered('exchangeCheckBox');
+    this.answeredWish('exchangeCheckBox', ([id]) => id === templateId);
     const others = GameData.sharpData.exchangeSilenced.filter((id) => id !== templateId);
     this.changed({ exchangeSilenced: remind ? others : [...others, templateId] });
   }

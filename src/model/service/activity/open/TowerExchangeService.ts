@@ -72,8 +72,8 @@ export class TowerExchangeService extends DailyService {
   }
 
   private setTowerExchangeRemindList(ids: number[] | null) {
+    this.answeredUpTo('remindTowerExchange', ([id, wish]) => !!ids?.includes(id as number) === wish);
     for (const exchange of this.record.towerExchangeList) {
-      this.answered('remindTowerExchange', exchange.templateId);
       exchange.remind = !!ids?.includes(exchange.templateId);
       exchange.update();
     }

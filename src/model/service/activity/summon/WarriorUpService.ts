@@ -129,7 +129,7 @@ export class WarriorUpService extends Service {
 
   /** Opens an event, and at once one of its screens on one of its tabs. */
   getLotteryInfo(type: number, childType = 0, childTab = 0): void {
-    this.rpcLast(REMOTE, 'getLotteryInfo', [type, childType, childTab]);
+    this.rpcLast(REMOTE, 'getLotteryInfo', [type, childType, childTab], type, true);
   }
 
   lottery(type: number, count: number): void {
@@ -269,7 +269,7 @@ export class WarriorUpService extends Service {
   }
 
   private setChooseLotteryInfo({ type, lotteryInfoId }: Answers[2219]) {
-    this.answered('chooseLotteryInfo', type);
+    this.answeredWish('chooseLotteryInfo', ([of, id]) => of === type && id === lotteryInfoId, type);
     const theme = themeOf(type);
     if (theme) this.changed(theme, { lotteryInfoId });
     this.notify('WARRIOR_LOTTERY_SELECT_SUCC');

@@ -47,7 +47,7 @@ const PROMPTS: Record<number, (prompt: ApexPrompt) => string> = {
 const tell = (pattern: string, ...names: string[]) => GameResource.fill(pattern, ...names.map(TextUtil.escape));
 
 /** Whatever changes the player's team is answered with its new state. */
-const TEAM_REQUESTS = ['approveApply', 'updateHandJoin', 'changeFcLimit', 'apexAppoint', 'allRefuseApply'];
+const TEAM_REQUESTS = ['approveApply', 'updateHandJoin', 'apexAppoint', 'allRefuseApply'];
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -246,6 +246,7 @@ export class ApexTeamService extends Service {
     for (const request of TEAM_REQUESTS) this.answered(request);
     const { data } = this;
     if (team) this.takeTeam(team);
+    this.answeredUpTo('changeFcLimit', ([id]) => id === data.myTeam?.limitFcId);
     if (applyList) data.applyTeamList = applyList;
     if (apexApply !== undefined) data.apexApply = apexApply;
     const apex = this.getService(ApexService);

@@ -11,6 +11,7 @@ import {
   WEAPON,
 } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerData, PreTarget } from '@/model/meta/tournament/PartnerData';
+import { placeInChain } from '@/model/service/common/gear/slots';
 import { afterBanner } from '@/model/service/common/quests/stage';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { askUnless, silencedThisLogin } from '@/utils/askUnless';
@@ -200,9 +201,13 @@ export abstract class PartnerService extends TournamentService {
   }
 
   protected setSelectEquipChainSkill(record: PartnerRecord): void {
-    const chains = Object.keys(record.chainSkills ?? {}).map((chainId) => `${record.templateId} ${chainId}`);
-    const asked = chains.find((chain) => this.isAsked('selectEquipChainSkill', chain));
-    if (asked) this.answered('selectEquipChainSkill', asked);
+    const { templateId, chainSkills = {} } = record;
+    const asked = Object.keys(chainSkills).find((id) => this.isAsked('selectEquipChainSkill', `${templateId} ${id}`));
+    if (asked) {
+      const chain = `${templateId} ${asked}`;
+      const place = placeInChain(Number(asked), chainSkills[Number(asked)]);
+      this.answeredWish('selectEquipChainSkill', ([id, of, pos]) => `${id} ${of}` === chain && pos === place, chain);
+    }
     this.setWarriorUpdate(record);
     if (asked) this.notify(this.notices.chainChosen);
   }

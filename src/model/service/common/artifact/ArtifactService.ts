@@ -2,12 +2,14 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Service } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
+import { Artifact } from '@/model/meta/artifact/Artifact';
 import { ArtifactSuit } from '@/model/meta/artifact/ArtifactSuit';
 import { ArtifactSuitPart } from '@/model/meta/artifact/ArtifactSuitPart';
 import { basicPowerOf, EquippedArtifact } from '@/model/meta/artifact/EquippedArtifact';
 import { GameData } from '@/model/meta/GameData';
 import type { HeldRecord } from '@/model/meta/item/Item';
 import type { Updater } from '@/model/meta/Updater';
+import { isWornBy, putAway } from '@/model/service/common/gear/slots';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { CallLater } from '@/utils/CallLater';
@@ -75,16 +77,22 @@ export class ArtifactService extends Service {
   }
 
   private setEquipResult({ resultList, itemId }: Answers[40601]) {
-    this.answeredFirst(['equip', 'unequip', 'upgrade'], itemId);
     const { itemData, artifactData } = GameData;
+    const levelOf = () => itemData.getItemById(itemId)?.getInstance(Artifact)?.level;
+    const before = levelOf();
     for (const record of resultList) {
       const held = itemData.getItemById(record.id);
       if (!held) continue;
       held.fc = 0;
       const item = this.getService(ItemService).itemUpdate(held, record);
+      const worn = item.pos ? itemData.getItemPack(WORN).getItemListByCategory(item.template.category) : [];
+      for (const other of worn) if (other !== item) putAway(other);
       item.update();
       artifactData.equippedArtifacts[item.template.category]?.update();
     }
+    const done = isWornBy(itemId, 0) ? 'unequip' : 'equip';
+    if (levelOf() !== before) this.answered('upgrade', itemId);
+    else this.answeredWish(['equip', 'unequip'], ([id], method) => id === itemId && method === done);
     this.check();
     this.notify('ARTIFACT_EQUIP_SUCC', [itemId]);
     this.getService(ProfileService).updateProfileFc();

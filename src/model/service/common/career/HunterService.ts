@@ -263,7 +263,7 @@ export class HunterService extends CareerTrade {
   }
 
   private setSwitchBow(bowId: number) {
-    this.answered('switchBow');
+    this.answeredUpTo('switchBow', ([wish]) => wish === bowId);
     this.info.currentBow = bowId;
     this.info.checkSelectBow();
     this.notify('HUNT_SWITCH_BOW');

@@ -273,7 +273,7 @@ export class ClanBattleService extends Service {
   }
 
   private setClanBattleHorn(horn: string) {
-    this.answered('updateClanBattleHorn');
+    this.answeredUpTo('updateClanBattleHorn', ([wish]) => wish === horn);
     this.info.horn = horn;
     this.notify('CLAN_BATTLE_UPDATE_HORN');
   }

@@ -149,7 +149,7 @@ export class ClanGuardService extends Service {
   private setClanGuardShow({ showList = [], profileId }: Answers[51904]) {
     const { guards } = this;
     const isOperator = profileId === GameData.profile.id;
-    if (isOperator) this.answered('saveGuardShow');
+    if (isOperator) this.answeredUpTo('saveGuardShow', ([ids]) => `${ids}` === `${showList}`);
     if (!guards) return;
     // What the player has changed since he saved is still to be saved.
     if (!isOperator) guards.refreshGuardShow();

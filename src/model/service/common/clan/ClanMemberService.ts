@@ -218,7 +218,8 @@ export class ClanMemberService extends Service {
   private setClanMemberUpdate({ clanMemberVO: record, profileId: operator }: Answers[51616]) {
     const { clanData, profile } = GameData;
     const isOwn = record.profileId === profile.id;
-    this.answered('clanAppoint', record.profileId);
+    const { profileId, clanPos } = record;
+    this.answeredWish('clanAppoint', ([id, pos]) => id === profileId && pos === clanPos, profileId);
     if (isOwn) this.takePosition(record.clanPos);
     if (!clanData.clan?.getMemberById(record.profileId)) return;
     clanData.clan.addMember(record);
@@ -276,7 +277,7 @@ export class ClanMemberService extends Service {
   }
 
   private setHornEdited() {
-    this.answered('updateClanHorn');
+    this.answeredUpTo('updateClanHorn', ([horn]) => horn === GameData.clanData.clan?.horn);
     this.notify('CLAN_HORN_EDIT_SUCC');
   }
 
@@ -286,7 +287,7 @@ export class ClanMemberService extends Service {
   }
 
   private setBadgeReplaced() {
-    this.answered('replaceBadgeId');
+    this.answeredUpTo('replaceBadgeId', ([id]) => id === GameData.clanData.clan?.badgeId);
     this.notify('CLAN_MANAGE_CLOSE');
   }
 

@@ -6,7 +6,15 @@ import { DevilStone } from '@/model/meta/devil/DevilStone';
 import { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { discard, getSlot, place, updatePacks, updateSlot, type WearResult } from '@/model/service/common/gear/slots';
+import {
+  discard,
+  getSlot,
+  isWornBy,
+  place,
+  updatePacks,
+  updateSlot,
+  type WearResult,
+} from '@/model/service/common/gear/slots';
 import { checkSlots, countIfOpen, HERO_NEWS, markHeroes } from '@/model/service/common/warrior/heroDots';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -65,12 +73,14 @@ export class DevilStoneService extends Service {
   }
 
   private setItemDevilStoneResult(result: WearResult) {
-    this.answeredFirst(['equipDevilStone', 'unequipDevilStone']);
     for (const { addedVO, deleteVO, updateVO } of result.resultList ?? []) {
       if (deleteVO) discard(deleteVO);
       if (updateVO) place(updateVO);
       if (addedVO) place(addedVO);
     }
+    this.answeredWish(['equipDevilStone', 'unequipDevilStone'], ([warriorId, id], method) =>
+      isWornBy(id, method === 'equipDevilStone' ? warriorId : 0),
+    );
     updatePacks(PACKS);
     this.notify('DEVIL_SET_EQUIP_SUCC', result);
     this.checkDevilSet();

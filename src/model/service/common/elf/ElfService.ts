@@ -90,7 +90,7 @@ export class ElfService extends Service {
   }
 
   changeElfPos(itemId: number, pos: number): void {
-    this.rpcPlace('elfRO', 'changeElfPos', [itemId, pos], itemId, true);
+    this.rpcLast('elfRO', 'changeElfPos', [itemId, pos]);
   }
 
   private setElfPosChange({ item, targetItem, warriorVOList }: Answers[1452]) {
@@ -98,7 +98,7 @@ export class ElfService extends Service {
     const own = asked.findLastIndex(([id, pos]) => id === item.id && pos === item.pos);
     // The server answers in order: what it has told of these got lost.
     for (const [id, pos] of asked.slice(0, Math.max(0, own))) this.setElfPosChange({ item: { id, pos } });
-    this.answered('changeElfPos');
+    this.answeredWish('changeElfPos', ([id, pos]) => id === item.id && pos === item.pos);
     const { elfData, itemData } = GameData;
     // Nobody hears of the first before the second has made room.
     const [moved] = [item, ...(targetItem ? [targetItem] : this.findDisplaced(item))].map((record) => {

@@ -80,7 +80,8 @@ export class FormationService extends Service {
   }
 
   private setRenamed(record: FormationRecord) {
-    this.answered('changeFormationName', record.templateId);
+    const { templateId, name } = record;
+    this.answeredWish('changeFormationName', ([id, wish]) => id === templateId && wish === name, templateId);
     GameData.formationData.setData({ formationList: [record] });
     this.notify('FORMATION_RENAME_SUCC');
   }

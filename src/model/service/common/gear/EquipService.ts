@@ -19,7 +19,18 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { checkSlots, countIfOpen, HERO_NEWS, markHeroes } from '@/model/service/common/warrior/heroDots';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { discard, type GearRecord, getSlot, getWearer, place, updatePacks, updateSlot, type WearResult } from './slots';
+import {
+  discard,
+  type GearRecord,
+  getSlot,
+  getWearer,
+  isWornBy,
+  place,
+  placeInChain,
+  updatePacks,
+  updateSlot,
+  type WearResult,
+} from './slots';
 
 /** The free ones, then the worn ones. */
 const PACKS = [6, 7];
@@ -95,12 +106,12 @@ export class EquipService extends Service {
   }
 
   private setItemEquipResult(result: WearResult) {
-    this.answered('equip');
     for (const { addedVO, deleteVO, updateVO } of result.resultList ?? []) {
       if (addedVO) place(addedVO);
       if (deleteVO) discard(deleteVO);
       if (updateVO) place(updateVO);
     }
+    this.answeredWish('equip', ([warriorId, ids]) => (ids as number[]).every((id) => isWornBy(id, warriorId)));
     updatePacks(PACKS);
     const warrior = getWearer(result.newWarriorVO?.templateId);
     if (warrior) {
@@ -162,7 +173,9 @@ export class EquipService extends Service {
   }
 
   private setSelectEquipChainSkill(chosen: Answers[1446]) {
-    this.answered('selectEquipChainSkill', `${chosen.warriorId} ${chosen.chainId}`);
+    const chain = `${chosen.warriorId} ${chosen.chainId}`;
+    const place = placeInChain(chosen.chainId, chosen.skillId);
+    this.answeredWish('selectEquipChainSkill', ([id, of, pos]) => `${id} ${of}` === chain && pos === place, chain);
     const warrior = getWearer(chosen.warriorId);
     if (!warrior) return;
     warrior.gear.chainSkills = { ...warrior.gear.chainSkills, [chosen.chainId]: chosen.skillId };

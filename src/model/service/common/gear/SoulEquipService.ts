@@ -16,7 +16,7 @@ import { SoulEquipStrengthenResultCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { payQuestion } from '@/utils/payQuestion';
-import { type GearRecord, getWearer, place, updatePacks, type WearerRecord } from './slots';
+import { type GearRecord, getWearer, isWornBy, place, updatePacks, type WearerRecord } from './slots';
 
 /** The free ones, then the worn ones. */
 const PACKS = [17, 18];
@@ -113,12 +113,14 @@ export class SoulEquipService extends Service {
   }
 
   private setSoulEquipResult({ resultList = [], newWarriorVO }: SoulWearResult) {
-    this.answeredFirst(['soulEquip', 'unSoulEquip']);
     const warrior = getWearer(newWarriorVO.templateId);
     // The number itself, since the cells are about to change.
     const before = warrior?.gear.getSuitWearInfo()?.count ?? 0;
     warrior?.getForm().setAttributes(newWarriorVO);
     for (const record of resultList) place(record);
+    this.answeredWish(['soulEquip', 'unSoulEquip'], ([warriorId, id], method) =>
+      isWornBy(id, method === 'soulEquip' ? warriorId : 0),
+    );
     updatePacks(PACKS);
     const now = warrior?.gear.getSuitWearInfo()?.count ?? 0;
     const { PIECES } = SoulEquipSuitTemplate;

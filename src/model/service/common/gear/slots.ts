@@ -1,3 +1,4 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
@@ -42,14 +43,13 @@ export function place(record: GearRecord): void {
   if (!item) return;
   const to = WORN_PACKS.includes(item.packIndex) ? getSlot(item) : null;
   const displaced = to && to.item !== held ? to.item : null;
-  if (from && from.item === held) {
-    from.item = null;
-    // Equipment changes places: what stood there goes to the warrior who gave his piece away.
-    if (displaced && to instanceof WarriorEquip) {
-      from.item = displaced;
-      displaced.pos = from.warrior.templateId;
-    }
-  }
+  const giver = from?.item === held ? from : null;
+  if (giver) giver.item = null;
+  // Equipment changes places: what stood there goes to the warrior who gave his piece away.
+  if (displaced && giver && to instanceof WarriorEquip) {
+    giver.item = displaced;
+    displaced.pos = giver.warrior.templateId;
+  } else if (displaced) putAway(displaced);
   if (to) {
     to.item = item;
     if (to instanceof WarriorEquip) Facade.notify('EQUIP_SUCC_EFFECT', to.category.id);
@@ -58,6 +58,20 @@ export function place(record: GearRecord): void {
   if (from !== to) updateSlot(from);
   updateSlot(to);
 }
+
+/** Something else is worn in its place. Its own record says so, too, unless it came with an answer that got lost. */
+export function putAway(item: Item): void {
+  const { packIndex } = item.getCategoryTemplate();
+  Facade.getService(ItemService).itemUpdate(item, { packIndex }, false, false);
+}
+
+/** With 0: the piece lies in the bag. */
+export const isWornBy = (id: unknown, warriorId: unknown): boolean =>
+  GameData.itemData.getItemById(id as number)?.pos === warriorId;
+
+/** Where the chain offers that skill, from 1 on. */
+export const placeInChain = (chainId: number, skillId: number): number =>
+  (GameConfig.getEquipChainTemplate(chainId)?.skillList ?? []).indexOf(skillId) + 1;
 
 export function discard({ id }: GearRecord): void {
   const item = GameData.itemData.getItemById(id);

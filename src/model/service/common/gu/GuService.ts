@@ -161,8 +161,7 @@ export class GuService extends Service {
   }
 
   private setLinkWarrior({ linkList = [], breakList }: Answers[1487]) {
-    this.answered('linkWarrior');
-    this.setBreakWarrior(breakList ?? []);
+    this.takeLinks(breakList ?? []);
     for (const record of linkList) {
       const gu = GameData.guData.guMap[record.templateId];
       if (!gu) continue;
@@ -170,12 +169,25 @@ export class GuService extends Service {
       fillSlots(gu);
       gu.update();
     }
+    this.endLinks();
+  }
+
+  private setBreakWarrior(records: GuNews[]) {
+    this.takeLinks(records);
+    this.endLinks();
+  }
+
+  private endLinks() {
+    this.answeredWish(['linkWarrior', 'breakWarrior'], ([warriorId, guIds, pos], method) => {
+      const slot = slotOf(warriorId as number, pos as number);
+      return (guIds as number[]).every((id) => slot?.gu?.templateId === id) === (method === 'linkWarrior');
+    });
     GameData.guData.update();
     this.checkGuEquipTip();
   }
 
-  private setBreakWarrior(records: GuNews[]) {
-    this.answered('breakWarrior');
+  /** The slots of heroes whom these serve no more are empty then. */
+  private takeLinks(records: GuNews[]) {
     for (const record of records) {
       const gu = GameData.guData.guMap[record.templateId];
       if (!gu) continue;
@@ -189,8 +201,6 @@ export class GuService extends Service {
       }
       gu.update();
     }
-    GameData.guData.update();
-    this.checkGuEquipTip();
   }
 
   /** Melts three cards into one. */
@@ -295,6 +305,8 @@ function fillSlots(gu: Gu): void {
   for (const [id, pos] of Object.entries(gu.linkWarriorInfo)) {
     const slot = slotOf(Number(id), pos);
     if (!slot) continue;
+    // Whoever served there has given way.
+    if (slot.gu && slot.gu !== gu) delete slot.gu.linkWarriorInfo[Number(id)];
     slot.gu = gu;
     slot.update();
   }

@@ -183,7 +183,8 @@ export class InnFurnitureService extends Service {
   }
 
   private setFurnitureSkinUpdate({ changeSkin, changeAllSkin, ...record }: Answers[4310]) {
-    this.answered('changeFurnitureSkin', record.templateId);
+    const { templateId, skin } = record;
+    this.answeredWish('changeFurnitureSkin', ([id, wish]) => id === templateId && wish === skin, templateId);
     const furniture = this.dress(record);
     if (!furniture) return;
     this.onFurnitureChange();
@@ -193,7 +194,7 @@ export class InnFurnitureService extends Service {
   }
 
   private setFurnitureSkinAllUpdate(records: Answers[4314]) {
-    this.answered('changeAllFurnitureSkin');
+    this.answeredWish('changeAllFurnitureSkin', ([wish]) => records.every(({ skin }) => skin === wish));
     const furnitureIds = records.flatMap((record) => this.dress(record)?.templateId ?? []);
     this.onFurnitureChange();
     if (furnitureIds.length) this.notify('INN_SKIN_UPDATE_ALL', { firstFtId: furnitureIds[0], furnitureIds });

@@ -91,7 +91,11 @@ export class InnStaffService extends Service {
   }
 
   private setProfessionBattle(record: ProfessionRecord) {
-    this.answered('professionBattle');
+    this.answeredWish(
+      'professionBattle',
+      ([, pos, id]) => pos === record.pos && id === (record.warriorId ?? 0),
+      record.pos,
+    );
     const { innData, profile } = GameData;
     const place = innData.professionMap[InnProfession.keyOf(record)];
     if (!place) return;

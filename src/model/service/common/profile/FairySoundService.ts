@@ -72,7 +72,7 @@ export class FairySoundService extends Service {
   }
 
   private setFairySound({ place, templateId }: Answers[22002]) {
-    this.answered('useFairySound', place);
+    this.answeredWish('useFairySound', ([at, id]) => at === place && id === templateId, place);
     const { simpleData } = GameData.profile;
     simpleData.fairySound = { ...simpleData.fairySound, [place]: templateId };
     this.showFairySounds();

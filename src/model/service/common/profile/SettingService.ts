@@ -261,7 +261,7 @@ export class SettingService extends Service {
   }
 
   private setUseAvatar(record: EntryRecord): void {
-    this.answered('useAvatar');
+    this.answeredUpTo('useAvatar', ([id]) => id === record.templateId);
     const avatar = GameData.avatarData.getAvatar(record.templateId);
     if (!avatar) return;
     avatar.setData(record);

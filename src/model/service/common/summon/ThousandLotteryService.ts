@@ -117,7 +117,7 @@ export class ThousandLotteryService extends Service {
   }
 
   private setSaveLotteryResult(record: HeldRecord) {
-    this.answered('saveLotteryResult', record.id);
+    this.answeredUpTo('saveLotteryResult', ([id]) => id === record.id);
     updateBox(record);
   }
 

@@ -125,7 +125,7 @@ export class WarriorLotteryService extends Service {
 
   /** Wishing for the same form again takes the wish back. */
   meetWarriorId(formId: number): void {
-    this.rpcLast(REMOTE, 'meetWarriorId', [formId]);
+    this.rpcLast(REMOTE, 'meetWarriorId', [formId], formId, true);
   }
 
   limitWarriorId(formId: number): void {
@@ -268,12 +268,12 @@ export class WarriorLotteryService extends Service {
   }
 
   private setMeetWarriorId(formId = 0) {
-    this.answered('meetWarriorId');
+    this.answeredUpTo('meetWarriorId', ([wish]) => wish === formId);
     setWish(poolOf(MEET_POOL), formId);
   }
 
   private setLimitWarriorId(formId = 0) {
-    this.answered('limitWarriorId');
+    this.answeredUpTo('limitWarriorId', ([wish]) => wish === formId);
     setWish(poolOf(LIMIT_POOL), formId);
   }
 

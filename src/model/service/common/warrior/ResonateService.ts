@@ -116,7 +116,7 @@ export class ResonateService extends Service {
   }
 
   private setResonateFormation({ type, pos, formId, warriorId }: Answers[30060]) {
-    this.answered('changeResonateFormation');
+    this.answeredWish('changeResonateFormation', (wish) => `${wish}` === `${[type, pos, formId]}`);
     const resonate = GameData.resonateData.getResonateByType(type);
     const position = resonate?.positionList[pos - 1];
     if (!position) return;

@@ -177,13 +177,13 @@ export class SkillService extends Service {
   }
 
   private setEquipSkill(places: Answers[2503]) {
-    this.answered('equipSkill');
+    this.answeredWish('equipSkill', ([id, at]) => places.some(({ skillId, pos }) => skillId === id && pos === at));
     this.setMajorSkills(places.map(({ skillId, pos = 0 }) => ({ skillId, pos })));
     this.notify('MAJOR_SKILL_EQUIP_SUCC');
   }
 
   private setUnequipSkill({ skillId }: Answers[2504]) {
-    this.answered('unequipSkill', skillId);
+    this.answeredWish('unequipSkill', ([id]) => id === skillId);
     this.setMajorSkills([{ skillId, pos: 0 }]);
     this.notify('MAJOR_SKILL_UNEQUIP_SUCC', skillId);
   }

@@ -317,7 +317,7 @@ export class WarriorService extends Service {
   }
 
   private setFormChange(formId: number) {
-    this.answered('changeWarriorForm', formId);
+    this.answeredWish('changeWarriorForm', ([id]) => id === formId);
     const form = this.getForm(formId);
     if (!form) return;
     const { warrior } = form;

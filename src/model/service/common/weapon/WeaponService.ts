@@ -133,14 +133,14 @@ export class WeaponService extends Service {
   }
 
   private setUnEquip(record: HeldRecord): void {
-    this.answered('unequip', record.id);
+    this.answeredWish('unequip', ([id]) => id === record.id);
     this.applyAll([record], record);
     this.notify('WEAPON_CAST_SUCC');
     this.checkWeaponEquipRed();
   }
 
   private setEquip({ itemVO, oldItemVO }: Answers[1471]): void {
-    this.answered('equip');
+    this.answeredWish('equip', ([id]) => id === itemVO?.id);
     const items = this.applyAll([itemVO, oldItemVO], oldItemVO);
     this.notify(oldItemVO ? 'WEAPON_SHOW_REPLACE_RIGHT' : 'WEAPON_EQUIP_NEW_SUCC');
     this.notify('WEAPON_REPLACE_SUCC', wearerOf(items[0])?.templateId ?? 0);
@@ -161,7 +161,12 @@ export class WeaponService extends Service {
       // Its record may say nothing of a wearer when it has none.
       if (record === takenOff) item.getInstance(Weapon)?.setData({ warriorTemplateId: 0 });
       this.getService(ItemService).itemUpdate(item, record, false, false);
-      wearers.add(wearerOf(item));
+      const wearer = wearerOf(item);
+      wearers.add(wearer);
+      // Each wears one. The answer that took away what he has worn before may have got lost.
+      for (const other of wearer ? GameData.itemData.getItemPack(PACK).getItemList() : []) {
+        if (other !== item && wearerOf(other) === wearer) other.needInstance(Weapon).warriorTemplateId = 0;
+      }
       return [item];
     });
     for (const wearer of wearers) if (wearer) wearer.gear.weaponItem = null;

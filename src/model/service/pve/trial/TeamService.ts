@@ -152,7 +152,7 @@ export class TeamService extends Service {
 
   private askTeams(points: number[], opens: boolean): void {
     const args = [points, this.data.currentGroup];
-    if (opens) this.rpcLast(REMOTE, 'getTeamList', args, null);
+    if (opens) this.rpcLast(REMOTE, 'getTeamList', args, null, true);
     else this.rpc(REMOTE, 'getTeamList', args);
   }
 
