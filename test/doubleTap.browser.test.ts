@@ -84,6 +84,12 @@ it.each<[string, () => Promise<unknown>]>([
 
 it.each<[string, string, (yes: () => void) => unknown]>([
   ['a question', 'yesBtn', (yes) => AlertView.confirm(new AlertContext('是否退出仙盟？', yes, null, 'center'))],
+  [
+    'a question with two offers',
+    'cancelBtn',
+    (no) =>
+      AlertView.confirm(Object.assign(new AlertContext('是否繼續？', null, no, 'center'), { closeRunCancel: false })),
+  ],
   ['a talk', '來一盞', (yes) => DialogueCmd.start(DialogueContext.create([RECOVERY_TALK], yes))],
 ])('gives no answer for a finger that taps on when %s comes up', async (_, answer, ask) => {
   const yes = vi.fn();

@@ -49,6 +49,7 @@ pressButtons({
   'dragon/worship': { thumbBtn: 'dragonRO.worship' },
   'feast/noon': { 領取: 'feastRO.feast' },
   'feast/ways': { 使用: 'itemRO.useItem', buyBtn: 'itemRO.buyStrength' },
+  'festivalBeast/beast': { 投擲爆竹: 'festivalRO.attMoster?' },
   'festivalContest/snowMan': { 使用雪球: 'festivalRO.useSnowBall' },
   'festivalContest/snowManAwards': { 領取: 'festivalRO.receiveSnowManSingleAward' },
   'festivalContest/tree': { 使用仙露: 'festivalRO.useTreeDew' },

@@ -29,6 +29,7 @@ pressButtons({
   'devil/replace': { 卸下: 'itemRO.unequipDevilStone' },
   'devil/resolve': { 分解: 'itemRO.resolveDevilStone' },
   'elf/beforeAwakening': { 開啟覺醒: 'elfRO.openElfAwaken' },
+  'elf/hatched': { 繼續尋蹤: 'itemRO.useItem?' },
   'elf/order': { oneBtn: 'elfRO.changeElfPos' },
   'elf/replace': { 上陣: 'elfRO.changeElfPos' },
   'elf/reset': { 禦靈重生: 'itemRO.elfReset' },

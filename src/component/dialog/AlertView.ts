@@ -72,6 +72,8 @@ export class AlertView extends AbstractPopup {
     yesBtn.label = context.yesLabel || YES;
     // What a yes takes isn't always named as a price: a chosen award, what a run has brought, a place in a clan.
     yesBtn.pays = this.hasCancel;
+    // So may a no that does more than to close.
+    cancelBtn.pays = !context.closeRunCancel;
     cancelBtn.label = context.cancelLabel || CANCEL;
     cancelBtn.visible = this.hasCancel;
     if (!this.hasCancel) yesBtn.centerX = 0;

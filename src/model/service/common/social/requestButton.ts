@@ -23,6 +23,7 @@ export function dressRequest(
     button.skin = 'ui/custom/button_green_small.png';
     button.labelColors = onPaper.good;
     button.labelSize = 24;
+    button.pays = true;
     params.labelSize = '24';
     params.paddingV = '14';
   }

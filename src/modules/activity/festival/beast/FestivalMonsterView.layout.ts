@@ -44,8 +44,8 @@ export default node('View', { width: 720 }, [
     top: 262,
     height: 60,
   }),
-  button({ var: 'attBtn', centerX: 0, bottom: FOOT, height: BUTTON }),
-  button({ var: 'comboBtn', label: '追擊', centerX: 0, bottom: FOOT, height: BUTTON }),
+  button({ var: 'attBtn', pays: true, centerX: 0, bottom: FOOT, height: BUTTON }),
+  button({ var: 'comboBtn', label: '追擊', pays: true, centerX: 0, bottom: FOOT, height: BUTTON }),
   node('Box', { var: 'autoBox', right: 14, bottom: FOOT + 14, width: 160, height: 50 }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),
     checkBox({ var: 'autoCheckBox', label: '自動使用', labelColors: onDark.text, x: 14, y: 11 }),

@@ -21,6 +21,9 @@ export default node('View', { width: 720, height: 1000 }, [
   label({ var: 'hintLabel', fontSize: 24, ...rimmed, color: onDark.soft, centerX: 0, y: 730, height: 36 }),
   button({ var: 'gentleBtn', kind: 'secondary', label: '輕輕拍打', x: 110, y: 800 }),
   button({ var: 'heavyBtn', label: '重重敲擊', x: 390, y: 800 }),
+  // They take the others' places once it is open.
+  button({ var: 'stopBtn', kind: 'secondary', visible: false, x: 110, y: 800 }),
+  button({ var: 'goOnBtn', label: '繼續尋蹤', pays: true, visible: false, x: 390, y: 800 }),
   node('Box', { var: 'autoBox', x: 370, y: 888, width: 260, height: 36 }),
   node('Sprite', { var: 'flashView', alpha: 0, mouseEnabled: false }),
 ]);

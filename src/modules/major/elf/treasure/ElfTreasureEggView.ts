@@ -36,7 +36,7 @@ export class ElfTreasureEggView extends AbstractPopup {
   override celebrates = true;
   readonly template: ElfTreasureEggTemplate | null;
   readonly award: AwardItem;
-  isOpen = false;
+  private isOpen = false;
   private isHeavy = false;
   private timeDown = SECONDS;
   /** Frames since the knock; below 0 before it. */
@@ -116,8 +116,9 @@ export class ElfTreasureEggView extends AbstractPopup {
     this.clearTimer(this, this.onKnockFrame);
     this.eggView.rotation = 0;
     this.isOpen = true;
-    this.gentleBtn.label = this.award.getTemplate().isElf() ? '查看禦靈' : '停止尋蹤';
-    this.heavyBtn.label = '繼續尋蹤';
+    this.stopBtn.label = this.award.getTemplate().isElf() ? '查看禦靈' : '停止尋蹤';
+    this.gentleBtn.visible = this.heavyBtn.visible = false;
+    this.stopBtn.visible = this.goOnBtn.visible = true;
     this.timeDown = SECONDS;
     this.timerLoop(SECOND, this, this.onTime);
   }

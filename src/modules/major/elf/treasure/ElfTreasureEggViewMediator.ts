@@ -19,8 +19,8 @@ export class ElfTreasureEggViewMediator extends AbstractPopupMediator<ElfTreasur
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.gentleBtn.on('click', this, this.onPathElf);
-    view.heavyBtn.on('click', this, this.onComplete);
+    view.stopBtn.on('click', this, this.onPathElf);
+    view.goOnBtn.on('click', this, this.onComplete);
     view.on('E_AUTO', this, this.onComplete);
     view.on('E_STOP', this, this.onStop);
   }
@@ -37,14 +37,12 @@ export class ElfTreasureEggViewMediator extends AbstractPopupMediator<ElfTreasur
   }
 
   private onComplete(): void {
-    if (!this.view.isOpen) return;
     this.closeHandler();
     this.elves.continueUseItem();
   }
 
   private onPathElf(): void {
-    const { isOpen, award, eggContext } = this.view;
-    if (!isOpen) return;
+    const { award, eggContext } = this.view;
     if (!award.getTemplate().isElf()) {
       this.onStop();
       return;
