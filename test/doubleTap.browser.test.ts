@@ -4,7 +4,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
-import { clock, LastTap, Point, pointer, SEEN_AFTER, setSources } from '@/engine';
+import { clock, LastTap, loader, Point, pointer, SEEN_AFTER, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { TabContext } from '@/model/meta/TabContext';
@@ -196,6 +196,19 @@ it.each<[string, string, number, number]>([
   }
 });
 
+/** Where a sample has a button, for a player with plenty of all. `onSale` hears whenever it asks for what it sells. */
+async function findSeller(name: string, button: string, method: string, onSale: () => void): Promise<Point> {
+  const [sample] = await findSamples([name]);
+  game = await prepareSample(sample!);
+  await game.world.step(() => enrich(game.player));
+  await openSample(game, sample!);
+  game.world.watchers.add((call) => {
+    if (call.method === method) onSale();
+    return undefined;
+  });
+  return middleOf(game.find(button));
+}
+
 /** How often it sells to a tap every so many ms. */
 type Sales = Record<number, number>;
 
@@ -222,17 +235,9 @@ it.each<[string, string, string, Sales?]>([
 ])(
   'sells once to a finger that taps on through all that comes up, over %s',
   async (name, button, method, sales = { 250: 1, 400: 1 }) => {
-    const [sample] = await findSamples([name]);
-    game = await prepareSample(sample!);
-    await game.world.step(() => enrich(game.player));
-    await openSample(game, sample!);
-    const at = middleOf(game.find(button));
     const sold: Sales = {};
     let gap = 0;
-    game.world.watchers.add((call) => {
-      if (call.method === method) sold[gap]!++;
-      return undefined;
-    });
+    const at = await findSeller(name, button, method, () => sold[gap]!++);
     LastTap.seenAfter = SEEN_AFTER;
     for (gap of Object.keys(sales).map(Number)) {
       sold[gap] = 0;
@@ -241,5 +246,25 @@ it.each<[string, string, string, Sales?]>([
     }
     LastTap.seenAfter = 0;
     expect(sold).toEqual(sales);
+  },
+);
+
+it.each([
+  ['gu/starPage', 'starBtn', 'upgradeStar'],
+  ['summonBox/box', 'lotteryBtn', 'thousandLottery'],
+])(
+  'sells once while the script that shows what it has brought is on its way, over %s',
+  async (name, button, method) => {
+    const onSale = vi.fn();
+    const at = await findSeller(name, button, method, onSale);
+    const { loadScript } = loader;
+    const late = vi.spyOn(loader, 'loadScript').mockImplementation((script, done) => {
+      clock.once(null, 1500, null, () => loadScript.call(loader, script, done), [], false);
+    });
+    LastTap.seenAfter = SEEN_AFTER;
+    await tapOn(at, 80, 1400);
+    LastTap.seenAfter = 0;
+    late.mockRestore();
+    expect(onSale).toHaveBeenCalledOnce();
   },
 );

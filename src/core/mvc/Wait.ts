@@ -1,4 +1,4 @@
-import { clock } from '@/engine';
+import { clock, LastTap } from '@/engine';
 import { LoadingView } from '../ui/LoadingView';
 
 /** What comes sooner needs no loading view, which would only flicker. */
@@ -14,6 +14,7 @@ export class Wait {
   /** `isOffered`: he hasn't asked for it, and goes on meanwhile. */
   constructor(isOffered: boolean) {
     if (isOffered) return;
+    LastTap.awaited.add(this);
     // Right behind another one he waits on.
     if (Wait.hiddenAt === clock.now) this.show();
     else clock.once(null, PATIENCE_MS, this, this.show);
@@ -21,6 +22,7 @@ export class Wait {
 
   /** `hides` false: the loading view stays up for what follows. */
   end(hides = true): void {
+    LastTap.awaited.delete(this);
     clock.clear(null, this, this.show);
     if (!Wait.slow.delete(this) || Wait.slow.size || !hides) return;
     LoadingView.hide();

@@ -30,6 +30,8 @@ interface Target {
 export class LastTap {
   /** 0: whoever taps looks before each tap. */
   static seenAfter = SEEN_AFTER;
+  /** What the player has asked for and doesn't see yet, such as a screen whose script or pictures are still to come. */
+  static readonly awaited = new Set<object>();
 
   private root: Sprite | null = null;
   private x = 0;
@@ -73,9 +75,18 @@ export class LastTap {
     if (!this.taken) return false;
     const target = targetOf(hit);
     const isUnseen = (isAgain ? !this.isMeant(target) : this.hasMoved(target)) && time - this.seen < LastTap.seenAfter;
-    const payer = isAgain && this.hasComeUp(target) ? holderOf(hit, ({ pays }) => pays) : null;
-    if (!isUnseen && (!payer || pause >= RESTS_FOR)) return false;
+    const payer = isAgain && this.hasComeUp(target) ? payerOf(hit) : null;
+    if (!isUnseen && (!payer || pause >= RESTS_FOR)) return this.refuses(hit);
     if (payer) turnPale(payer, RESTS_FOR);
+    return true;
+  }
+
+  /** The finger is on what it has just paid with, and what that brings is on its way: whoever sees nothing come of it taps again. */
+  refuses(hit: Sprite | null): boolean {
+    if (!LastTap.seenAfter || !LastTap.awaited.size) return false;
+    const payer = payerOf(hit);
+    if (!payer || payer !== payerOf(this.taken?.sprite ?? null)) return false;
+    turnPale(payer, RESTS_FOR);
     return true;
   }
 
@@ -137,6 +148,8 @@ function isSameRecord(a: any, b: any): boolean {
   const isPlain = Array.isArray(a) || Object.getPrototypeOf(a) === Object.prototype;
   return isPlain && Object.keys(a).every((key) => typeof a[key] !== 'object' || isSameRecord(a[key], b[key]));
 }
+
+const payerOf = (sprite: Sprite | null) => holderOf(sprite, ({ pays }) => pays);
 
 /** The sprite itself or the nearest one around it that is so. */
 function holderOf(sprite: Sprite | null, isSo: (one: Sprite) => unknown): Sprite | null {

@@ -207,39 +207,55 @@ describe('a second tap in the same place', () => {
     expect(heard.filter((name) => name === 'purchase')).toHaveLength(2);
   });
 
-  it.each<[string, number, { lies?: boolean; cards?: number; comesAfter?: number; isBeside?: boolean; gap: number }]>([
+  interface Cards {
+    lies?: boolean;
+    cards?: number;
+    comesAfter?: number;
+    /** So long the answer takes. Then the card's files are still to come. */
+    answeredAfter?: number;
+    isBeside?: boolean;
+    gap: number;
+  }
+  it.each<[string, number, Cards]>([
     ['nothing when it begins with a card that lies there', 0, { lies: true, gap: 460 }],
     ['once when it taps on before the card has come', 1, { comesAfter: 1000, gap: 800 }],
     ['once when it taps before the card is seen', 1, { comesAfter: 300, gap: 600 }],
     ['once where two cards come each time', 1, { cards: 2, gap: 700 }],
+    ['once when the answer is quicker than the card', 1, { answeredAfter: 20, comesAfter: 400, gap: 100 }],
+    ['once when the answer comes while it is down', 1, { answeredAfter: 80, comesAfter: 400, gap: 100 }],
     ['once when it closes the card in less than a second', 1, { gap: 980 }],
     ['each time when it rests a second', 3, { gap: 1000 }],
     ['each time when it closes the card elsewhere', 3, { isBeside: true, gap: 460 }],
     ['with each tap when no card comes', 5, { cards: 0, gap: 120 }],
-  ])('of five lets a finger buy %s', (_, bought, { lies, cards = 1, comesAfter = 100, isBeside, gap }) => {
-    let waits = false;
-    const deal = (left: number) => {
-      waits = false;
-      if (!left) return;
-      const card = panel.addChild(new Sprite().size(400, 400));
-      card.on('click', null, () => {
-        card.removeSelf();
-        deal(left - 1);
+  ])(
+    'of five lets a finger buy %s',
+    (_, bought, { lies, cards = 1, answeredAfter, comesAfter = 100, isBeside, gap }) => {
+      let waits = false;
+      const deal = (left: number) => {
+        waits = false;
+        LastTap.awaited.clear();
+        if (!left) return;
+        const card = panel.addChild(new Sprite().size(400, 400));
+        card.on('click', null, () => {
+          card.removeSelf();
+          deal(left - 1);
+        });
+      };
+      const buy = vi.fn(() => {
+        waits = cards > 0;
+        clock.once(null, comesAfter, null, () => deal(cards));
+        if (answeredAfter) clock.once(null, answeredAfter, null, () => (waits = !LastTap.awaited.add(buy)));
       });
-    };
-    const buy = vi.fn(() => {
-      waits = cards > 0;
-      clock.once(null, comesAfter, null, () => deal(cards));
-    });
-    button.pays = true;
-    button.on('click', null, () => waits || buy());
-    if (lies) deal(1);
-    for (let i = 0; i < 5; i++) {
-      tap(10, isBeside && i % 2 ? 300 : 10);
-      pass(gap - 40);
-    }
-    expect(buy).toHaveBeenCalledTimes(bought);
-  });
+      button.pays = true;
+      button.on('click', null, () => waits || buy());
+      if (lies) deal(1);
+      for (let i = 0; i < 5; i++) {
+        tap(10, isBeside && i % 2 ? 300 : 10);
+        pass(gap - 40);
+      }
+      expect(buy).toHaveBeenCalledTimes(bought);
+    },
+  );
 
   it.each([
     ['comes too soon', 0, 600],

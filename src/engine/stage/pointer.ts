@@ -85,10 +85,12 @@ export class Pointer {
     this.isDown = false;
     const { pressed, owner } = this;
     const hit = owner ?? this.find();
-    if (!owner && hit && hit === pressed) this.lastTap.keep(this.root!, x, y, hit);
+    // The answer to the tap before may have come since the finger came down.
+    const isRefused = !owner && this.lastTap.refuses(hit);
+    if (!owner && !isRefused && hit && hit === pressed) this.lastTap.keep(this.root!, x, y, hit);
     this.raise('mouseup', hit);
     // The listeners of "mouseup" may still claim the press or take the button away.
-    if (!this.owner && hit && pressed?.displayedInStage) this.raise('click', commonParent(pressed, hit));
+    if (!this.owner && !isRefused && hit && pressed?.displayedInStage) this.raise('click', commonParent(pressed, hit));
     this.release();
   }
 
