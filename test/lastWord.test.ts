@@ -209,6 +209,18 @@ it.each(choices)(
   },
 );
 
+it.each([
+  ['hunting/field', 'leftBtn'],
+  ['apparel/lights', 'rightChangeBtn'],
+])('counts the same tap again a second after an answer got lost: %s', async (name, button) => {
+  const game = await showSample((await findSamples([name]))[0]);
+  const said: unknown[] = [];
+  game.world.watchers.add(({ method, args }) => void said.push([method, args]));
+  loseNextAnswer(game);
+  for (const taps of [[button], [1000, button]]) await openSample(game, { taps });
+  expect([said.length, said[0], isSettled(true)]).toEqual([2, said[1], true]);
+});
+
 const HERO = 101;
 const gear = () => GameData.warriorData.getWarrior(HERO)!.gear;
 const freeIn = (pack: number, category: number) =>

@@ -172,7 +172,7 @@ export class HunterService extends CareerTrade {
   }
 
   switchBow(bowId: number): void {
-    if (bowId === this.bow) return;
+    if (bowId === this.info.currentBow && !this.isAsked('switchBow')) return;
     this.chosenBow = bowId;
     this.rpcLast('careerRO', 'switchBow', [bowId]);
   }
