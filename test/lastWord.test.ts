@@ -12,6 +12,7 @@ import { DragonService } from '@/model/service/activity/tournament/DragonService
 import { ApparelService } from '@/model/service/common/artifact/ApparelService';
 import { ArtifactService } from '@/model/service/common/artifact/ArtifactService';
 import { DevilStoneService } from '@/model/service/common/devil/DevilStoneService';
+import { ElfService } from '@/model/service/common/elf/ElfService';
 import { FormationService } from '@/model/service/common/fight/FormationService';
 import { SoulEquipService } from '@/model/service/common/gear/SoulEquipService';
 import { GuService } from '@/model/service/common/gu/GuService';
@@ -124,11 +125,16 @@ it('keeps the last word of a player who is quicker than the server', async () =>
   const [{ templateId }] = dragonData.getOwnWarriorList();
   for (const cell of [4, 5]) tournament.changeFormation({ [templateId]: cell });
 
+  const [home, next] = GameData.elfData.positionList;
+  const spirit = home.elfItem!.id;
+  for (const { pos } of [next, home, next]) Facade.getService(ElfService).changeElfPos(spirit, pos);
+
   await game.settle();
   expect(poolOf(6).meetWarriorFormId).toBe(wish);
   expect(circleActivityData.makeGiftMap[2].otherAwardMap).toMatchObject({ 22: 2202, 23: 2302 });
   expect([worn.pos, spare.pos]).toEqual([0, pos]);
   expect(dragonData.getWarrior(templateId)?.pos).toBe(5);
+  expect(next.elfItem?.id).toBe(spirit);
 });
 
 const choices: [sample: string, other: Step[], old: Step[]][] = [

@@ -95,7 +95,7 @@ export class ElfService extends Service {
 
   private setElfPosChange({ item, targetItem, warriorVOList }: Answers[1452]) {
     const asked = this.getAsked('changeElfPos') as [number, number][];
-    const own = asked.findLastIndex(([id, pos]) => id === item.id && pos === item.pos);
+    const own = asked.findIndex(([id, pos]) => id === item.id && pos === item.pos);
     // The server answers in order: what it has told of these got lost.
     for (const [id, pos] of asked.slice(0, Math.max(0, own))) this.setElfPosChange({ item: { id, pos } });
     this.answeredWish('changeElfPos', ([id, pos]) => id === item.id && pos === item.pos);
