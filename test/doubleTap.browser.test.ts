@@ -224,6 +224,7 @@ it.each<[string, string, string, Sales?]>([
   ['clanWelfare/dealt', '洗牌', 'lotteryShuffle'],
   ['circle/giftQuestion', 'yesBtn', 'buyCircleGift', { 250: 1 }],
   ['festivalDumpling/dumplings', 'startBtn', 'makeDumpling'],
+  ['festivalEgg/chosen', 'egg1', 'smashGoldenEgg'],
   ['festivalMerchant/wares', '江南燈花', 'exchangeMerchant'],
   ['gu/starPage', 'starBtn', 'upgradeStar'],
   ['merge/lottery', 'lotteryBtn', 'mergeLottery'],

@@ -48,10 +48,12 @@ export class LastTap {
   private isDrawn = false;
   private rest = 0;
   private pressedAt = 0;
+  /** What pays has been kept from the finger: also what comes back there waits until it has rested. */
+  private isHasty = false;
 
   keep(root: Sprite, x: number, y: number, taken: Sprite): void {
     if (!LastTap.seenAfter) return;
-    Object.assign(this, { root, x, y, news: [], seen: 0, isDrawn: false, rest: LOOKS_FOR });
+    Object.assign(this, { root, x, y, news: [], seen: 0, isDrawn: false, rest: LOOKS_FOR, isHasty: false });
     this.board = holderOf(taken, ({ takesEachTap }) => takesEachTap);
     this.taken = targetOf(taken);
     const beside = this.taken.cell?.parent?.children ?? [];
@@ -75,8 +77,9 @@ export class LastTap {
     if (!this.taken) return false;
     const target = targetOf(hit);
     const isUnseen = (isAgain ? !this.isMeant(target) : this.hasMoved(target)) && time - this.seen < LastTap.seenAfter;
-    const payer = isAgain && this.hasComeUp(target) ? payerOf(hit) : null;
+    const payer = isAgain && (this.isHasty || this.hasComeUp(target)) ? payerOf(hit) : null;
     if (!isUnseen && (!payer || pause >= RESTS_FOR)) return this.refuses(hit);
+    this.isHasty = !!payer;
     if (payer) turnPale(payer, RESTS_FOR);
     return true;
   }

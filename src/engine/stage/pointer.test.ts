@@ -257,6 +257,25 @@ describe('a second tap in the same place', () => {
     },
   );
 
+  it('buys once for a finger that taps on while the award shows where the next one is sold', () => {
+    const award = new Sprite().size(100, 50);
+    award.mouseEnabled = true;
+    const buy = vi.fn(() => {
+      clock.once(null, 100, null, () => button.addChild(award));
+      clock.once(null, 2100, null, () => award.removeSelf());
+    });
+    button.pays = true;
+    button.on('click', null, () => award.parent || buy());
+    for (let i = 0; i < 12; i++) {
+      tap();
+      pass(360);
+    }
+    expect(buy).toHaveBeenCalledOnce();
+    pass(640);
+    tap();
+    expect(buy).toHaveBeenCalledTimes(2);
+  });
+
   it.each([
     ['comes too soon', 0, 600],
     ['comes before the player can have seen it', 960, 1100],

@@ -43,7 +43,6 @@ export class FestivalGoldenEggItem extends View {
     super();
     const { width, height } = EGG;
     this.name = `egg${index}`;
-    this.pays = true;
     this.size(width, height);
     this.lightBg.pos(MIDDLE.x, MIDDLE.y).addChild(new Rays(300, gold[100]));
     this.eggLight.size(260, 260).pivot(130, 130).pos(MIDDLE.x, MIDDLE.y);
@@ -59,6 +58,7 @@ export class FestivalGoldenEggItem extends View {
   /** A whole egg of this stage. The special one costs nothing. */
   setData(stage: GoldenEggStage | null, isSpecial: boolean): void {
     this.isOpen = this.lock = false;
+    this.pays = true;
     this.award = this.complete = null;
     this.egg.skin = `ui/festival/${isSpecial ? 'special_egg' : 'golden_egg'}.png`;
     this.egg.visible = true;
@@ -111,6 +111,7 @@ export class FestivalGoldenEggItem extends View {
 
   private draw(): void {
     this.isOpen = true;
+    this.pays = false;
     if (GameData.festivalData.eggs.goldenEggSkip) {
       this.showBreakImg();
       this.showItemView();
