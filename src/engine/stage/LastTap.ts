@@ -42,18 +42,18 @@ export class LastTap {
   private cells = new Map<Sprite, unknown>();
   /** What else has come to lie there since. */
   private news: Target[] = [];
+  /** It was more than what shows through a button that rests until its answer has come. */
+  private wasCovered = false;
   /** When the player could see the last of it. */
   private seen = 0;
   /** The last picture was the first to show it. */
   private isDrawn = false;
   private rest = 0;
   private pressedAt = 0;
-  /** What pays has been kept from the finger: also what comes back there waits until it has rested. */
-  private isHasty = false;
 
   keep(root: Sprite, x: number, y: number, taken: Sprite): void {
     if (!LastTap.seenAfter) return;
-    Object.assign(this, { root, x, y, news: [], seen: 0, isDrawn: false, rest: LOOKS_FOR, isHasty: false });
+    Object.assign(this, { root, x, y, news: [], wasCovered: false, seen: 0, isDrawn: false, rest: LOOKS_FOR });
     this.board = holderOf(taken, ({ takesEachTap }) => takesEachTap);
     this.taken = targetOf(taken);
     const beside = this.taken.cell?.parent?.children ?? [];
@@ -77,9 +77,8 @@ export class LastTap {
     if (!this.taken) return false;
     const target = targetOf(hit);
     const isUnseen = (isAgain ? !this.isMeant(target) : this.hasMoved(target)) && time - this.seen < LastTap.seenAfter;
-    const payer = isAgain && (this.isHasty || this.hasComeUp(target)) ? payerOf(hit) : null;
+    const payer = isAgain && this.hasComeUp(target) ? payerOf(hit) : null;
     if (!isUnseen && (!payer || pause >= RESTS_FOR)) return this.refuses(hit);
-    this.isHasty = !!payer;
     if (payer) turnPale(payer, RESTS_FOR);
     return true;
   }
@@ -93,9 +92,10 @@ export class LastTap {
     return true;
   }
 
-  /** Something else than what was tapped lies there now. A button with its next price is still the same. */
+  /** Something else than what was tapped lies there now, or has until now. A button with its next price is still the same. */
   private hasComeUp(target: Target): boolean {
-    return (this.news.length > 0 && target.sprite !== this.taken!.sprite) || this.hasMoved(target);
+    const isOther = this.news.length > 0 && target.sprite !== this.taken!.sprite;
+    return isOther || this.wasCovered || this.hasMoved(target);
   }
 
   /** What was tapped has left its list or gone to its end, and the others have moved up. */
@@ -111,6 +111,7 @@ export class LastTap {
     // Each button that comes to lie there is news once, however often something passes over it. What else passes by, as on a map,
     // counts once in all.
     const isThere = target.sprite === taken!.sprite || (!!target.cell && target.cell === taken!.cell);
+    this.wasCovered ||= !isThere && !taken!.sprite!.disabled;
     const isNews = !news.length || ((isThere || !!target.meaning) && !news.some((one) => isSame(one, target)));
     if (isNews && !this.isMeant(target)) {
       news.push(target);

@@ -213,6 +213,8 @@ describe('a second tap in the same place', () => {
     comesAfter?: number;
     /** So long the answer takes. Then the card's files are still to come. */
     answeredAfter?: number;
+    /** It is a show that takes so long. */
+    endsAfter?: number;
     isBeside?: boolean;
     gap: number;
   }
@@ -224,22 +226,25 @@ describe('a second tap in the same place', () => {
     ['once when the answer is quicker than the card', 1, { answeredAfter: 20, comesAfter: 400, gap: 100 }],
     ['once when the answer comes while it is down', 1, { answeredAfter: 80, comesAfter: 400, gap: 100 }],
     ['once when it closes the card in less than a second', 1, { gap: 980 }],
+    ['once when it taps on just after a show', 1, { endsAfter: 500, gap: 900 }],
     ['each time when it rests a second', 3, { gap: 1000 }],
     ['each time when it closes the card elsewhere', 3, { isBeside: true, gap: 460 }],
     ['with each tap when no card comes', 5, { cards: 0, gap: 120 }],
   ])(
     'of five lets a finger buy %s',
-    (_, bought, { lies, cards = 1, answeredAfter, comesAfter = 100, isBeside, gap }) => {
+    (_, bought, { lies, cards = 1, answeredAfter, comesAfter = 100, endsAfter, isBeside, gap }) => {
       let waits = false;
       const deal = (left: number) => {
         waits = false;
         LastTap.awaited.clear();
         if (!left) return;
         const card = panel.addChild(new Sprite().size(400, 400));
-        card.on('click', null, () => {
+        const close = () => {
           card.removeSelf();
           deal(left - 1);
-        });
+        };
+        if (endsAfter) clock.once(null, endsAfter, null, close);
+        card.on('click', null, () => endsAfter || close());
       };
       const buy = vi.fn(() => {
         waits = cards > 0;

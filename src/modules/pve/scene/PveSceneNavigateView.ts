@@ -29,7 +29,7 @@ export class PveSceneNavigateView extends AbstractPopup {
     const { container, contentView, scene } = this;
     container.addChild(contentView);
     contentView.on('mousedown', this, this.onPress);
-    contentView.on('mouseup', this, this.onRelease);
+    contentView.on('click', this, this.onTap);
     this.titleLabel.text = scene?.getTemplate().name ?? '';
     const size = this.mapSize;
     contentView.size(size.width, size.height);
@@ -73,7 +73,7 @@ export class PveSceneNavigateView extends AbstractPopup {
     this.downPoint = { x, y };
   }
 
-  private onRelease({ stageX, stageY }: PointerEvt): void {
+  private onTap({ stageX, stageY }: PointerEvt): void {
     const { x, y } = this.downPoint;
     if (Astar.distance(x, y, stageX, stageY) < TAP_DISTANCE) this.event('E_CLICK');
   }
