@@ -52,8 +52,8 @@ it('takes the second ten draws of a day for no dearer than the first, whose answ
     { ...again, do: 'open' },
     ...[0, 1, 2].map((on): Step => ({ ...again, do: 'sample', on: `${on}` })),
     { ...again, do: 'sample', on: '3', aim: { harm: 'loseAnswer', call: 'warriorUpRO.lottery' } },
-    again,
-    // That one is refused, and brings a new login.
+    // That one is refused, and brings a new login. What has covered the button wants a finger that has rested.
+    { ...again, wait: 1000 },
     { ...tap, on: 'WarriorUpLotteryView/tenBtn' },
   ];
   const session = new Session(1, await findSamples([sample]));
