@@ -15,5 +15,5 @@ export default popupFrame({ title: '贈送餃子', mark: '燈', height: 770 }, [
     height: 76,
   }),
   node('Box', { var: 'gridBox', x: 24, y: 320, width: 624, height: 316 }),
-  button({ var: 'okBtn', label: '贈送', centerX: 0, y: 660 }),
+  button({ var: 'okBtn', label: '贈送', pays: true, centerX: 0, y: 660 }),
 ]);
