@@ -407,6 +407,12 @@ export abstract class Service extends Notifier {
     return this.#waits.some((wait) => isAbout(wait, method, subject) && isMissed(wait));
   }
 
+  /** The server tells what has come of this call. It answers in order: where another one was to come first, that answer got lost. */
+  protected hasLostBefore(method: string, subject: unknown): boolean {
+    const [first] = this.#waits;
+    return !!first && !isAbout(first, method, subject);
+  }
+
   private callAndWait(remote: string, method: string, args: unknown[], subject: unknown, isChoice = false): Wait {
     const pays = Service.isPaying;
     const name = nameOf(remote, method);

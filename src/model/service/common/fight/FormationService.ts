@@ -69,11 +69,13 @@ export class FormationService extends Service {
 
   private setSaved(record: FormationRecord) {
     const { formationData } = GameData;
-    formationData.setData({ formationList: [record] });
     const { type, templateId } = record;
+    const method = type ? 'updateDefaultFormation' : 'savePreinstallFormation';
+    this.catchUp(method, type || templateId);
+    formationData.setData({ formationList: [record] });
     const saved = type ? formationData.getFormationByType(type) : formationData.getPreinstallFormation(templateId);
     this.answeredUpTo(
-      type ? 'updateDefaultFormation' : 'savePreinstallFormation',
+      method,
       ([id, cells]) => id === (type || templateId) && !!saved?.isWarriorListSame(placed(cells as WarriorMap)),
     );
     this.notify('FORMATION_SAVE_SUCC');
@@ -81,9 +83,15 @@ export class FormationService extends Service {
 
   private setRenamed(record: FormationRecord) {
     const { templateId, name } = record;
+    this.catchUp('changeFormationName', templateId);
     this.answeredWish('changeFormationName', ([id, wish]) => id === templateId && wish === name, templateId);
     GameData.formationData.setData({ formationList: [record] });
     this.notify('FORMATION_RENAME_SUCC');
+  }
+
+  /** An answer tells of one formation. What has come of another, whose answer got lost, only the server knows. */
+  private catchUp(method: string, id: number) {
+    if (this.hasLostBefore(method, id)) this.getFormationData();
   }
 
   private setEmployed(record: FormationRecord) {
