@@ -222,6 +222,8 @@ it.each<[string, string, string, Sales?]>([
   ['beastRaid/exchange', '3', 'monsterExchange', { 250: 1, 400: 1, 700: 1, 900: 1, 1000: 6 }],
   ['boxturntable/lucky', 'tenBtn', 'openFixedBox'],
   ['clanWelfare/dealt', '洗牌', 'lotteryShuffle'],
+  // The first deal is shown only for a moment.
+  ['clanWelfare/pile', '洗牌', 'lotteryShuffle'],
   ['circle/giftQuestion', 'yesBtn', 'buyCircleGift', { 250: 1 }],
   ['festivalDumpling/dumplings', 'startBtn', 'makeDumpling'],
   ['festivalEgg/chosen', 'egg1', 'smashGoldenEgg'],
