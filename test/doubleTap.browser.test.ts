@@ -183,6 +183,7 @@ it('leads nobody away who goes on to the next award of the day just as the rows 
 it.each<[string, string, number, number]>([
   ['clanWelfare/pile', '洗牌', CounterId.CLAN_LOTTERY_SHUFFLES, 400],
   ['farmer/farms', '換一批', CounterId.FARM_REFRESHES, 250],
+  ['gu/washPage', 'washBtn', CounterId.GU_WASHES, 250],
 ])('deals once with a double tap, and anew with the next one, over %s', async (name, button, counter, gap) => {
   const [sample] = await findSamples([name]);
   game = await prepareSample(sample!);
@@ -251,6 +252,17 @@ it.each<[string, string, string, Sales?]>([
     expect(sold).toEqual(sales);
   },
 );
+
+it('keeps ten heroes whom nobody has seen from a finger that taps on where ten others are offered', async () => {
+  const onSale = vi.fn();
+  const at = await findSeller('summonResult/box', 'quicklyBtn', 'thousandLottery', onSale);
+  // It asks no more.
+  GameData.lotteryData.thousandLotteryAlert = false;
+  LastTap.seenAfter = SEEN_AFTER;
+  await tapOn(at, 400, 12_000);
+  LastTap.seenAfter = 0;
+  expect(onSale).toHaveBeenCalledOnce();
+});
 
 it.each([
   ['gu/starPage', 'starBtn', 'upgradeStar'],

@@ -86,7 +86,7 @@ export class Desk {
     if (!first) return [`${way} never asks for ${method}`];
     if (first.refusal) return [`${way} asks for what is refused: ${first.refusal}`];
     const { price } = first;
-    const isUnsaid = !this.isGuarded && price.some(({ kind }) => kind === 'item');
+    const isUnsaid = !this.isGuarded && price.length > 0;
     const faults = isUnsaid ? [`${way} takes something, and doesn't say that it pays`] : [];
     // It was refused just now.
     if ((await this.askAgain(way, method)) === null) faults.push(`${way} is dead after a refusal`);
