@@ -2,12 +2,14 @@ import { expect, it, onTestFinished, vi } from 'vitest';
 import { Service } from '@/core/mvc';
 import { clock, LastTap, phoneTime, pointer, SEEN_AFTER, Stage, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { type Game, middleOf } from './play';
+import { type Game, middleOf, named } from './play';
 import { enrich } from './rough/goods';
 import { Luck } from './rough/Luck';
 import { findSamples, openSample, prepareSample } from './sample';
 
 const ROUNDS = 12;
+/** The code of what each frame brings. */
+const HEARTBEAT = 4;
 const SLOWEST = { frame: 700, answer: 1200, press: 400 };
 
 const { receive } = Service;
@@ -22,7 +24,10 @@ function stall(game: Game, luck: Luck) {
   const [taps, answers]: Happening[][] = [[], []];
   const [stalls, latency] = [luck.next(), luck.next() * SLOWEST.answer];
   Service.receive = (...message) => {
-    const time = Math.max(answers.at(-1)?.time ?? 0, phoneTime() + luck.next() * latency);
+    // One answer may be several messages, and the line stand still between them.
+    const standsStill = message[0] !== HEARTBEAT && luck.next() < 0.3;
+    const delay = standsStill ? SLOWEST.answer : luck.next() * latency;
+    const time = Math.max(answers.at(-1)?.time ?? 0, phoneTime() + delay);
     return answers.push({ time, tell: () => receive(...message) }) > 0;
   };
   const pass = async (ms: number) => {
@@ -40,10 +45,16 @@ function stall(game: Game, luck: Luck) {
     taps.push({ time: down, tell: () => pointer.down(x, y, down) });
     taps.push({ time: up, tell: () => pointer.up(x, y, phoneTime() - up) });
   };
-  return { pass, tap };
+  /** All that was asked gets its answer, also what the game has asked by itself. */
+  const end = () => {
+    Service.receive = receive;
+    for (const { tell } of answers) tell();
+  };
+  return { pass, tap, end };
 }
 
 it.each([
+  ['beastRaid/exchange', '3', 'monsterExchange'],
   ['goldenhouse/chosen', 'oneBtn', 'lottery'],
   ['summonResult/one', 'lotteryBtn', 'lottery'],
   ['stamina/ways', 'useBtn', 'useItem'],
@@ -66,7 +77,7 @@ it.each([
     return undefined;
   });
   const at = middleOf(game.find(button));
-  const isFree = () => game.shows(button) && game.find(button).contains(Stage.root.findHit(at.x, at.y));
+  const isFree = () => !!named(game.app, button)?.contains(Stage.root.findHit(at.x, at.y)!);
   for (let round = 1; round <= ROUNDS; round++) {
     const luck = new Luck(round);
     const phone = stall(game, luck);
@@ -85,7 +96,7 @@ it.each([
     }
     await phone.pass(SLOWEST.answer);
     LastTap.seenAfter = 0;
-    Service.receive = receive;
+    phone.end();
     while (!isFree()) {
       await game.tapAt(360, 20);
       await game.rest(1000);

@@ -262,7 +262,6 @@ export class MonsterService extends Service {
   }
 
   private setExchangeSucc({ templateId, count }: Answers[43103]) {
-    this.answered('monsterExchange', templateId);
     const exchange = this.data.exchangeDic[templateId];
     if (exchange) {
       exchange.count = count;
@@ -272,7 +271,9 @@ export class MonsterService extends Service {
     this.checkMonsterExchange();
   }
 
+  /** It follows the count. Until it covers the ware, a finger that taps on would buy another one. */
   private showExchangeAward(awards: Goods[]) {
+    this.answered('monsterExchange');
     AwardResultView.alert({ awardList: AwardItem.generate(awards) });
   }
 
