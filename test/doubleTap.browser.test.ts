@@ -226,6 +226,7 @@ it.each<[string, string, string, Sales?]>([
   // The first deal is shown only for a moment.
   ['clanWelfare/pile', '洗牌', 'lotteryShuffle'],
   ['circle/giftQuestion', 'yesBtn', 'buyCircleGift', { 250: 1 }],
+  ['explore/ten', 'exploreBtn', 'equipExplore'],
   ['festivalDumpling/dumplings', 'startBtn', 'makeDumpling'],
   ['festivalEgg/chosen', 'egg1', 'smashGoldenEgg'],
   ['festivalMerchant/wares', '江南燈花', 'exchangeMerchant'],

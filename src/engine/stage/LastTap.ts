@@ -44,16 +44,21 @@ export class LastTap {
   private news: Target[] = [];
   /** It was more than what shows through a button that rests until its answer has come. */
   private wasCovered = false;
+  /** What was tapped has taken nothing for a while, as one that tells to wait until its show is over. */
+  private wasFree = false;
   /** When the player could see the last of it. */
   private seen = 0;
   /** The last picture was the first to show it. */
   private isDrawn = false;
   private rest = 0;
   private pressedAt = 0;
+  /** The finger came down on it while it took nothing. */
+  private free: Sprite | null = null;
 
   keep(root: Sprite, x: number, y: number, taken: Sprite): void {
     if (!LastTap.seenAfter) return;
-    Object.assign(this, { root, x, y, news: [], wasCovered: false, seen: 0, isDrawn: false, rest: LOOKS_FOR });
+    Object.assign(this, { root, x, y, news: [], seen: 0, isDrawn: false, rest: LOOKS_FOR });
+    this.wasCovered = this.wasFree = false;
     this.board = holderOf(taken, ({ takesEachTap }) => takesEachTap);
     this.taken = targetOf(taken);
     const beside = this.taken.cell?.parent?.children ?? [];
@@ -74,6 +79,7 @@ export class LastTap {
     const isAgain = Math.hypot(x - this.x, y - this.y) <= REACH;
     const pause = time - this.pressedAt;
     this.pressedAt = time;
+    this.free = payerOf(hit) ? null : hit;
     if (!this.taken) return false;
     const target = targetOf(hit);
     const isUnseen = (isAgain ? !this.isMeant(target) : this.hasMoved(target)) && time - this.seen < LastTap.seenAfter;
@@ -83,19 +89,22 @@ export class LastTap {
     return true;
   }
 
-  /** The finger is on what it has just paid with, and what that brings is on its way: whoever sees nothing come of it taps again. */
+  /**
+   * The finger is on what it has just paid with, and what that brings is on its way: whoever sees nothing come of it taps again. Or it
+   * came down before this took anything.
+   */
   refuses(hit: Sprite | null): boolean {
-    if (!LastTap.seenAfter || !LastTap.awaited.size) return false;
-    const payer = payerOf(hit);
-    if (!payer || payer !== payerOf(this.taken?.sprite ?? null)) return false;
+    const payer = LastTap.seenAfter ? payerOf(hit) : null;
+    const isAwaited = LastTap.awaited.size > 0 && payer === payerOf(this.taken?.sprite ?? null);
+    if (!payer || (!isAwaited && hit !== this.free)) return false;
     turnPale(payer, RESTS_FOR);
     return true;
   }
 
   /** Something else than what was tapped lies there now, or has until now. A button with its next price is still the same. */
   private hasComeUp(target: Target): boolean {
-    const isOther = this.news.length > 0 && target.sprite !== this.taken!.sprite;
-    return isOther || this.wasCovered || this.hasMoved(target);
+    const isOther = target.sprite !== this.taken!.sprite;
+    return (isOther ? this.news.length > 0 : this.wasFree) || this.wasCovered || this.hasMoved(target);
   }
 
   /** What was tapped has left its list or gone to its end, and the others have moved up. */
@@ -112,6 +121,7 @@ export class LastTap {
     // counts once in all.
     const isThere = target.sprite === taken!.sprite || (!!target.cell && target.cell === taken!.cell);
     this.wasCovered ||= !isThere && !taken!.sprite!.disabled;
+    this.wasFree ||= !payerOf(taken!.sprite);
     const isNews = !news.length || ((isThere || !!target.meaning) && !news.some((one) => isSame(one, target)));
     if (isNews && !this.isMeant(target)) {
       news.push(target);
