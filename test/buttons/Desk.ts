@@ -1,3 +1,4 @@
+import { AlertView } from '@/component/dialog/AlertView';
 import { JADE } from '@/conf/goods';
 import { Service } from '@/core/mvc';
 import { Button, clock, LastTap, SEEN_AFTER, type Sprite, setSources } from '@/engine';
@@ -220,11 +221,17 @@ export class Desk {
     for (const name of names) {
       const button = named(game.app, name);
       this.pressed ??= button;
-      if (button) this.isGuarded = saysThatItPays(button);
+      if (button) this.isGuarded = saysThatItPays(button) && (this.isGuarded || !this.mayGoUnasked(button));
       if (button && twice && name === names.at(-1)) await this.tapTwice(button);
       else if (button) await game.tapIfFree(button);
       await game.pass(READ_MS);
     }
+  }
+
+  /** Once the player has waved its question away, the button before it pays at once. */
+  private mayGoUnasked(answer: Sprite): boolean {
+    const question = this.game.all(AlertView).find((view) => view.contains(answer));
+    return answer !== this.pressed && !!question?.checkBox.visible;
   }
 
   private async tapTwice(button: Sprite): Promise<void> {

@@ -127,4 +127,5 @@ pressButtons({
   'yama/owner': { '挑戰 > 確定': 'yamaRO.attackOwner' },
   'yama/weak': { 一鍵挑戰: 'yamaRO.allAttack' },
   'zerogift/free': { 免費領取: 'giftRO.buyZeroGift' },
+  'zerogift/priced': { '500 > 確定': 'giftRO.buyZeroGift' },
 });

@@ -136,7 +136,7 @@ export class TrainRoomView extends Sprite {
     const { room, notes, unlockBtn } = this;
     const { level, consumeList } = room!.getTemplate();
     const canUnlock = !room!.unlock && room!.checkUnlock();
-    unlockBtn.visible = canUnlock;
+    unlockBtn.visible = this.pays = canUnlock;
     showRedDot(unlockBtn, canUnlock && GameUtil.checkItemConsumeList(consumeList));
     if (room!.unlock || canUnlock) return;
     const isPlanned = !!GameConfig.getInnInfoTemplate(level);

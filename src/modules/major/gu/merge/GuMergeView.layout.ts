@@ -31,7 +31,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
       height: 34,
     }),
     button({ var: 'fastAddBtn', kind: 'secondary', label: '一鍵添加', x: 24, y: 216 }),
-    button({ var: 'startBtn', label: '開始融煉', x: 250, y: 216 }),
+    button({ var: 'startBtn', label: '開始融煉', pays: true, x: 250, y: 216 }),
     button({ var: 'mergeAllBtn', kind: 'secondary', label: '一鍵融煉', x: 476, y: 216 }),
   ]),
 ]);
