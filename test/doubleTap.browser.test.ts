@@ -12,6 +12,8 @@ import { GoldenHouseGiftCmd, WarriorLotteryEnterCmd } from '@/modules/activity/c
 import { WarriorLotteryResultView } from '@/modules/activity/summon/result/WarriorLotteryResultView';
 import { ClanWelfareCmd } from '@/modules/clan/commands';
 import { AchieveQuestsCmd, DialogueCmd, InnDrawCmd, MailCmd, VipCmd } from '@/modules/common/commands';
+import { FightFormationViewMediator } from '@/modules/fight/formation/FightFormationViewMediator';
+import { arrangements } from '../world/features/fight/fightSamples';
 import { RECOVERY_TALK } from '../world/features/trial/mirageEvents';
 import { type Game, middleOf, play } from './play';
 import { enrich } from './rough/goods';
@@ -80,32 +82,6 @@ it.each<[string, () => Promise<unknown>]>([
   // There is something to touch.
   await game.tapAt(at.x, at.y);
   expect(doings()).not.toEqual(before);
-});
-
-it.each<[string, string, (yes: () => void) => unknown]>([
-  ['a question', 'yesBtn', (yes) => AlertView.confirm(new AlertContext('是否退出仙盟？', yes, null, 'center'))],
-  [
-    'a question with two offers',
-    'cancelBtn',
-    (no) =>
-      AlertView.confirm(Object.assign(new AlertContext('是否繼續？', null, no, 'center'), { closeRunCancel: false })),
-  ],
-  ['a talk', '來一盞', (yes) => DialogueCmd.start(DialogueContext.create([RECOVERY_TALK], yes))],
-])('gives no answer for a finger that taps on when %s comes up', async (_, answer, ask) => {
-  const yes = vi.fn();
-  ask(yes);
-  const at = middleOf(await game.waitFor(answer));
-  for (const screen of Facade.getMediators().slice(4)) Facade.removeMediator(screen);
-  await game.open(MailCmd);
-  yes.mockClear();
-  LastTap.seenAfter = SEEN_AFTER;
-  await tapOn(at, 400, 1200);
-  ask(yes);
-  await tapOn(at, 400, 5000);
-  LastTap.seenAfter = 0;
-  expect(yes).not.toHaveBeenCalled();
-  await game.tap(answer);
-  expect(yes).toHaveBeenCalledOnce();
 });
 
 it('closes one of two popups with a double tap beside them', async () => {
@@ -178,6 +154,40 @@ it('leads nobody away who goes on to the next award of the day just as the rows 
   }
   LastTap.seenAfter = 0;
   expect([doings(), due().length]).toEqual([before, 1]);
+});
+
+it.each<[string, string, (yes: () => void) => unknown]>([
+  ['a question', 'yesBtn', (yes) => AlertView.confirm(new AlertContext('是否退出仙盟？', yes, null, 'center'))],
+  [
+    'a question with two offers',
+    'cancelBtn',
+    (no) =>
+      AlertView.confirm(Object.assign(new AlertContext('是否繼續？', null, no, 'center'), { closeRunCancel: false })),
+  ],
+  ['a talk', '來一盞', (yes) => DialogueCmd.start(DialogueContext.create([RECOVERY_TALK], yes))],
+  [
+    'a line-up',
+    'startBtn',
+    (yes) => {
+      vi.spyOn(FightFormationViewMediator.prototype, 'onStart').mockImplementation(yes);
+      game.world.step(() => arrangements.演武!(game.player));
+    },
+  ],
+])('gives no answer for a finger that taps on when %s comes up', async (_, answer, ask) => {
+  const yes = vi.fn();
+  ask(yes);
+  const at = middleOf(await game.waitFor(answer));
+  for (const screen of Facade.getMediators().slice(4)) Facade.removeMediator(screen);
+  await game.open(MailCmd);
+  yes.mockClear();
+  LastTap.seenAfter = SEEN_AFTER;
+  await tapOn(at, 400, 1200);
+  ask(yes);
+  await tapOn(at, 400, 5000);
+  LastTap.seenAfter = 0;
+  expect(yes).not.toHaveBeenCalled();
+  await game.tap(answer);
+  expect(yes).toHaveBeenCalledOnce();
 });
 
 it.each<[string, string, number, number]>([
