@@ -49,11 +49,8 @@ export class Handlers {
       const named = call.arguments.slice(0, 1);
       if (name === 'notify') return this.textsOf(named);
       if (name === 'forgetAsked' && forgets) return this.textsOf(call.arguments);
-      if (['answeredFirst', 'answeredUpTo', 'answeredWish'].includes(name)) {
-        return this.textsOf(named.flatMap((list) => [...leavesOf(list)]));
-      }
-      if (name === 'answered') {
-        const ways = [named, named.flatMap((one) => this.loopOver(one)), told];
+      if (['answered', 'answeredFirst', 'answeredUpTo', 'answeredWish'].includes(name)) {
+        const ways = [named.flatMap((one) => [...leavesOf(one)]), named.flatMap((one) => this.loopOver(one)), told];
         return ways.map((one) => this.textsOf(one)).find(({ length }) => length) ?? [];
       }
       const isOwn = is.isPropertyAccessExpression(call.expression) && call.expression.expression.getText() === 'this';

@@ -349,8 +349,9 @@ export abstract class Service extends Notifier {
   }
 
   /**
-   * As `rpcOnce`, for what the player chooses, places or saves: his last word counts. The same again, with nothing else in between, goes
-   * out only when the answer is missed, and not even then with `isToldOnce`: that would undo the first, or open its screen twice.
+   * As `rpcOnce`, for what the player chooses, places, wears or saves: his last word counts. The same again, with nothing else in
+   * between, goes out only when the answer is missed, and not even then with `isToldOnce`: that would undo the first, or open its
+   * screen twice.
    */
   rpcLast(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0], isToldOnce = false): void {
     const last = this.#waits.at(-1);
@@ -360,16 +361,6 @@ export abstract class Service extends Notifier {
       last.isRepeated = true;
       this.repeat(last);
     }
-  }
-
-  /**
-   * As `rpcOnce`, for the place of a hero or a whole line-up: his last word about it counts, and nothing comes of it when the server
-   * hears that twice. So the same again goes out once more when the answer is missed.
-   */
-  rpcPlace(remote: string, method: string, args: unknown[], subject: unknown = args[0]): void {
-    const last = this.#waits.findLast((one) => isAbout(one, method, subject));
-    if (last?.wish === JSON.stringify([args, subject])) this.repeatMissed(method);
-    else this.callAndWait(remote, method, args, subject);
   }
 
   /** The player goes on. Where he misses an answer, the call goes out once more: only for what may be told twice. */

@@ -201,25 +201,6 @@ it.each([
   },
 );
 
-it('tells the place of a hero once more when the player misses the answer, and another place at once', () => {
-  const game = testGame(Letters);
-  const service = Facade.getService(Letters);
-  const place = (hero: number, pos: number) => service.rpcPlace('fightRO', 'changePosition', [hero, pos]);
-  place(1, 5);
-  place(2, 6);
-  place(1, 5);
-  place(1, 7);
-  clock.advance(1000);
-  place(1, 7);
-  place(1, 7);
-  const sent = [
-    [1, 5],
-    [2, 6],
-    [1, 7],
-  ];
-  expect(game.calls.map(([, , ...args]) => args)).toEqual([...sent, ...sent]);
-});
-
 it('initialises every service once a login, and ends by itself what that has bound, but for the buttons of screens', () => {
   setFaultSink(() => {});
   const game = testGame(Broken, Letters);

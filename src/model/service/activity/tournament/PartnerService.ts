@@ -108,7 +108,7 @@ export abstract class PartnerService extends TournamentService {
 
   /** Saves the whole formation: a partner's template → his cell. */
   changeFormation(cells: Record<number, number>): void {
-    this.rpcPlace(this.remote, 'changeFormation', [cells], null);
+    this.rpcLast(this.remote, 'changeFormation', [cells], null);
   }
 
   /** Marks whoever can be recruited or raised with what the bag holds, and counts both. */

@@ -45,12 +45,12 @@ export class FormationService extends Service {
   }
 
   savePreinstallFormation(templateId: number, warriorMap: WarriorMap): void {
-    this.rpcPlace('formationRO', 'savePreinstallFormation', [templateId, warriorMap]);
+    this.rpcLast('formationRO', 'savePreinstallFormation', [templateId, warriorMap]);
   }
 
   /** Fights of that type begin so from now on. */
   updateDefaultFormation(type: number, warriorMap: WarriorMap): void {
-    this.rpcPlace('formationRO', 'updateDefaultFormation', [type, warriorMap]);
+    this.rpcLast('formationRO', 'updateDefaultFormation', [type, warriorMap]);
   }
 
   changeFormationName(templateId: number, name: string): void {
@@ -59,7 +59,7 @@ export class FormationService extends Service {
 
   /** The preset becomes the line-up, or takes the field of a fight that is being arranged, for one of its teams. */
   employFormation(templateId: number, fightId = 0, teamIndex = 0): void {
-    this.rpcPlace('formationRO', 'employFormation', [templateId, fightId, teamIndex], null);
+    this.rpcLast('formationRO', 'employFormation', [templateId, fightId, teamIndex], null);
   }
 
   private setFormationData(formationList: FormationRecord[]) {

@@ -181,7 +181,7 @@ export class FightService extends Service {
 
   /** Takes a hero to another cell of the team, or off the field. */
   changePosition({ data }: FightRecord, teamIndex: number, templateId: number, pos: number): void {
-    this.rpcPlace('fightRO', 'changePosition', [data.id, teamIndex, templateId, pos], templateId);
+    this.rpcLast('fightRO', 'changePosition', [data.id, teamIndex, templateId, pos], templateId);
   }
 
   /** Each team is named by the place that it had, from 1. */

@@ -112,12 +112,12 @@ export class AreaArenaService extends Service {
 
   /** All groups in one text: nine templates each. */
   syncAreaFormation(formationList: string): void {
-    this.rpcPlace('arenaRO', 'syncAreaFormation', [formationList], null);
+    this.rpcLast('arenaRO', 'syncAreaFormation', [formationList], null);
   }
 
   /** The same, before the player changes their order. */
   syncAreaFormationAuto(formationList: string): void {
-    this.rpcPlace('arenaRO', 'syncAreaFormationAuto', [formationList], null);
+    this.rpcLast('arenaRO', 'syncAreaFormationAuto', [formationList], null);
   }
 
   get isSaving(): boolean {

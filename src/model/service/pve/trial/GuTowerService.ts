@@ -67,7 +67,7 @@ export class GuTowerService extends Service {
       return;
     }
     this.notify('LOCK_FIGHT_PVE_POINT');
-    this.rpcPlace('trialRO', 'getGuTowerFormation', [templateId]);
+    this.rpcLast('trialRO', 'getGuTowerFormation', [templateId]);
   }
 
   mayFight(pointId: number): boolean {

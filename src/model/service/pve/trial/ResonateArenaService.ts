@@ -73,7 +73,7 @@ export class ResonateArenaService extends Service {
 
   /** Both teams in one text: nine templates each. */
   syncFormation(formationList: string): void {
-    this.rpcPlace('resonateArenaRO', 'syncFormation', [formationList], null);
+    this.rpcLast('resonateArenaRO', 'syncFormation', [formationList], null);
   }
 
   get isSaving(): boolean {

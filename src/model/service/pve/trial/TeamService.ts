@@ -294,7 +294,7 @@ export class TeamService extends Service {
       return false;
     }
     if (team.self) team.self.autoAttack = false;
-    this.rpcPlace(REMOTE, 'changePosition', [warrior.templateId, place.pos]);
+    this.rpcLast(REMOTE, 'changePosition', [warrior.templateId, place.pos]);
     return true;
   }
 
@@ -308,7 +308,7 @@ export class TeamService extends Service {
 
   ready(): void {
     const { team } = this.data;
-    if (team && this.hasWarrior(team)) this.rpcPlace(REMOTE, 'ready', [!team.self?.ready], null);
+    if (team && this.hasWarrior(team)) this.rpcLast(REMOTE, 'ready', [!team.self?.ready], null);
   }
 
   initTeamFight(point: number): void {
