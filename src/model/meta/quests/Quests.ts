@@ -126,6 +126,11 @@ export class Quests extends Flagable implements QuestsParent {
     return !!way && !wayLock(way.path, way.target);
   }
 
+  /** Its goal is reached and nobody receives it, so that it ends wherever the player stands. */
+  endsAnywhere(): boolean {
+    return this.isCompassable() && !this.getPath();
+  }
+
   /** Its goal can be worked on now. */
   attack(): boolean {
     return this.isAccepted() && this.collectTime <= DateUtil.now();

@@ -28,7 +28,7 @@ import { MINUTE } from '@/utils/spans';
 import { Banner } from './banners';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsStoryService } from './QuestsStoryService';
-import { WAY, whenFree } from './stage';
+import { WAY, whenArrived, whenFree } from './stage';
 
 export const GUIDE_REVIEW = 14304;
 /** Fish and crops, which quests ask for. */
@@ -178,11 +178,11 @@ export class QuestsService extends Service {
   /** Hands in a reached quest for which nobody waits, after the words that belong to it. */
   handFree(quests: Quests): void {
     const { templateId } = quests;
-    const { needType, handNpc, handDialogue } = quests.getTemplate();
-    const isFree = quests.isCompassable() && needType !== 'npc' && handNpc <= 0;
-    if (!isFree || this.isAsked('hand', templateId) || GameData.questsData.dialogue?.quests === quests) return;
+    const isOnItsWay = this.isAsked('hand', templateId) || GameData.questsData.dialogue?.quests === quests;
+    if (!quests.endsAnywhere() || isOnItsWay) return;
     this.path.stopPath();
     const hand = (context?: DialogueContext) => this.hand(templateId, context);
+    const { handDialogue } = quests.getTemplate();
     if (handDialogue <= 0) hand();
     else this.story.startDialogue(DialogueContext.create([handDialogue], hand, { showSkip: true, quests }));
   }
@@ -223,7 +223,7 @@ export class QuestsService extends Service {
     if (checkDrama && goesOn && !isFought && template.checkPathQuest()) this.story.checkQuestsAndDrama();
     const moves = template.checkPathQuest() && !template.isElfTreasure();
     if (moves && quests !== questsData.getLastQuests()) {
-      whenFree(`hand ${quests.templateId}`, () => !quests.isDeclined() && this.handFree(quests));
+      whenArrived(quests, () => !quests.isDeclined() && this.handFree(quests));
     }
 
     if (this.isOpenDaily(template) && isReached && !wasReached) TipsView.showAchieveTipView(quests);

@@ -126,7 +126,7 @@ it.each<[string, () => void]>([
   // Another player was here before.
   dramaData.init([FIRST_DRAMA]);
   quests().checkQuestsAndDrama(false);
-  Facade.notify('DATA_RESET');
+  quests().onInitialize();
   dramaData.init([FIRST_DRAMA]);
   questsData.setData({ quests: [{ templateId: HUNT, status: Quests.STATUS_COMPASSABLE }], finished: [] });
   run();

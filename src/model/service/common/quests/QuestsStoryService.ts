@@ -20,7 +20,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { Banner, showDreamFinish } from './banners';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
-import { mayGoOn, WAY, whenFree } from './stage';
+import { mayGoOn, WAY, whenArrived, whenFree } from './stage';
 
 const THEN_TALK = 1;
 const THEN_WALK = 2;
@@ -44,7 +44,7 @@ declare module '@/core/mvc' {
 
 /** What is told: dialogues and dramas, and what comes after each. */
 export class QuestsStoryService extends Service {
-  /** The first check after the login has been made. */
+  /** The first check since the player's data has come has been made. */
   private firstChecked = false;
 
   override onRegister() {
@@ -53,11 +53,13 @@ export class QuestsStoryService extends Service {
     this.onRpc(1045, this.setFinishDialogue);
     this.onNotify('DIALOGUE_NOT_OPENED', ({ data }) => this.finishDialogue(data));
     this.onNotify('LEVEL_UP_UNSEEN', () => this.checkQuestsAndDrama());
-    this.onNotify('DATA_RESET', () => (this.firstChecked = false));
+    // What has happened without the client hearing of it goes on as if he had just come.
+    this.onNotify('PVE_RECONNECTED', () => this.checkQuestsAndDrama(false));
   }
 
   override onInitialize() {
     super.onInitialize();
+    this.firstChecked = false;
     this.checkNameCreate();
   }
 
@@ -72,9 +74,14 @@ export class QuestsStoryService extends Service {
     if (this.getService(WarriorService).celebrateBefore(again)) return;
     // Both screens look again when they close.
     if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_NAMING | UIStatus.POPUP_FLAG_LEVEL_UP)) return;
+    const quests = questsData.getLastQuests();
     // Whoever has waited asks for all of this again: something else may have its turn by then.
     if (mayGoOn()) this.tellNext(checkPath, dramaFinishPath);
-    else whenFree(checkPath ? WAY : 'story', again);
+    else if (checkPath && quests?.endsAnywhere()) {
+      // He may follow another one by then.
+      const isFollowed = () => quests === questsData.getLastQuests();
+      whenArrived(quests, () => (isFollowed() ? again() : this.getService(QuestsService).handFree(quests)));
+    } else whenFree(checkPath ? WAY : 'story', again);
   }
 
   private tellNext(checkPath: unknown, dramaFinishPath: boolean) {
@@ -90,7 +97,7 @@ export class QuestsStoryService extends Service {
     if (!checkPath && !this.firstChecked) {
       this.firstChecked = true;
       // Its words hold back what is announced below.
-      if (quests) this.getService(QuestsService).handFree(quests);
+      if (quests && !quests.isDeclined()) this.getService(QuestsService).handFree(quests);
     }
     const isDue = (quests?.acceptPath() || quests?.compassablePath()) && !quests.isDeclined();
     if (checkPath && quests && (isDue || dramaFinishPath)) {

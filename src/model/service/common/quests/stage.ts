@@ -76,6 +76,17 @@ export function whenFree(name: string | object, act: () => void): void {
 }
 
 /**
+ * As `whenFree`, for a quest that ends where the player stands. Another way that he takes meanwhile leaves it waiting, and when
+ * he is led where he has asked to go, he gets there first.
+ */
+export function whenArrived(quests: Quests, act: () => void): void {
+  const { questsData } = GameData;
+  const isDue = () => mayGoOn() && (!questsData.pathType || !!questsData.pathQuests);
+  if (isDue()) act();
+  else wait(quests, { act, isDue });
+}
+
+/**
  * What may have outlived the last login is asked for by the scene that opens next. A service that comes after the first scene
  * asks by itself.
  */
