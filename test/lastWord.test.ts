@@ -180,6 +180,17 @@ it.each(choices)('lets the player go back to his old choice before the first ans
   expect([new Set(quickly).size, slowly]).toEqual([2, quickly]);
 });
 
+it('hunts with the bow that was reached for last, also on the way back to the first', async () => {
+  const game = await showSample((await findSamples(['hunting/field']))[0]);
+  const { hunterInfo } = GameData.careerData;
+  const own = hunterInfo.currentBow;
+  const release = holdAnswers();
+  for (const button of ['rightBtn', 'leftBtn']) await game.tap(button);
+  release();
+  await game.rest();
+  expect(hunterInfo.currentBow).toBe(own);
+});
+
 it('has a choice settled by its own answer, not by that to the one before', async () => {
   await play('player');
   const looks = Facade.getService(ApparelService);

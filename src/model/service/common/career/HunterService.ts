@@ -1,6 +1,6 @@
 import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import type { Answers } from '@/core/mvc';
+import { type Answers, isSettled } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { CareerType } from '@/model/meta/career/CareerData';
 import { type ArrowRecord, HuntArrow, HuntPrey, type PreyRecord } from '@/model/meta/career/Hunt';
@@ -166,13 +166,15 @@ export class HunterService extends CareerTrade {
     this.rpcOnce('careerRO', 'attackedByPrey', [preyId]);
   }
 
-  /** The one that the player has reached for last. */
-  private get bow(): number {
-    return this.isAsked('switchBow', this.chosenBow) ? this.chosenBow : this.info.currentBow;
+  /** The one that the player has reached for last. When the answer to that is missed, the one that he still sees in hand. */
+  get bow(): number {
+    const { chosenBow } = this;
+    const isComing = this.isAsked('switchBow', chosenBow) && !this.isMissed('switchBow', chosenBow);
+    return isComing ? chosenBow : this.info.currentBow;
   }
 
   switchBow(bowId: number): void {
-    if (bowId === this.info.currentBow && !this.isAsked('switchBow')) return;
+    if (isSettled(bowId === this.info.currentBow)) return;
     this.chosenBow = bowId;
     this.rpcLast('careerRO', 'switchBow', [bowId]);
   }

@@ -105,7 +105,7 @@ export class HunterGameView extends AbstractFullPopup {
   }
 
   /** Where the bow in hand stands in the hunter's list, whose order may change at any time. */
-  get bowIndex(): number {
+  private get bowIndex(): number {
     const { bowList, currentBow } = this.hunterInfo;
     return bowList.findIndex(({ templateId }) => templateId === currentBow);
   }

@@ -96,11 +96,11 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
 
   /** To the next bow that is activated, in either direction. */
   private switchBow(step: number): void {
-    const { hunterInfo, bowIndex } = this.view;
-    const { bowList } = hunterInfo;
+    const { bowList } = this.view.hunterInfo;
     const count = bowList.length;
+    const last = bowList.findIndex(({ templateId }) => templateId === this.hunter.bow);
     for (let i = 1; i < count; i++) {
-      const bow = bowList[(bowIndex + step * i + count * i) % count];
+      const bow = bowList[(last + step * i + count * i) % count];
       if (!bow.actived) continue;
       this.selectBow(bow.templateId);
       return;
