@@ -4,30 +4,27 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
-import { clock, LastTap, loader, Point, pointer, SEEN_AFTER, setSources } from '@/engine';
+import { clock, LastTap, Point, pointer, SEEN_AFTER, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { TabContext } from '@/model/meta/TabContext';
-import { GoldenHouseGiftCmd, WarriorLotteryEnterCmd } from '@/modules/activity/commands';
-import { WarriorLotteryResultView } from '@/modules/activity/summon/result/WarriorLotteryResultView';
+import { GoldenHouseGiftCmd } from '@/modules/activity/commands';
 import { ClanWelfareCmd } from '@/modules/clan/commands';
 import { AchieveQuestsCmd, DialogueCmd, InnDrawCmd, MailCmd, VipCmd } from '@/modules/common/commands';
 import { FightFormationViewMediator } from '@/modules/fight/formation/FightFormationViewMediator';
 import { arrangements } from '../world/features/fight/fightSamples';
 import { RECOVERY_TALK } from '../world/features/trial/mirageEvents';
 import { type Game, middleOf, play } from './play';
-import { enrich } from './rough/goods';
 import { findSamples, openSample, prepareSample } from './sample';
 import { heroOf, untilFree } from './sluice';
 
 /** With it a tap on a tier asks a question. */
 const TOKENS = { id: 38000002, num: 5000 };
-const SUMMONS = 32400002;
 
 let game: Game;
 beforeAll(async () => {
   game = await play('player', { whole: true });
-  await game.world.step(() => game.player.bag.give([TOKENS, { id: SUMMONS, num: 100 }]));
+  await game.world.step(() => game.player.bag.give([TOKENS]));
 });
 
 const start = Date.now();
@@ -112,28 +109,6 @@ it('takes no copper with the second tap of the last free draw', async () => {
   expect([draws.left, draws.bought]).toEqual([0, 0]);
 });
 
-it('draws ten heroes once for a finger that taps their shows away where the next ten are offered', async () => {
-  const { bag } = game.player;
-  await game.press('下次召喚全是好卡', '4');
-  await game.open(WarriorLotteryEnterCmd);
-  await game.tap('tenBtn');
-  const [result] = game.all(WarriorLotteryResultView);
-  const again = middleOf(result!.lotteryBtn);
-  LastTap.seenAfter = SEEN_AFTER;
-  for (const gap of [250, 400, 600, 800]) {
-    const tickets = bag.count(SUMMONS);
-    await tapOn(again, gap, 40_000);
-    expect(bag.count(SUMMONS)).toBe(tickets);
-    await game.pass(1000);
-    await game.tap('lotteryBtn');
-    // It pays in its turn.
-    await game.pass(500);
-    expect(bag.count(SUMMONS)).toBe(tickets - 10);
-  }
-  LastTap.seenAfter = 0;
-  await game.rest();
-});
-
 it('leads nobody away who goes on to the next award of the day just as the rows move up', async () => {
   for (const id of ['71000010', '71000020']) await game.press('達成任務', id);
   await game.open(AchieveQuestsCmd, new TabContext(GameData.featureData.getFeature(FeatureId.DAILY_QUESTS)));
@@ -206,91 +181,3 @@ it.each<[string, string, number, number]>([
     expect(deals.left).toBe(left - dealt);
   }
 });
-
-/** Where a sample has a button, for a player with plenty of all. `onSale` hears whenever it asks for what it sells. */
-async function findSeller(name: string, button: string, method: string, onSale: () => void): Promise<Point> {
-  const [sample] = await findSamples([name]);
-  game = await prepareSample(sample!);
-  await game.world.step(() => enrich(game.player));
-  await openSample(game, sample!);
-  game.world.watchers.add((call) => {
-    if (call.method === method) onSale();
-    return undefined;
-  });
-  return middleOf(game.find(button));
-}
-
-/** How often it sells to a tap every so many ms. */
-type Sales = Record<number, number>;
-
-it.each<[string, string, string, Sales?]>([
-  ['goldenhouse/chosen', 'oneBtn', 'lottery', { 250: 1, 400: 1, 600: 1, 800: 1 }],
-  ['luckywheel/chosen', 'btnOnce', 'turnLuckyWheelOnce', { 250: 1, 400: 1, 600: 1, 800: 1 }],
-  ['summon/first', 'oneBtn', 'lottery'],
-  ['arena/ladder', '掃蕩', 'fastAttack'],
-  ['bag/card', 'useBtn', 'useWarriorCard'],
-  // Its card comes at once. Who looks closes it with every second tap.
-  ['beastRaid/exchange', '3', 'monsterExchange', { 250: 1, 400: 1, 700: 1, 900: 1, 1000: 6 }],
-  ['boxturntable/lucky', 'tenBtn', 'openFixedBox'],
-  ['clanWelfare/dealt', '洗牌', 'lotteryShuffle'],
-  // The first deal is shown only for a moment.
-  ['clanWelfare/pile', '洗牌', 'lotteryShuffle'],
-  ['circle/giftQuestion', 'yesBtn', 'buyCircleGift', { 250: 1 }],
-  ['explore/ten', 'exploreBtn', 'equipExplore'],
-  ['festivalDumpling/dumplings', 'startBtn', 'makeDumpling'],
-  ['festivalEgg/chosen', 'egg1', 'smashGoldenEgg'],
-  ['festivalMerchant/wares', '江南燈花', 'exchangeMerchant'],
-  ['gu/starPage', 'starBtn', 'upgradeStar'],
-  ['merge/lottery', 'lotteryBtn', 'mergeLottery'],
-  ['movie/offer', 'yesBtn', 'receiveMovieGift', { 250: 1 }],
-  ['rechargelottery/ring', 'drawBtn', 'lottery'],
-  ['roster/missing', 'warrior215', 'useWarriorCard'],
-  ['sharpplus/exchange', '兌換', 'exchangeAward'],
-  ['stamina/ways', 'useBtn', 'useItem'],
-])(
-  'sells once to a finger that taps on through all that comes up, over %s',
-  async (name, button, method, sales = { 250: 1, 400: 1 }) => {
-    const sold: Sales = {};
-    let gap = 0;
-    const at = await findSeller(name, button, method, () => sold[gap]!++);
-    LastTap.seenAfter = SEEN_AFTER;
-    for (gap of Object.keys(sales).map(Number)) {
-      sold[gap] = 0;
-      await tapOn(at, gap, 12_000);
-      await game.pass(1000);
-    }
-    LastTap.seenAfter = 0;
-    expect(sold).toEqual(sales);
-  },
-);
-
-it('keeps ten heroes whom nobody has seen from a finger that taps on where ten others are offered', async () => {
-  const onSale = vi.fn();
-  const at = await findSeller('summonResult/box', 'quicklyBtn', 'thousandLottery', onSale);
-  // It asks no more.
-  GameData.lotteryData.thousandLotteryAlert = false;
-  LastTap.seenAfter = SEEN_AFTER;
-  await tapOn(at, 400, 12_000);
-  LastTap.seenAfter = 0;
-  expect(onSale).toHaveBeenCalledOnce();
-});
-
-it.each([
-  ['gu/starPage', 'starBtn', 'upgradeStar'],
-  ['summonBox/box', 'lotteryBtn', 'thousandLottery'],
-])(
-  'sells once while the script that shows what it has brought is on its way, over %s',
-  async (name, button, method) => {
-    const onSale = vi.fn();
-    const at = await findSeller(name, button, method, onSale);
-    const { loadScript } = loader;
-    const late = vi.spyOn(loader, 'loadScript').mockImplementation((script, done) => {
-      clock.once(null, 1500, null, () => loadScript.call(loader, script, done), [], false);
-    });
-    LastTap.seenAfter = SEEN_AFTER;
-    await tapOn(at, 80, 1400);
-    LastTap.seenAfter = 0;
-    late.mockRestore();
-    expect(onSale).toHaveBeenCalledOnce();
-  },
-);

@@ -81,7 +81,7 @@ it.each([
   for (let round = 1; round <= ROUNDS; round++) {
     const luck = new Luck(round);
     const phone = stall(game, luck);
-    const gap = luck.pick([250, 400, 600, 800]);
+    const gap = luck.pick([150, 250, 350, 450]);
     LastTap.seenAfter = SEEN_AFTER;
     sold = 0;
     for (let ms = 0; ms < 5000; ms += gap) phone.tap(at, ms, 30 + luck.next() * Math.min(gap - 100, SLOWEST.press));

@@ -21,8 +21,8 @@ const tellOfRise = () => TipsView.showAlert('價格已變動，請再次確認')
 export class Quote {
   private count = 0;
   private told: readonly Goods[] = [];
-  /** When the player first saw it so high. */
-  private seen = Number.POSITIVE_INFINITY;
+  /** When the player first saw that it has risen. */
+  private seen = Number.NEGATIVE_INFINITY;
   private frames = 0;
 
   /** `costOf` computes it from what the player holds, has bought and has reached. */
@@ -31,13 +31,13 @@ export class Quote {
   /** For whoever draws it: as it is now. */
   read(count = 1): readonly Goods[] {
     const now = this.ask(count);
-    if (!this.count || (count === this.count && isRisen(now, this.told))) this.awaitPicture();
+    if (count === this.count && isRisen(now, this.told)) this.awaitPicture();
     this.count = count;
     this.told = now;
     return now;
   }
 
-  /** A tap just after the price has come, or risen, was meant for something else. */
+  /** A tap just after the price has risen was meant for the lower one. */
   get isRead(): boolean {
     return !LastTap.seenAfter || !this.told.length || pointer.pressedAt - this.seen >= LastTap.seenAfter;
   }

@@ -40,7 +40,7 @@ const AWARD = /領取|免費/;
 /** Rows may have changed places without being drawn in another order. */
 const toldAt = (place: Sprite | undefined) => (place ? told([place]).sort().join(' ') : '');
 
-const paysJade = ({ price }: Ask) => price.some(({ kind, id }) => kind === 'item' && id === JADE);
+const isScarce = ({ kind, id }: Means) => kind === 'counter' || id === JADE;
 
 /** A level may cost a little more than the one before. What only counts the times takes nothing. */
 const isFarDearer = (ask: Ask, before: Ask) =>
@@ -48,7 +48,7 @@ const isFarDearer = (ask: Ask, before: Ask) =>
     ({ kind, id, num }) => kind === 'item' && num > 2 * (before.price.find((one) => one.id === id)?.num ?? 0),
   );
 
-const saysThatItPays = (node: Sprite | null): boolean => !!node && (node.pays || saysThatItPays(node.parent));
+const saysThatItPays = (node: Sprite | null): boolean => !!node && (!!node.pays || saysThatItPays(node.parent));
 
 const dotsOn = ({ app }: Game) => told([app]).filter((one) => one.startsWith(DOT));
 
@@ -119,7 +119,9 @@ export class Desk {
     const lit = dotsOn(this.game);
     await this.follow(way, true);
     const [first, second] = this.asked.filter((one) => one.method === method);
-    const faults = second && paysJade(second) ? [`${way} takes jade from the second half of a double tap`] : [];
+    const faults = second?.price.some(isScarce)
+      ? [`${way} takes jade or a try with the second half of a double tap`]
+      : [];
     if (second && isFarDearer(second, first!))
       faults.push(`${way} takes far more with the second half of a double tap`);
     const waits = Service.watchAnswers();

@@ -80,8 +80,8 @@ export class Sprite extends EventNode {
   hitArea: Rect | Polygon | null = null;
   /** For games of quick fingers: a second tap counts in here though something else lies under it now. */
   takesEachTap = false;
-  /** A tap on it pays at once. One of those that still close what lies above it does not. */
-  pays = false;
+  /** A tap on it pays at once, and a double tap once. 'each': a small step for goods, as a level; each tap makes one, however quick. */
+  pays: boolean | 'each' = false;
 
   /** Masks are not drawn themselves. */
   isMask = false;

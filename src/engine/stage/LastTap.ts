@@ -1,157 +1,139 @@
 import type { Sprite } from '../display/Sprite';
+import { Point } from '../geom/Point';
 import { clock } from '../time/Clock';
 import { phoneTime } from '../time/sources';
 import { turnPale } from './turnPale';
 
-/** How long (ms) a player needs to see that something else lies under his finger. */
+/** How long (ms) something has to show before a finger that taps on can mean it. */
 export const SEEN_AFTER = 330;
+/** So long is enough for one that has rested. Nobody could answer to it sooner. */
+const GLANCE = 100;
+/** A press that comes within so many ms of the one before is the second of a double tap. */
+const HASTE = 500;
 /** A finger that taps twice hits the same place within so many pixels. */
 const REACH = 60;
 /** Changes are looked for during so many ms: a slow answer may take what was tapped away. */
 const LOOKS_FOR = 5000;
-/** A finger that comes back within so many ms (from press to press) may tap on without looking. */
-const RESTS_FOR = 1000;
 
-/** What a tap hits: a button that stands for another record, or does something else by now, is another one. */
+/** What a tap hits: a button that stands for another record, does something else by now or pays only now is another one. */
 interface Target {
+  /** What pays is one, whatever of it the finger hits. */
   sprite: Sprite | null;
+  pays: Sprite['pays'];
+  meaning: string;
   /** The cell that it belongs to, and what that stands for. */
   cell: Sprite | null;
   record: unknown;
-  meaning: string;
+}
+
+/** What has lain where the last tap was, and since when the player sees it there. */
+interface Sight {
+  target: Target;
+  seen: number;
+  isDrawn: boolean;
 }
 
 /**
- * What the last tap was for. A second one there is meant for the same, also when that has just closed, moved away, got another
- * price or something above it: a player needs a moment to see it. So does he where the other cells of a list have moved up.
- * Elsewhere he may tap as quickly as he likes, and so he may there while nothing changes. What pays and has come up there takes no
- * tap until his finger has rested: whoever taps one thing after the other away buys nothing with that.
+ * What pays takes no press that comes within half a second of the one before in the same place. Where the last tap has changed
+ * something, a press counts once the player can have seen that.
  */
 export class LastTap {
   /** 0: whoever taps looks before each tap. */
   static seenAfter = SEEN_AFTER;
-  /** What the player has asked for and doesn't see yet, such as a screen whose script or pictures are still to come. */
+  /** What the player has asked for and can't see yet, such as a screen whose script or pictures are still to come. */
   static readonly awaited = new Set<object>();
 
+  /** The last tap that has counted, and what has lain there since: first what it was for. */
   private root: Sprite | null = null;
-  private x = 0;
-  private y = 0;
-  private taken: Target | null = null;
-  private board: Sprite | null = null;
+  private place = new Point();
+  private sights: Sight[] = [];
   /** Which cell beside it stood for which record. */
   private cells = new Map<Sprite, unknown>();
-  /** What else has come to lie there since. */
-  private news: Target[] = [];
-  /** It was more than what shows through a button that rests until its answer has come. */
-  private wasCovered = false;
-  /** What was tapped has taken nothing for a while, as one that tells to wait until its show is over. */
-  private wasFree = false;
-  /** When the player could see the last of it. */
-  private seen = 0;
-  /** The last picture was the first to show it. */
-  private isDrawn = false;
+  private board: Sprite | null = null;
   private rest = 0;
-  private pressedAt = 0;
-  /** The finger came down on it while it took nothing. */
-  private free: Sprite | null = null;
+  /** The last press, also one that didn't count. */
+  private press = { place: new Point(), time: Number.NEGATIVE_INFINITY, target: targetOf(null), isSecond: false };
 
   keep(root: Sprite, x: number, y: number, taken: Sprite): void {
     if (!LastTap.seenAfter) return;
-    Object.assign(this, { root, x, y, news: [], seen: 0, isDrawn: false, rest: LOOKS_FOR });
-    this.wasCovered = this.wasFree = false;
+    const target = targetOf(taken);
+    this.sights = [{ target, seen: 0, isDrawn: true }];
+    this.cells = new Map(target.cell?.parent?.children.map((cell) => [cell, cell.dataSource]));
     this.board = holderOf(taken, ({ takesEachTap }) => takesEachTap);
-    this.taken = targetOf(taken);
-    const beside = this.taken.cell?.parent?.children ?? [];
-    this.cells = new Map(beside.map((cell) => [cell, cell.dataSource]));
+    Object.assign(this, { root, place: new Point(x, y), rest: LOOKS_FOR });
     clock.eachFrame(null, this, this.onFrame);
   }
 
   /** The page has moved up by so much, and something else lies under the finger now. */
   shift(y: number): void {
-    this.y += y;
+    this.place.y += y;
     this.look();
   }
 
-  /** The finger comes down. Whether it hits what the player can't have meant: a busy game hears of it long after its `time`. */
+  /** The finger comes down, and that doesn't count. A busy game hears of it long after its `time`. */
   misses(x: number, y: number, hit: Sprite | null, time: number): boolean {
     if (!LastTap.seenAfter) return false;
     this.look();
-    const isAgain = Math.hypot(x - this.x, y - this.y) <= REACH;
-    const pause = time - this.pressedAt;
-    this.pressedAt = time;
-    this.free = payerOf(hit) ? null : hit;
-    if (!this.taken) return false;
+    const { press } = this;
+    const isHasty = time - press.time < HASTE;
+    const isSecond = isHasty && press.place.distance(x, y) <= REACH;
     const target = targetOf(hit);
-    const isUnseen = (isAgain ? !this.isMeant(target) : this.hasMoved(target)) && time - this.seen < LastTap.seenAfter;
-    const payer = isAgain && this.hasComeUp(target) ? payerOf(hit) : null;
-    if (!isUnseen && (!payer || pause >= RESTS_FOR)) return this.refuses(hit);
-    if (payer) turnPale(payer, RESTS_FOR);
-    return true;
+    this.press = { place: new Point(x, y), time, target, isSecond };
+    return this.refuses(hit) || time - this.seenAt(target) < (isHasty ? LastTap.seenAfter : GLANCE);
   }
 
-  /**
-   * The finger is on what it has just paid with, and what that brings is on its way: whoever sees nothing come of it taps again. Or it
-   * came down before this took anything.
-   */
+  /** What pays takes no tap now. Asked again as the finger leaves: an answer may have come while it was down. */
   refuses(hit: Sprite | null): boolean {
-    const payer = LastTap.seenAfter ? payerOf(hit) : null;
-    const isAwaited = LastTap.awaited.size > 0 && payer === payerOf(this.taken?.sprite ?? null);
-    if (!payer || (!isAwaited && hit !== this.free)) return false;
-    turnPale(payer, RESTS_FOR);
+    const { press, sights } = this;
+    const target = targetOf(hit);
+    if (!LastTap.seenAfter || !target.pays) return false;
+    if (target.pays === 'each' && sights[0] && isSame(target, sights[0].target)) return false;
+    if (!press.isSecond && !LastTap.awaited.size && isSame(target, press.target)) return false;
+    turnPale(target.sprite!, HASTE);
     return true;
   }
 
-  /** Something else than what was tapped lies there now, or has until now. A button with its next price is still the same. */
-  private hasComeUp(target: Target): boolean {
-    const isOther = target.sprite !== this.taken!.sprite;
-    return (isOther ? this.news.length > 0 : this.wasFree) || this.wasCovered || this.hasMoved(target);
-  }
-
-  /** What was tapped has left its list or gone to its end, and the others have moved up. */
-  private hasMoved({ cell, record }: Target): boolean {
-    if (!cell || !this.cells.has(cell) || isSameRecord(this.cells.get(cell), record)) return false;
-    return [...this.cells.values()].some((before) => isSameRecord(before, record));
+  /** Since when the player has seen what he presses. 0: the last tap has changed nothing about it. */
+  private seenAt(target: Target): number {
+    const { sights, cells, press } = this;
+    if (!sights.length || (target.sprite && this.board?.contains(target.sprite))) return 0;
+    const last = sights.at(-1)!.seen;
+    const isThere = this.place.distance(press.place.x, press.place.y) <= REACH;
+    if (isThere) return sights.find((one) => isSame(one.target, target))?.seen ?? last;
+    // Elsewhere only the rows of the same list may have moved.
+    const hasMoved = !!target.cell && cells.has(target.cell) && !isSameRecord(cells.get(target.cell), target.record);
+    return hasMoved ? last : 0;
   }
 
   private look(): void {
     if (this.rest <= 0) return;
-    const { taken, news } = this;
-    const target = targetOf(this.root!.findHit(this.x, this.y));
-    // Each button that comes to lie there is news once, however often something passes over it. What else passes by, as on a map,
-    // counts once in all.
-    const isThere = target.sprite === taken!.sprite || (!!target.cell && target.cell === taken!.cell);
-    this.wasCovered ||= !isThere && !taken!.sprite!.disabled;
-    this.wasFree ||= !payerOf(taken!.sprite);
-    const isNews = !news.length || ((isThere || !!target.meaning) && !news.some((one) => isSame(one, target)));
-    if (isNews && !this.isMeant(target)) {
-      news.push(target);
-      this.seen = Number.POSITIVE_INFINITY;
-      this.isDrawn = false;
-    }
+    const target = targetOf(this.root!.findHit(this.place.x, this.place.y));
+    if (this.sights.some((one) => isSame(one.target, target))) return;
+    this.sights.push({ target, seen: Number.POSITIVE_INFINITY, isDrawn: false });
   }
 
   /** A frame ends with its picture, which may take long: the next one finds it drawn. */
   private onFrame(ms: number): void {
-    if (this.isDrawn) this.seen = phoneTime();
     this.rest -= ms;
     this.look();
-    this.isDrawn = this.seen === Number.POSITIVE_INFINITY;
-    if (this.rest <= 0 && !this.isDrawn) clock.clear(null, this, this.onFrame);
-  }
-
-  private isMeant(target: Target): boolean {
-    return (!!target.sprite && !!this.board?.contains(target.sprite)) || isSame(target, this.taken!);
+    for (const sight of this.sights) {
+      if (sight.isDrawn) sight.seen = Math.min(sight.seen, phoneTime());
+      sight.isDrawn = true;
+    }
+    if (this.rest <= 0 && this.sights.at(-1)!.seen < Number.POSITIVE_INFINITY) clock.clear(null, this, this.onFrame);
   }
 }
 
-function targetOf(sprite: Sprite | null): Target {
+function targetOf(hit: Sprite | null): Target {
+  const sprite = holderOf(hit, ({ pays }) => pays) ?? hit;
   // The cells of a list are used again for other records.
-  const cell = holderOf(sprite, ({ dataSource }) => dataSource);
-  return { sprite, cell, record: cell?.dataSource ?? null, meaning: sprite?.meaning ?? '' };
+  const cell = holderOf(hit, ({ dataSource }) => dataSource);
+  const { pays = false, meaning = '' } = sprite ?? {};
+  return { sprite, pays, meaning, cell, record: cell?.dataSource ?? null };
 }
 
 const isSame = (a: Target, b: Target) =>
-  a.sprite === b.sprite && a.meaning === b.meaning && isSameRecord(a.record, b.record);
+  a.sprite === b.sprite && a.pays === b.pays && a.meaning === b.meaning && isSameRecord(a.record, b.record);
 
 /** What is made anew with each drawing is told by its id, or by the things that it holds. */
 function isSameRecord(a: any, b: any): boolean {
@@ -162,8 +144,6 @@ function isSameRecord(a: any, b: any): boolean {
   const isPlain = Array.isArray(a) || Object.getPrototypeOf(a) === Object.prototype;
   return isPlain && Object.keys(a).every((key) => typeof a[key] !== 'object' || isSameRecord(a[key], b[key]));
 }
-
-const payerOf = (sprite: Sprite | null) => holderOf(sprite, ({ pays }) => pays);
 
 /** The sprite itself or the nearest one around it that is so. */
 function holderOf(sprite: Sprite | null, isSo: (one: Sprite) => unknown): Sprite | null {

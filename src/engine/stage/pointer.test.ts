@@ -84,6 +84,7 @@ describe('a second tap in the same place', () => {
       e.stopPropagation();
     });
     // The last test's tap is forgotten.
+    pointer.lastTap = new LastTap();
     pass(1000);
   });
 
@@ -119,11 +120,21 @@ describe('a second tap in the same place', () => {
     expect(heard.length).toBeGreaterThan(1);
   });
 
+  it('touches nothing beside it either that has just come up', () => {
+    const rows = [0, 20].map((y) => panel.addChildAt(new Sprite().size(100, 20).pos(0, y), 0));
+    for (const row of rows) row.on('click', null, () => heard.push('row'));
+    button.once('click', null, () => button.removeSelf());
+    tap(10, 10);
+    pass(120);
+    tap(10, 30);
+    expect(heard).toEqual(['button']);
+  });
+
   it('is still for what an answer has taken away just before it', () => {
     tap();
     pass(600);
     button.removeSelf();
-    pass(200);
+    pass(80);
     tap();
     expect(heard).toEqual(['button']);
   });
@@ -157,16 +168,16 @@ describe('a second tap in the same place', () => {
     expect(heard.slice(3)).toEqual(['button', 'below']);
   });
 
-  it('counts a third of a second after the picture that shows something else there', () => {
+  it('counts a tenth of a second after the picture that shows something else there, for a finger that has rested', () => {
     for (const until of [400, 420, 440, 460]) {
       const next = new Sprite().size(100, 50);
       next.on('click', null, () => heard.push('next'));
       tap();
       pass(until);
       panel.addChild(next);
-      pass(320);
+      pass(100);
       tap();
-      pass(20);
+      pass(460);
       tap();
       next.removeSelf();
       pass(500);
@@ -181,10 +192,10 @@ describe('a second tap in the same place', () => {
     button.removeSelf();
     pass(600);
     panel.addChild(again);
-    pass(200);
+    pass(80);
     tap();
     expect(heard).not.toContain('purchase');
-    pass(160);
+    pass(300);
     tap();
     expect(heard).toContain('purchase');
   });
@@ -216,23 +227,26 @@ describe('a second tap in the same place', () => {
     /** It is a show that takes so long. */
     endsAfter?: number;
     isBeside?: boolean;
+    pays?: 'each';
     gap: number;
   }
   it.each<[string, number, Cards]>([
     ['nothing when it begins with a card that lies there', 0, { lies: true, gap: 460 }],
-    ['once when it taps on before the card has come', 1, { comesAfter: 1000, gap: 800 }],
-    ['once when it taps before the card is seen', 1, { comesAfter: 300, gap: 600 }],
-    ['once where two cards come each time', 1, { cards: 2, gap: 700 }],
+    ['once when it taps on before the card has come', 1, { comesAfter: 1000, gap: 450 }],
+    ['once when it taps before the card is seen', 1, { comesAfter: 300, gap: 450 }],
+    ['once where two cards come each time', 1, { cards: 2, gap: 450 }],
     ['once when the answer is quicker than the card', 1, { answeredAfter: 20, comesAfter: 400, gap: 100 }],
     ['once when the answer comes while it is down', 1, { answeredAfter: 80, comesAfter: 400, gap: 100 }],
-    ['once when it closes the card in less than a second', 1, { gap: 980 }],
-    ['once when it taps on just after a show', 1, { endsAfter: 500, gap: 900 }],
-    ['each time when it rests a second', 3, { gap: 1000 }],
+    ['once when it closes the card in less than half a second', 1, { gap: 480 }],
+    ['once when it taps on just after a show', 1, { endsAfter: 500, gap: 450 }],
+    ['each time when it rests half a second', 3, { gap: 500 }],
     ['each time when it closes the card elsewhere', 3, { isBeside: true, gap: 460 }],
-    ['with each tap when no card comes', 5, { cards: 0, gap: 120 }],
+    ['once with a double tap, and all that follow as quickly', 1, { cards: 0, gap: 120 }],
+    ['with each tap what takes each', 5, { cards: 0, gap: 120, pays: 'each' }],
+    ['once what takes each when a card comes', 1, { gap: 450, pays: 'each' }],
   ])(
     'of five lets a finger buy %s',
-    (_, bought, { lies, cards = 1, answeredAfter, comesAfter = 100, endsAfter, isBeside, gap }) => {
+    (_, bought, { lies, cards = 1, answeredAfter, comesAfter = 100, endsAfter, isBeside, pays = true, gap }) => {
       let waits = false;
       const deal = (left: number) => {
         waits = false;
@@ -251,7 +265,7 @@ describe('a second tap in the same place', () => {
         clock.once(null, comesAfter, null, () => deal(cards));
         if (answeredAfter) clock.once(null, answeredAfter, null, () => (waits = !LastTap.awaited.add(buy)));
       });
-      button.pays = true;
+      button.pays = pays;
       button.on('click', null, () => waits || buy());
       if (lies) deal(1);
       for (let i = 0; i < 5; i++) {
@@ -281,32 +295,26 @@ describe('a second tap in the same place', () => {
     expect(buy).toHaveBeenCalledTimes(2);
   });
 
-  it.each([
-    ['comes too soon', 0, 600],
-    ['comes before the player can have seen it', 960, 1100],
-  ])(
-    'leaves what pays pale after a tap that %s, until one counts again, whatever else moves it',
-    (_, closesIn, rest) => {
-      const card = panel.addChild(new Sprite().size(400, 400));
-      card.on('click', null, () => clock.once(null, closesIn, null, () => card.removeSelf()));
-      button.pays = true;
+  it('leaves what pays pale after a tap that comes too soon, until one counts again, whatever else moves it', () => {
+    const card = panel.addChild(new Sprite().size(400, 400));
+    card.on('click', null, () => card.removeSelf());
+    button.pays = true;
+    tap();
+    expect(button.strength).toBe(1);
+    for (const ms of [400, 300]) {
+      pass(ms);
       tap();
-      expect(button.strength).toBe(1);
-      for (const ms of [rest, 600]) {
-        pass(ms);
-        tap();
-        expect(button.strength).toBeLessThan(0.5);
-        Tween.clearAll(button);
-      }
-      pass(940);
-      expect(button.strength).toBeLessThan(1);
-      pass(20);
-      expect(button.strength).toBe(1);
-      expect(heard).not.toContain('button');
-      tap();
-      expect(heard).toContain('button');
-    },
-  );
+      expect(button.strength).toBeLessThan(0.5);
+      Tween.clearAll(button);
+    }
+    pass(440);
+    expect(button.strength).toBeLessThan(1);
+    pass(20);
+    expect(button.strength).toBe(1);
+    expect(heard).not.toContain('button');
+    tap();
+    expect(heard).toContain('button');
+  });
 
   it.each([
     ['holds what has come to lie there when the finger stays, and is no click', 0, ['reel mouseup']],
@@ -343,10 +351,10 @@ describe('a second tap in the same place', () => {
     pass(600);
     records.push(...records.splice(0, 2));
     fill();
-    pass(200);
+    pass(80);
     tap(10, 10);
     expect(rowsHeard()).toHaveLength(2);
-    pass(200);
+    pass(300);
     tap(10, 10);
     expect(rowsHeard()[2]).toBe('row 3');
   });
@@ -376,6 +384,7 @@ describe('a second tap in the same place', () => {
     pass(500);
     tap();
     Object.assign(button, same);
+    pass(460);
     tap();
     expect(heard.filter((name) => name === 'button')).toHaveLength(2);
     // A button that rests until the answer has come lies under the finger anew.
@@ -385,7 +394,7 @@ describe('a second tap in the same place', () => {
     pass(100);
     tap();
     expect(heard.filter((name) => name === 'button')).toHaveLength(2);
-    pass(400);
+    pass(460);
     tap();
     expect(heard.filter((name) => name === 'button')).toHaveLength(3);
   });

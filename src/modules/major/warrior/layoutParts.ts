@@ -59,7 +59,7 @@ export const gearSheet = ({ text, bottom }: { text: string; bottom: number }) =>
     ]),
     node('Box', { var: 'hintBox', x: 60, y: 94, width: 572, height: 130 }),
     button({ var: 'replaceBtn', kind: 'secondary', label: '替換', x: 162, y: 284, width: 200, height: 70 }),
-    button({ var: 'upgradeBtn', label: '升級', pays: true, x: 410, y: 284, height: 70 }),
+    button({ var: 'upgradeBtn', label: '升級', pays: 'each', x: 410, y: 284, height: 70 }),
     button({ var: 'equipBtn', label: '裝備', x: 236, y: 262 }),
   ]);
 

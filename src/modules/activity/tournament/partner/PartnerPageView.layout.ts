@@ -26,7 +26,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
     node('Box', { var: 'rowBox', x: 30, y: 10, width: 632, height: 120 }),
     node('Box', { var: 'moreBox', x: 30, y: 151, width: 632, height: 92 }),
     node('Box', { var: 'costBox', x: 179, y: 250, width: 76, height: 106 }),
-    button({ var: 'upBtn', label: '升級', pays: true, x: 293, y: 256 }),
+    button({ var: 'upBtn', label: '升級', pays: 'each', x: 293, y: 256 }),
     title({ var: 'noteLabel', color: onPaper.warn, fontSize: 28, centerX: 0, y: 270, height: 60 }),
   ]),
   node('Box', { var: 'showBox', ...picture }),

@@ -18,7 +18,7 @@ export default node('View', { width: 720 }, [
     tipButton('attTip', 618, 99),
     node('Box', { var: 'skillBox', x: 34, y: 158, width: 96, height: 96 }),
     node('Box', { var: 'costBox', x: 156, y: 162, width: 280, height: 88 }),
-    button({ var: 'upgradeBtn', label: '升級', pays: true, x: 442, y: 166 }),
+    button({ var: 'upgradeBtn', label: '升級', pays: 'each', x: 442, y: 166 }),
     title({ var: 'maxLabel', text: '禦靈已滿級', color: onPaper.warn, centerX: 50, y: 184, height: 40 }),
   ]),
   // Its plate of power hangs over the paper.

@@ -36,7 +36,7 @@ export default node('View', { width: 720 }, [
     bar({ var: 'expBar', x: 60, y: 28, width: PAPER - 120, height: 30 }),
     node('Box', { var: 'costBox', x: 60, y: 74, width: PAPER - 180, height: 40 }),
     iconButton('plus', { var: 'addBtn', x: PAPER - 110, y: 72, width: 44, height: 44 }),
-    button({ var: 'trainBtn', label: '化靈', pays: true, x: 92, y: 134 }),
+    button({ var: 'trainBtn', label: '化靈', pays: 'each', x: 92, y: 134 }),
     button({ var: 'autoBtn', kind: 'secondary', label: '自動化靈', pays: true, x: 380, y: 134 }),
     button({ var: 'cancelBtn', kind: 'secondary', label: '停止', x: (PAPER - 220) / 2, y: 134 }),
     button({ var: 'upgradeBtn', label: '突破', pays: true, x: (PAPER - 260) / 2, y: 134, width: 260 }),

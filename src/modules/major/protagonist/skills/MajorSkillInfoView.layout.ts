@@ -15,5 +15,5 @@ export default popupFrame({ title: '技能詳情', mark: '技', width: 600, heig
   ]),
   title({ var: 'topLabel', color: onPaper.warn, centerX: 0, bottom: 48, height: 44 }),
   button({ var: 'learnBtn', label: '學習', pays: true, centerX: 0, bottom: 40 }),
-  button({ var: 'upgradeBtn', label: '升級', pays: true, centerX: 0, bottom: 40 }),
+  button({ var: 'upgradeBtn', label: '升級', pays: 'each', centerX: 0, bottom: 40 }),
 ]);

@@ -55,6 +55,6 @@ export default node('View', { width: 720 }, [
   bottomBar([
     backButton(),
     button({ var: 'nextLevelBtn', kind: 'secondary', label: '下級預覽', x: 230, y: 18 }),
-    button({ var: 'upgradeBtn', pays: true, x: 474, y: 18 }),
+    button({ var: 'upgradeBtn', pays: 'each', x: 474, y: 18 }),
   ]),
 ]);

@@ -14,6 +14,6 @@ export default node('View', { x: 14, width: 576, height: 308 }, [
     title({ text: '主角不可使用升級道具', color: onPaper.warn, centerX: 0, y: 44, height: 40 }),
     label({ text: '完成任務、戰勝妖魔，主角自會成長', color: onPaper.soft, centerX: 0, y: 90, height: 34 }),
   ]),
-  button({ var: 'upgradeOne', kind: 'secondary', label: '升1級', pays: true, x: 52, y: 208 }),
-  button({ var: 'upgradeTen', label: '升10級', pays: true, x: 304, y: 208 }),
+  button({ var: 'upgradeOne', kind: 'secondary', label: '升1級', pays: 'each', x: 52, y: 208 }),
+  button({ var: 'upgradeTen', label: '升10級', pays: 'each', x: 304, y: 208 }),
 ]);

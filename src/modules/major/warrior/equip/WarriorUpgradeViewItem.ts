@@ -27,7 +27,7 @@ export class WarriorUpgradeViewItem extends ListCell<Item> {
     super();
     const { itemView } = this;
     this.size(WIDTH, NAME_LINE + itemView.height);
-    this.pays = true;
+    this.pays = 'each';
     itemView.pos((WIDTH - itemView.width) / 2, NAME_LINE);
     itemView.on('ITEM_CLICK', this, (pill: Item) => Dispatcher.dispatch(this, 'EXP_DAN_CLICK', pill));
   }

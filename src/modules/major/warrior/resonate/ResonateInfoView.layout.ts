@@ -18,7 +18,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
     heading({ text: '總等級加成', x: 0, width: 692, y: 28 }),
     node('Box', { var: 'attrBox', x: 66, y: 68, width: 560, height: 108 }),
     node('Box', { var: 'costBox', x: 32, y: 184, width: 628, height: 36 }),
-    button({ var: 'upgradeBtn', label: '升級', pays: true, centerX: 0, y: 228 }),
+    button({ var: 'upgradeBtn', label: '升級', pays: 'each', centerX: 0, y: 228 }),
     title({ var: 'maxLabel', text: '已滿級', color: onPaper.warn, fontSize: 30, centerX: 0, y: 210, height: 60 }),
   ]),
 ]);

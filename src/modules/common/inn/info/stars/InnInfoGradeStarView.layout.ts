@@ -17,7 +17,7 @@ export default node('View', { width: 720 }, [
     iconButton('rule', { var: 'advanceTip', x: 300, y: 28, width: 44, height: 44 }),
     node('Box', { var: 'stepBox', x: 32, y: 122, width: 400, height: 36 }),
     node('Box', { var: 'costBox', x: 440, y: 26, width: 220, height: 44 }),
-    button({ var: 'stepUpBtn', label: '點亮', pays: true, x: 440, y: 84 }),
+    button({ var: 'stepUpBtn', label: '點亮', pays: 'each', x: 440, y: 84 }),
     button({ var: 'starUpBtn', label: '升星', x: 440, y: 84 }),
     title({ var: 'maxLabel', text: '已滿級', fontSize: 30, color: gold[700], x: 500, y: 80, height: 60 }),
   ]),

@@ -11,6 +11,6 @@ export default popupFrame({ title: '裝備強化', mark: '鍛', height: 880 }, [
   node('Box', { var: 'noteBox', x: 56, y: 716, width: 560, height: 36 }),
   node('Box', { var: 'leftBox', x: 80, y: 716, width: 220, height: 36 }),
   node('Box', { var: 'rightBox', x: 372, y: 716, width: 220, height: 36 }),
-  button({ var: 'strengthenTenBtn', kind: 'secondary', pays: true, x: 80, y: 762 }),
-  button({ var: 'strengthenBtn', label: '強化', pays: true, x: 372, y: 762 }),
+  button({ var: 'strengthenTenBtn', kind: 'secondary', pays: 'each', x: 80, y: 762 }),
+  button({ var: 'strengthenBtn', label: '強化', pays: 'each', x: 372, y: 762 }),
 ]);

@@ -13,5 +13,5 @@ export default altarPage(690, [
     node('Box', { var: 'spareText', x: 46, y: 6, width: 450, height: 36 }),
   ]),
   button({ var: 'fillBtn', kind: 'secondary', label: '一鍵添加', x: 96, y: 584 }),
-  button({ var: 'strengthenBtn', label: '強化', pays: true, x: 376, y: 584 }),
+  button({ var: 'strengthenBtn', label: '強化', pays: 'each', x: 376, y: 584 }),
 ]);

@@ -27,7 +27,7 @@ export default node('View', { width: 720 }, [
     heading({ text: '五氣提升', x: 0, width: 692, y: 26 }),
     node('Box', { var: 'raiseBox', x: 0, y: 78, width: 692, height: 160 }, [
       node('Box', { var: 'costBox', x: 60, y: 16, width: 300, height: 120 }),
-      button({ var: 'upgradeBtn', pays: true, x: 410, y: 16 }),
+      button({ var: 'upgradeBtn', pays: 'each', x: 410, y: 16 }),
       node('Box', { var: 'hintBox', x: 380, y: 104, width: 280, height: 32 }),
     ]),
     node('Box', { var: 'infoView', x: 28, y: 84, width: 636, height: 60 }),

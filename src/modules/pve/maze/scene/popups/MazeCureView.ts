@@ -53,7 +53,7 @@ export class MazeCureView extends AbstractPopup {
     warriorListView.hScrollBar?.on('change', this, this.onWarriorScroll);
     this.leftBtn.clickHandler = () => this.turnPage(-PAGE);
     this.rightBtn.clickHandler = () => this.turnPage(PAGE);
-    this.itemView.pays = true;
+    this.itemView.pays = 'each';
     this.itemView.on('click', this, () => this.event('CURE', 1));
     this.batchBtn.clickHandler = () => this.event('CURE', this.countToHeal);
   }
