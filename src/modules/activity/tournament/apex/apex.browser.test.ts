@@ -3,7 +3,9 @@ import { GameData } from '@/model/meta/GameData';
 import { FightView } from '@/modules/fight/core/FightView';
 import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../../test/play';
+import { findSamples, showSample } from '../../../../../test/sample';
 import { partners } from '../../../../../world/features/tournament/apex';
+import { tellTeam } from '../../../../../world/features/tournament/apexRO.teams';
 import { teamOf } from '../../../../../world/features/tournament/apexTeams';
 import { ApexCreateCmd, ApexFormationCmd } from '../../commands';
 import type { ApexFormationView } from './partners/ApexFormationView';
@@ -90,6 +92,18 @@ it('asks the captain about each who wishes to lead, one after the other', async 
   await game.waitForText('白鹿申請成為隊長');
   await game.rest(1000);
   await game.tapInTurn('拒絕');
+  await game.rest();
+  expect(game.text).not.toContain('申請成為隊長');
+});
+
+it('closes the question about a team-mate who has left when the captain agrees', async () => {
+  const [accused] = await findSamples(['apexTeam/accused']);
+  game = await showSample(accused!);
+  const team = teamOf(game.player)!;
+  team.members = [game.player.profile.id];
+  game.world.step(() => tellTeam(game.world, team));
+  await game.pass(500);
+  await game.tap('同意');
   await game.rest();
   expect(game.text).not.toContain('申請成為隊長');
 });

@@ -12,10 +12,16 @@ export class ApexAccusePromptViewMediator extends ApexTeamMediator<ApexAccusePro
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const agree = () => this.teams.apexAppoint(view.wish.profileId);
+    const agree = () => (this.hasLeft ? this.closeHandler() : this.teams.apexAppoint(view.wish.profileId));
     view.on('E_AUTO_AGREE', this, agree);
     view.agreeBtn.on('click', this, agree);
     view.refuseBtn.on('click', this, this.closeHandler);
+  }
+
+  /** Nothing comes of it any more. */
+  private get hasLeft(): boolean {
+    const { myTeam } = this.service.data;
+    return !!myTeam && !myTeam.memberList.some(({ profileId }) => profileId === this.view.wish.profileId);
   }
 
   /** It stays until another one leads: the server may refuse, and whoever else has wished to lead still waits then. */
