@@ -105,14 +105,13 @@ export class MoreFeaturesView extends Sprite {
 
   fold(): void {
     if (!this.visible) return;
-    this.visible = false;
-    GameData.uiStatus.walkFlag.remove(this);
+    this.visible = GameData.uiStatus.isBoardOpen = false;
     for (const group of Object.values(this.groups)) FeatureLayoutUtil.deleteFeatureList(group);
     Facade.notify('SURFACE_TURNED');
   }
 
   override destroy(destroyChildren?: boolean): void {
-    GameData.uiStatus.walkFlag.remove(this);
+    if (this.visible) GameData.uiStatus.isBoardOpen = false;
     super.destroy(destroyChildren);
   }
 
@@ -122,8 +121,7 @@ export class MoreFeaturesView extends Sprite {
       return;
     }
     this.layoutBoard();
-    this.visible = true;
-    GameData.uiStatus.walkFlag.add(this);
+    this.visible = GameData.uiStatus.isBoardOpen = true;
     this.alpha = 0;
     Tween.to(this, { alpha: 1 }, SpeedUtil.transformTime(OPENING_MS), Ease.sineOut, null, 0, true);
     Facade.notify('SURFACE_TURNED');

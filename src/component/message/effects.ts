@@ -67,7 +67,7 @@ export function addLoopEffect(key: string, place?: { x: number; y: number }): vo
   loops.set(key, effect);
   const look = () => {
     // Whoever talks has the stage to himself.
-    effect.visible = !isTold() && GameData.uiStatus.walkFlag.visible;
+    effect.visible = !isTold() && !GameData.uiStatus.isBoardOpen;
     effect.pos(place?.x ?? app.width / 2, place?.y ?? walkBand());
   };
   look();

@@ -71,12 +71,12 @@ export class UIStatus extends Updater {
   readonly hideCircleTreasureFlag = new HideFlag();
   /** What floats over the ground that the hero walks on. */
   readonly groundFlag = new HideFlag();
-  /** The line that says that he walks or fights by himself. */
-  readonly walkFlag = new HideFlag();
   /** What makes room when the hero is offered something where he stands. */
   readonly offerFlag = new HideFlag();
   readonly guajiFlag = new HideFlag();
 
+  /** The player looks at the board of 更多: nothing of the game's own shows over the scene meanwhile. */
+  isBoardOpen = false;
   /** The next feature may show over the scene. */
   featureForeshowShow = true;
   onLinkCloseView: Sprite | true | null = null;

@@ -5,6 +5,7 @@ import { TipsView } from '@/core/ui';
 import { Point, Rect, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { showSample } from '../../../../test/sample';
+import { DeliveryGiftView } from '../deliveryGift/DeliveryGiftView';
 import { SurfaceViewMediator } from './SurfaceViewMediator';
 
 const FOLDED = 5013;
@@ -39,6 +40,21 @@ it('folds what does not fit behind one button, which has their red dots and lead
   await game.tap(await game.waitFor('backBtn'));
   await game.rest();
   expect([game.shows('moreBtn'), game.shows(`feature${FOLDED}`)]).toEqual([true, false]);
+});
+
+it('stays open when a pack comes that nobody has asked for, which shows once it is shut', async () => {
+  const game = await showSample({ from: 'scene' });
+  await game.tap('moreBtn');
+  await game.press('送出限時禮包', '1');
+  await game.pass(90_000);
+  const seen = () => [game.shows(`feature${FOLDED}`), game.all(DeliveryGiftView).length > 0];
+  const before = seen();
+  await game.tapAt(360, 100);
+  await game.pass(90_000);
+  expect([before, seen()]).toEqual([
+    [true, false],
+    [false, true],
+  ]);
 });
 
 it('is left free by a hint also when it opens while the hero walks', async () => {

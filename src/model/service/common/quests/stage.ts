@@ -43,7 +43,7 @@ export function takeStage(): void {
 /** The player stands in the scene, and nothing lies over it, is announced there, or is on its way. */
 function isSceneClear(): boolean {
   const app = GameApp.getInstance();
-  const isQuiet = !isStageTaken() && !TipsView.isAnnouncing && !Command.opening.size;
+  const isQuiet = !isStageTaken() && !TipsView.isAnnouncing && !Command.opening.size && !GameData.uiStatus.isBoardOpen;
   return isQuiet && app.pveSceneExit && !app.hasPopup && GuideView.current()?.mask !== 1;
 }
 
