@@ -27,7 +27,10 @@ process.env.VITE_FEATURES = features.join(' ');
 /** What Vitest gets to run the named tests alone. One area has few files, and leaves the other cores to others. */
 function chosenTests(): string[] {
   const all = filesIn('src', 'world', 'test', 'tools', 'unversion');
-  const tests = all.filter((path) => path.endsWith('.test.ts') && isMeant(path, words));
+  const meant = all.filter((path) => isMeant(path, words));
+  const tests = meant.filter((path) => path.endsWith('.test.ts'));
+  // A new day begins for every area.
+  if (meant.some((path) => /^src\/(model|modules)\//.test(path))) tests.push('test/midnight.test.ts');
   // Not each of these has something about every feature.
   if (features.length) tests.push('test/tour/leg1', 'test/tour/heights', 'test/buttons', '--passWithNoTests');
   if (!tests.length) {
