@@ -59,9 +59,10 @@ export async function startWorld({
   const faults: string[] = [];
   await memory.load((line) => faults.push(line));
   const remotes = more ? new Remotes({ ...remoteFiles, ...more }) : ownRemotes;
+  const clock = new Clock(memory.saved.time ?? now, runs);
   // Whoever was moved into the future stays there until the real time has come after him.
-  const clock = new Clock(Math.max(now, memory.saved.time ?? 0), runs);
-  const world = new World(clock, memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' });
+  const startTime = Math.max(now, clock.now());
+  const world = new World(clock, memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' }, startTime);
   for (const fault of faults) world.log(fault);
   world.faults.terse = terse;
   world.isEveryday = everyday;

@@ -79,15 +79,18 @@ export class Clock {
     };
   }
 
-  /** Moves the time forward; what falls due on the way runs in its order, each at its own time. */
+  /**
+   * Moves the time forward; what falls due on the way runs in its order, each at its own time. So does what is late, since the
+   * machine has slept: the clock goes back for it.
+   */
   advance(ms: number) {
-    const end = this.now() + ms;
+    const [end, ahead] = [this.now() + ms, this.ahead + ms];
     while (this.tasks.length && this.tasks[0].due <= end) {
       const task = this.tasks.shift()!;
-      this.ahead += Math.max(0, task.due - this.now());
+      this.ahead += task.due - this.now();
       task.run();
     }
-    this.ahead += Math.max(0, end - this.now());
+    this.ahead = ahead;
     this.wait();
   }
 

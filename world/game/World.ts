@@ -17,6 +17,8 @@ import type { Remote } from './remote';
 const SAVE_DELAY = 300;
 /** Lines of the log that the operator's console can still show. */
 const LOG_LENGTH = 500;
+/** The longest standstill that is lived through step by step. What lies before that is a leap: its letters would have expired. */
+const LIVED_THROUGH = 30 * DAY;
 
 export interface Versions {
   /** The game version that the server runs; a client with another one has to switch. */
@@ -39,7 +41,6 @@ export class World {
   readonly connections = new Set<Connection>();
   readonly faults = new Faults();
   readonly operator = new Operator(this);
-  readonly startTime: number;
   readonly lines: string[] = [];
   /** Hear of every new line. */
   readonly listeners = new Set<(line: string) => void>();
@@ -61,10 +62,15 @@ export class World {
     readonly memory: Memory,
     readonly remotes: Remotes,
     readonly versions: Versions,
+    /** The present. The clock still stands where the last run has ended: all that was due since then happens first. */
+    readonly startTime: number,
   ) {
-    this.startTime = clock.now();
-    this.waitForMidnight();
+    this.everyDay(0, () => {
+      for (const player of this.online) player.checkDay();
+    });
     this.forEachRemote((remote) => remote.start?.(this));
+    this.advance(Math.max(0, startTime - LIVED_THROUGH - clock.now()));
+    clock.advance(Math.max(0, startTime - clock.now()));
   }
 
   /** Answers a new socket, unless the server is just restarting. Some servers run a version of their own. */
@@ -162,6 +168,15 @@ export class World {
     });
   }
 
+  /** Runs a step each day at that time of it, such as `20 * HOUR`; after a standstill, once for each day that it has lasted. */
+  everyDay(time: number, run: () => void) {
+    const wait = (this.clock.dayStart() + time + DAY - this.clock.now()) % DAY;
+    this.after(wait || DAY, () => {
+      this.everyDay(time, run);
+      run();
+    });
+  }
+
   post(connection: Connection, messages: Message[], list: boolean) {
     if (this.posts) this.posts.push({ connection, messages, list });
     else connection.deliver(messages, list);
@@ -227,12 +242,5 @@ export class World {
     this.saving = undefined;
     this.memory.saved.time = this.clock.now();
     return this.memory.write();
-  }
-
-  private waitForMidnight() {
-    this.clock.after(this.clock.untilMidnight(), () => {
-      this.waitForMidnight();
-      for (const player of this.online) player.checkDay();
-    });
   }
 }
