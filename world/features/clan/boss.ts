@@ -12,18 +12,13 @@ import { needRow, rowsOf } from '../../sheets';
 /** From here on a clan meets the second boss. */
 const STRONG_CLAN = 5;
 
-interface Day {
-  start: number;
-  /** What each has done, by his profile. */
-  scores: Record<number, number>;
-  /** The clans in the order in which they have ended the day before. */
-  lastOrder: number[];
-}
+/** What each has done today, by his profile. */
+type Scores = Record<number, number>;
 
-const kept = shared('clanBoss', (): Day => ({ start: 0, scores: {}, lastOrder: [] }));
+const todayOf = shared('clanBoss', ({ clock }) => ({ scores: firstScores(clock.dayStart()) }));
 
 /** Two of three residents have fought by the time that anybody looks. */
-function firstScores(start: number): Day['scores'] {
+function firstScores(start: number): Scores {
   const r = random(`clanBoss${start}`);
   const done = residents.map(({ profileId, fc }): [number, number] => [
     profileId,
@@ -32,15 +27,9 @@ function firstScores(start: number): Day['scores'] {
   return Object.fromEntries(done.filter(([, score]) => score > 0));
 }
 
-function dayOf(world: World): Day {
-  const day = kept(world);
-  const start = world.clock.dayStart();
-  if (day.start === start) return day;
-  const lastOrder = day.start ? ranked(world, day.scores).map(({ clanId }) => clanId) : [];
-  return Object.assign(day, { start, scores: firstScores(start), lastOrder });
-}
-
-function ranked(world: World, scores: Day['scores']): ClanBossRank[] {
+/** Clans that nobody has fought for aren't listed. */
+export function bossRanks(world: World): ClanBossRank[] {
+  const { scores } = todayOf(world);
   const scoreOf = ({ members }: Clan) => members.reduce((sum, { profileId }) => sum + (scores[profileId] ?? 0), 0);
   return clansOf(world)
     .list.map((clan) => ({ clan, score: scoreOf(clan) }))
@@ -51,25 +40,27 @@ function ranked(world: World, scores: Day['scores']): ClanBossRank[] {
     });
 }
 
-export const bossRanks = (world: World) => ranked(world, dayOf(world).scores);
+/** At midnight. Gives the places of the day that is over. */
+export function renewBosses(world: World): ClanBossRank[] {
+  const ranks = bossRanks(world);
+  todayOf(world).scores = firstScores(world.clock.dayStart());
+  return ranks;
+}
 
 /** The members who have fought today, the best first. */
 export function memberRanks(world: World, { members }: Clan) {
-  const { scores } = dayOf(world);
+  const { scores } = todayOf(world);
   return members
     .filter(({ profileId }) => scores[profileId])
     .sort((a, b) => scores[b.profileId] - scores[a.profileId])
     .map(({ profileId }, i) => ({ profileId, bossScore: scores[profileId], bossScoreRank: i + 1 }));
 }
 
-/** 0 for a clan that nobody has fought for. */
-export const lastRankOf = (world: World, clan: Clan) => dayOf(world).lastOrder.indexOf(clan.id) + 1;
-
 export const bossOf = ({ level }: Pick<Clan, 'level'>) => needRow('clanBoss', level < STRONG_CLAN ? 1 : 2);
 
 /** The score is the damage itself. */
 export function countHurt(world: World, profileId: number, hurt: number): number {
-  const { scores } = dayOf(world);
+  const { scores } = todayOf(world);
   scores[profileId] = (scores[profileId] ?? 0) + hurt;
   return hurt;
 }
@@ -81,7 +72,7 @@ const reached = (hurt: number) =>
 
 /** Whoever leaves a clan takes neither his score nor his open awards to the next one. */
 export function leaveBoss({ world, profile }: Player): ClanBossRecord {
-  delete dayOf(world).scores[profile.id];
+  delete todayOf(world).scores[profile.id];
   const { commonData } = profile;
   const { clanBossTotalAttHp = 0, clanBossMaxAttInfo = null, clanBossTotalAttAwards: taken = [] } = commonData;
   const left = {

@@ -4,13 +4,14 @@ import { clanWith } from '../../game/clans';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { played } from '../../game/today';
+import type { World } from '../../game/World';
 import { needRow, row, rowsOf } from '../../sheets';
 import { DEFENDER } from '../fight/battle/Battle';
 import { playFight } from '../fight/battle/simulateFight';
 import { currentFight, enemiesOf, openFight } from '../fight/fights';
 import { sendLetter } from '../mail/letters';
 import { progress } from '../quests/quests';
-import { bossOf, bossRanks, countHurt, lastRankOf, memberRanks } from './boss';
+import { bossOf, bossRanks, countHurt, memberRanks, renewBosses } from './boss';
 import { any, residentsOf } from './clanRO.switches';
 import { ownClan } from './members';
 
@@ -51,13 +52,18 @@ function takeAward(player: Player, id: number) {
   player.push(TAKEN, id);
 }
 
-function payRank(player: Player) {
-  const clan = clanWith(player.world, player.profile.id);
-  const rank = clan ? lastRankOf(player.world, clan) : 0;
-  const award = rowsOf('clanRankAward').find(({ rankStart = 0, rankEnd = 0 }) => rank >= rankStart && rank <= rankEnd);
-  if (!rank || !award) return;
-  const content = `昨日仙盟討伐首領，名列第${rank}名。\n這是各位盟友應得的獎勵，請查收附件。`;
-  sendLetter(player, { title: '仙盟首領排名獎勵', content, attachment: award.awards });
+function endDay(world: World) {
+  const ranks = renewBosses(world);
+  for (const player of world.everybody) {
+    const clan = clanWith(world, player.profile.id);
+    const { rank = 0 } = ranks.find(({ clanId }) => clanId === clan?.id) ?? {};
+    const award = rowsOf('clanRankAward').find(
+      ({ rankStart = 0, rankEnd = 0 }) => rank >= rankStart && rank <= rankEnd,
+    );
+    if (!rank || !award) continue;
+    const content = `昨日仙盟討伐首領，名列第${rank}名。\n這是各位盟友應得的獎勵，請查收附件。`;
+    sendLetter(player, { title: '仙盟首領排名獎勵', content, attachment: award.awards });
+  }
 }
 
 /** The day whose boss he has met last. */
@@ -110,6 +116,8 @@ export default remote({
     },
   },
 
+  start: (world) => world.everyDay(0, () => endDay(world)),
+
   arrive({ profile }) {
     profile.commonData.clanBossTotalAttShowAwards = rowsOf('clanTotalAttAward').map(({ id }) => id);
   },
@@ -118,7 +126,6 @@ export default remote({
     const today = player.world.clock.dayStart();
     if (metOf(player).day === today) return;
     metOf(player).day = today;
-    payRank(player);
     reset(player);
   },
 

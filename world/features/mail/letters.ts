@@ -100,9 +100,8 @@ export function lettersOf(player: Player): Letter[] {
 export const isPending = ({ attachFlag, attachment }: Letter) => !attachFlag && attachment.length > 0;
 
 export function sendLetter(player: Player, text: Text) {
-  const box = mailbox(player);
-  const letter = written(box.nextId++, player.world.clock.now(), text);
-  box.list.push(letter);
+  const letter = written(mailbox(player).nextId++, player.world.clock.now(), text);
+  lettersOf(player).push(letter);
   player.push(CHANGED, letter);
 }
 

@@ -18,6 +18,7 @@ import { dealTeams, readTeams, teamRecord } from '../fight/teams';
 import { progress } from '../quests/quests';
 import { ownWarriors } from '../warrior/warriors';
 import { ATTEMPTS, defendersOf, entryOf, firstOrder, numbered, overtake, rankOf, serverOf } from './ladder';
+import { paysRanks } from './rankAwards';
 
 const TARGET_GONE = 3401;
 const TARGET_BUSY = 3405;
@@ -250,6 +251,7 @@ function takeRank(player: Player) {
 
 export default remote({
   activities: [season],
+  start: paysRanks(2, '跨服競技場', (world) => (season.isOn(world) ? idsOf(world) : [])),
   methods: {
     getAreaPlayerList: sendPlayers,
     refreshAreaPlayerList: sendOthers,

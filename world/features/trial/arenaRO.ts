@@ -13,6 +13,7 @@ import { openFight } from '../fight/fights';
 import { progress } from '../quests/quests';
 import { areaBestOf } from './arenaRO.area';
 import { ARENA, ATTEMPTS, defendersOf, entryOf, ladderOf, overtake, rankOf } from './ladder';
+import { paysRanks } from './rankAwards';
 
 const TARGET_GONE = 3401;
 const PLAYERS = 3402;
@@ -174,6 +175,7 @@ function takeRank(player: Player) {
 
 export default remote({
   today: each('receiveArenaRankAward', [102, 103, 201, 202]),
+  start: paysRanks(1, '競技場', (world) => ladderOf(world).ids),
 
   methods: {
     getPlayerList: sendPlayers,

@@ -1,0 +1,85 @@
+// What an hour brings, or the end of an event, comes to everybody: also to who is away, and when the server wasn't there.
+import { expect, it, onTestFinished } from 'vitest';
+import { JADE } from '@/conf/goods';
+import { setSources } from '@/engine/time/sources';
+import { DAY } from '@/utils/spans';
+import { type LocalWorld, NOON, startWorld, type WorldOptions } from '.';
+import { lettersOf } from './features/mail/letters';
+import { Console } from './http/Console';
+
+async function begin(options?: WorldOptions) {
+  const world = await startWorld(options);
+  onTestFinished(() => world.stop());
+  return world;
+}
+
+it.each<
+  [how: string, pass: (world: LocalWorld, restart: () => Promise<LocalWorld>) => LocalWorld | Promise<LocalWorld>]
+>([
+  [
+    'that the server is led on',
+    (world) => {
+      world.advance(5 * DAY);
+      return world;
+    },
+  ],
+  [
+    'on which its machine sleeps',
+    (world) => {
+      setSources({ now: () => NOON + 5 * DAY });
+      world.clock.advance(0);
+      return world;
+    },
+  ],
+  [
+    'on which it stands still',
+    async (world, restart) => {
+      await world.stop();
+      setSources({ now: () => NOON + 5 * DAY });
+      await (await restart()).stop();
+      return restart();
+    },
+  ],
+])('pays the arenas for each evening, and the clans for each night, of five days %s', async (_, pass) => {
+  let saved: string | null = null;
+  const store = {
+    read: async () => saved,
+    write: async (text: string) => void (saved = text),
+    setAside: async () => {},
+  };
+  setSources({ now: () => NOON });
+  const world = await begin({ store, runs: true });
+  const client = await world.client('player');
+  await world.client('new');
+  await new Console(world).press('clan', '盟友挑戰首領', '');
+  client.close();
+
+  const later = await pass(world, () => begin({ store, runs: true, now: NOON + 5 * DAY }));
+  const paid = (account: string) =>
+    lettersOf(later.player(account, '1')).flatMap(({ title, sendTime, attachment }) => {
+      const day = new Date(sendTime + later.clock.offset).getUTCDate();
+      const jade = attachment.find(({ id }) => id === JADE)?.num;
+      return /競技場|仙盟首領/.test(title) ? `${day} ${title} ${jade}` : [];
+    });
+  expect(paid('player')).toEqual([
+    '6 跨服競技場每日獎勵 80',
+    '6 競技場每日獎勵 60',
+    // His clan was the first only on some days.
+    '7 仙盟首領排名獎勵 200',
+    '7 跨服競技場每日獎勵 80',
+    '7 競技場每日獎勵 60',
+    '8 仙盟首領排名獎勵 80',
+    '8 跨服競技場每日獎勵 80',
+    '8 競技場每日獎勵 60',
+    '9 仙盟首領排名獎勵 200',
+    '9 跨服競技場每日獎勵 80',
+    '9 競技場每日獎勵 60',
+    '10 仙盟首領排名獎勵 200',
+    '10 跨服競技場每日獎勵 80',
+    '10 跨服競技場每週獎勵 400',
+    '10 競技場每日獎勵 60',
+    '10 競技場每週獎勵 300',
+    '11 仙盟首領排名獎勵 80',
+  ]);
+  expect(paid('new')).toEqual([]);
+});
