@@ -7,6 +7,9 @@ import { type LocalWorld, NOON, startWorld, type WorldOptions } from '.';
 import { lettersOf } from './features/mail/letters';
 import { Console } from './http/Console';
 
+/** Of January 2027, in the server's time. */
+const at = (day: number, hour: number, minute = 0) => Date.UTC(2027, 0, day, hour - 8, minute);
+
 async function begin(options?: WorldOptions) {
   const world = await startWorld(options);
   onTestFinished(() => world.stop());
@@ -82,4 +85,52 @@ it.each<
     '11 仙盟首領排名獎勵 80',
   ]);
   expect(paid('new')).toEqual([]);
+});
+
+/** Two events that end with the 17th. What he has joined in there is drawn in the evening. */
+async function lastDay(join: [method: string, choice: unknown]) {
+  const world = await begin();
+  const client = await world.client();
+  const until = (time: number) => world.advance(time - world.clock.now());
+  until(at(16, 19));
+  await client.call('festivalRO', ...join);
+  until(at(17, 10));
+  await client.call('festivalRO', ...join);
+  const sent = (name: string) =>
+    lettersOf(world.player('player', '1')).flatMap(({ title, attachment }) =>
+      title === `${name}獎勵` ? attachment : [],
+    );
+  return { world, client, until, sent };
+}
+
+it.each<[name: string, event: string, take: string, join: Parameters<typeof lastDay>[0]]>([
+  ['幸運數字', '6005', 'receiveFestivalLucky', ['festivalLuckySelectNum', [1, 2, 3]]],
+  ['節慶福籤', 'a1013', 'festivalFortuneReceiveAward', ['festivalFortuneSelect', 2]],
+])('sends what the last day of %s has brought, unless it was taken', async (name, event, take, join) => {
+  const untaken = await lastDay(join);
+  untaken.client.close();
+  untaken.until(at(18, 1));
+  const ofOneDay = untaken.sent(name);
+  expect(ofOneDay).not.toEqual([]);
+
+  const taken = await lastDay(join);
+  taken.until(at(17, 23));
+  await taken.client.call('festivalRO', take);
+  taken.until(at(18, 1));
+  expect(taken.sent(name)).toEqual([]);
+
+  // Ended by hand, it leaves the award of the day before, too.
+  const cutShort = await lastDay(join);
+  await new Console(cutShort.world).press('activity', '活動過一天 (編號)', event);
+  expect(cutShort.sent(name).length).toBeGreaterThan(ofOneDay.length);
+});
+
+it('gives the stakes back of the last race of pets, which nobody runs any more', async () => {
+  const { world, client, until } = await lastDay(['festivalFortuneSelect', 2]);
+  until(at(17, 23, 30));
+  await client.call('petRaceRO', 'racePetBet', 1, 1);
+  client.close();
+  until(at(18, 1));
+  const [letter] = lettersOf(world.player('player', '1')).filter(({ title }) => title === '靈寵賽跑');
+  expect(letter.attachment).toContainEqual({ id: 32700001, num: 10 });
 });

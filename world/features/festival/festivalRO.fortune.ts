@@ -8,6 +8,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { areaActivity } from '../activity/blocks';
+import { lastDraw, sendLast } from './dayDraw';
 import { copper, flowers, goods, jade } from './goods';
 
 const [STATE, JOINED, QUESTS, HANDED_IN, RESULT, TAKEN] = [65921, 65922, 65923, 65924, 65925, 65926] as const;
@@ -51,8 +52,7 @@ function wins(player: Player, day: number, id: number): boolean {
 
 /** Of the last three draws. In the first of them nobody won one of the pools. */
 function logsOf(player: Player) {
-  const { clock } = player.world;
-  const last = clock.dayStart() - (timeOfDay(player) >= CHOOSE_END_TIME ? 0 : DAY);
+  const last = lastDraw(player.world, CHOOSE_END_TIME);
   return [2, 1, 0].map((ago) => {
     const day = last - ago * DAY;
     const winnersOf = (id: number, count: number) => {
@@ -89,18 +89,29 @@ function show(player: Player) {
   });
 }
 
-/** Of today, once it was drawn, and else of yesterday. */
-function resultOf(player: Player) {
+/** Null when that day has brought him nothing, or he has taken it. */
+function resultOf(player: Player, day: number) {
   const { joins, takenTime } = stateOf(player);
-  const day = player.world.clock.dayStart() - (timeOfDay(player) >= CHOOSE_END_TIME ? 0 : DAY);
   const joined = joins[day];
-  if (!joined || takenTime > day + CHOOSE_END_TIME) return player.refuse('沒有可領取的獎勵');
+  if (!joined || takenTime > day + CHOOSE_END_TIME) return null;
   const awardList = joined.map((id) => {
     const won = wins(player, day, id);
     return { won, award: won ? pools.find((one) => one.id === id)!.award : CONSOLATION };
   });
   return { resultTime: day + CHOOSE_END_TIME, awardList };
 }
+
+const lastResult = (player: Player) =>
+  resultOf(player, lastDraw(player.world, CHOOSE_END_TIME)) ?? player.refuse('沒有可領取的獎勵');
+
+draw.on({
+  leave: (player, ended) =>
+    sendLast(player, ended, {
+      name: '節慶福籤',
+      time: CHOOSE_END_TIME,
+      awardsOf: (one, day) => resultOf(one, day)?.awardList.map(({ award }) => award) ?? [],
+    }),
+});
 
 function onlineToday({ profile, world: { clock } }: Player): number {
   return profile.dailyOnlineTime + clock.now() - Math.max(profile.loginTime, clock.dayStart());
@@ -145,10 +156,10 @@ export default remote({
       player.push(HANDED_IN, festivalData.festivalFortuneQuestsReceived);
     }),
 
-    festivalFortuneResult: (player) => player.push(RESULT, { ...resultOf(player), logList: logsOf(player) }),
+    festivalFortuneResult: (player) => player.push(RESULT, { ...lastResult(player), logList: logsOf(player) }),
 
     festivalFortuneReceiveAward(player) {
-      const { awardList } = resultOf(player);
+      const { awardList } = lastResult(player);
       stateOf(player).takenTime = player.world.clock.now();
       player.bag.give(awardList.map(({ award }) => award));
       player.push(TAKEN, stateOf(player).takenTime);

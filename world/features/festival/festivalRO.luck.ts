@@ -8,6 +8,7 @@ import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { activity } from '../activity/blocks';
+import { lastDraw, sendLast } from './dayDraw';
 import { copper, flowers, goods, jade, SILK_KNOT } from './goods';
 
 const [STATE, PICKED, DIGITS, TIERS, RESULT, TAKEN, WINNERS] = [
@@ -63,19 +64,29 @@ function show(player: Player) {
   });
 }
 
-/** Of today, once its last digit is drawn, and else of yesterday. */
-function resultOf(player: Player) {
+/** Null when that day has brought him nothing, or he has taken it. */
+function resultOf(player: Player, day: number) {
   const { picks, takenTime } = stateOf(player);
-  const { clock } = player.world;
-  const day = timeOfDay(player.world) >= AWARD_TIME ? clock.dayStart() : clock.dayStart() - DAY;
   const selectNums = picks[day];
-  if (!selectNums || takenTime > day + AWARD_TIME) return player.refuse('沒有可領取的獎勵');
+  if (!selectNums || takenTime > day + AWARD_TIME) return null;
   const lotteryNums = digitsOf(day);
   // Each counts in its own place.
   const right = selectNums.filter((num, i) => num === lotteryNums[i]).length;
   const { name, awardList } = tiers.find(({ selectNum }) => selectNum === right)!;
   return { lotteryNums, selectNums, name, awardList };
 }
+
+const lastResult = (player: Player) =>
+  resultOf(player, lastDraw(player.world, AWARD_TIME)) ?? player.refuse('沒有可領取的獎勵');
+
+lucky.on({
+  leave: (player, ended) =>
+    sendLast(player, ended, {
+      name: '幸運數字',
+      time: AWARD_TIME,
+      awardsOf: (one, day) => resultOf(one, day)?.awardList ?? [],
+    }),
+});
 
 /** The lucky number. Its codes begin at 65901. */
 export default remote({
@@ -99,10 +110,10 @@ export default remote({
 
     getFestivalLuckyLotteryNum: (player) => player.push(DIGITS, drawn(player.world)),
     getFestivalLuckyAwardList: (player) => player.push(TIERS, lucky.isOn(player.world) ? tiers : []),
-    getFestivalLuckyResult: (player) => player.push(RESULT, resultOf(player)),
+    getFestivalLuckyResult: (player) => player.push(RESULT, lastResult(player)),
 
     receiveFestivalLucky(player) {
-      const { awardList } = resultOf(player);
+      const { awardList } = lastResult(player);
       stateOf(player).takenTime = player.world.clock.now();
       player.bag.give(awardList);
       player.push(TAKEN, stateOf(player).takenTime);

@@ -9,18 +9,7 @@ import { giveQuests, type Ware, Wares } from '../activity/blocks';
 import { setAnchor } from '../activity/calendar';
 import { progress } from '../quests/quests';
 import { copper, goods, jade } from './goods';
-import {
-  betOf,
-  bets,
-  bettors,
-  giveOldLogs,
-  guessers,
-  hasBet,
-  logsOf,
-  onlookers,
-  settleRace,
-  visitOf,
-} from './race/bets';
+import { betOf, bets, giveOldLogs, guessers, hasBet, logsOf, onlookers, settleMissed, visitOf } from './race/bets';
 import { isRacing, petRecords, prepareRace, RACE, raceOf, regatta, startOf, WAIT } from './race/race';
 import { castOwn, dropBag, openBag, playRace } from './race/run';
 
@@ -99,7 +88,7 @@ function turn(world: World) {
   const race = raceOf(world);
   const start = startOf(world);
   if (race.isOver || (race.startTime <= world.clock.now() && race.startTime !== start)) {
-    if (!race.isOver && bettors(world).length) settleRace(world);
+    settleMissed(world);
     prepareRace(world);
   } else race.startTime = start;
   tellPets(world);

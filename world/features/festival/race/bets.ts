@@ -44,6 +44,9 @@ export const hasBet = (player: Player) => betOf(player).race > 0 && betOf(player
 export const bettors = (world: World) => world.everybody.filter(hasBet);
 export const onlookers = (world: World) => world.online.filter((player) => visitOf(player).track);
 
+// Before the guessers' places are paid. The race that was bet on last would begin when the run is over.
+regatta.on({ stop: settleMissed });
+
 export const guessers = new Ranking(regatta, 'petRaceRank', {
   title: '靈寵競猜',
   top: 24,
@@ -90,6 +93,11 @@ export function settleRace(world: World) {
     // After the result, upon which the client counts the winner itself.
     if (track) player.push(PETS, petRecords(world));
   }
+}
+
+/** Its time has passed without it: whoever has bet is paid all the same. */
+export function settleMissed(world: World) {
+  if (!raceOf(world).isOver && bettors(world).length) settleRace(world);
 }
 
 function pay(player: Player, log: Log) {
