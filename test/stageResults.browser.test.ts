@@ -93,3 +93,28 @@ it("keeps a hero's stars for the rows that follow his figure, though the screen 
   AssetsPool.room = room;
   expect(loader.getRes(url)).not.toBeNull();
 });
+
+it('begins the next star at once with what the last one has shown, and gives that back after a minute', async () => {
+  const { room } = AssetsPool;
+  const show = () => {
+    const view = showPopup(new StarUpUpgradeView(star()));
+    game.wait(20);
+    return view;
+  };
+  const close = (ms: number) => {
+    game.canvas.redraw();
+    game.clear();
+    game.wait(20);
+    game.canvas.redraw();
+    game.wait(ms);
+  };
+  const first = show();
+  await game.until(() => first.alpha === 1);
+  game.wait(1000);
+  AssetsPool.room = 0;
+  close(3000);
+  expect(show().alpha).toBe(1);
+  close(65_000);
+  AssetsPool.room = room;
+  expect(SUN_AND_HILLS.map((url) => loader.getRes(url))).toEqual([null, null, null]);
+});

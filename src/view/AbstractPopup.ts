@@ -198,10 +198,6 @@ export abstract class AbstractPopup extends View {
   }
 
   protected openWithPictures(): void {
-    if (this.isReady()) {
-      this.openNow();
-      return;
-    }
     const open = () => {
       if (!this.heldBy) return;
       this.comeForth();
@@ -218,8 +214,8 @@ export abstract class AbstractPopup extends View {
     };
     this.holdBack();
     GameApp.getInstance().checkCoverLayer();
-    // By then lists have their cells.
-    this.callLater(this, look);
+    // First its mediator fills it, and lists make their cells. Whoever lacks nothing then opens with this very frame.
+    this.callLater(this, () => this.callLater(this, look));
     this.timerOnce(this.isOffered ? OFFERED_PATIENCE_MS : PATIENCE_MS, this, open);
   }
 

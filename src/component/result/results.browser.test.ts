@@ -107,7 +107,9 @@ it('begins with pictures that were given back, also with those that a summary sh
 it('waits for no picture of the screen below', () => {
   const view = new GrowthResult();
   drawPicture(game.app.addChild(new Sprite()).graphics, AssetsUtil.getBodyUrl(110107), 0, 0);
-  expect(showPopup(view).alpha).toBe(1);
+  showPopup(view);
+  game.wait(20);
+  expect(view.alpha).toBe(1);
 });
 
 it('begins when the card has its pictures, which takes large ones in pieces', async () => {

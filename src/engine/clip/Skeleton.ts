@@ -25,6 +25,10 @@ export class FigureCmd extends DrawCmd {
     this.matrices = new Float32Array(this.values.length);
   }
 
+  override get textures(): readonly Texture[] {
+    return this.pictures.filter((picture) => picture !== null);
+  }
+
   build(out: QuadList): void {
     const m = this.matrices;
     const { parts } = this.figure;

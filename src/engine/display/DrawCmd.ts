@@ -19,6 +19,11 @@ export abstract class DrawCmd {
   /** Adds the quads as they are now. */
   abstract build(out: QuadList): void;
 
+  /** The pictures that it draws from, but for letters. */
+  get textures(): readonly Texture[] {
+    return [];
+  }
+
   /** All that it draws, if that is one upright picture. */
   toPicture(): PictureQuad | null {
     return null;
@@ -44,6 +49,10 @@ export class TextureCmd extends DrawCmd {
     readonly rotation: number,
   ) {
     super(x, y, width, height);
+  }
+
+  override get textures(): readonly Texture[] {
+    return [this.texture];
   }
 
   override toPicture(): PictureQuad | null {
@@ -72,6 +81,10 @@ export class TileCmd extends DrawCmd {
     readonly type: 'repeat' | 'repeat-x' | 'repeat-y',
   ) {
     super(x, y, width, height);
+  }
+
+  override get textures(): readonly Texture[] {
+    return [this.texture];
   }
 
   build(out: QuadList): void {

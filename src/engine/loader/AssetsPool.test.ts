@@ -27,6 +27,18 @@ it('keeps a picture until the last of its owners is gone, whatever pool they use
   expect(loader.getRes('x.png')).toBe(null);
 });
 
+it('leaves behind what its last owner has waited for, until nobody has drawn it for a minute', async () => {
+  const owner = view();
+  await load('show.png');
+  pool.hold('show.png', owner);
+  pool.putItem('show.png', owner);
+  owner.destroyed = true;
+  clock.advance(50_000);
+  expect(loader.getRes('show.png')).not.toBe(null);
+  clock.advance(12_000);
+  expect(loader.getRes('show.png')).toBe(null);
+});
+
 it('frees a picture at once that arrives after its last owner has gone', async () => {
   const owner = view();
   pool.putItem('late.png', owner);

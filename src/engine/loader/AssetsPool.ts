@@ -18,6 +18,9 @@ const FRESH_MS = 3000;
 /** Who uses each file. One table for all pools, so that none frees what another still uses. */
 const users = new Map<string, Set<object>>();
 
+/** Files that a screen has waited for, and the next one would wait for again. */
+const awaited = new Set<string>();
+
 /** Pictures that belong to the screens that show them: with the last of these its memory comes back. */
 export class AssetsPool {
   /** Nothing is given back until all pictures take so much. For runs that draw little: they would load each again and again. */
@@ -29,6 +32,12 @@ export class AssetsPool {
     const known = users.get(file);
     if (known) known.add(owner);
     else users.set(file, new Set([owner]));
+  }
+
+  /** As `putItem`, for what its owner waits for: the last one leaves it behind as nobody's. */
+  hold(url: string, owner: object): void {
+    this.putItem(url, owner);
+    awaited.add(loader.fileOf(url));
   }
 
   /** Gives back what was put without an owner. */
@@ -68,7 +77,7 @@ function release(file: string): void {
   // It may also be drawn by someone who never told the pool.
   if (owners.size || loader.isLoading(file) || loader.isShown(file)) return;
   users.delete(file);
-  loader.clearRes(file);
+  if (!awaited.delete(file)) loader.clearRes(file);
 }
 
 const bytesOf = (files: HeldFile[]) => files.reduce((sum, { bytes }) => sum + bytes, 0);
