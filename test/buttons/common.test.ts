@@ -105,7 +105,7 @@ pressButtons({
   'preview/other': { '拉黑 > 確定': 'relationRO.addBlackList' },
   'rank/goals': { 領取: 'rankGoalRO.receiveRankGoal' },
   'record/due': { 領取: 'achieveRO.receiveAchieveAward' },
-  'resfind/missed': { '50': 'questsRO.findRes' },
+  'resfind/missed': { '60': 'questsRO.findRes' },
   'review/entries': { 領取獎勵: 'questsRO.receiveSeeInfoAward' },
   'sceneAward/route': { 點擊領取: 'pveRO.receivePveSceneAward', 一鍵領取: 'pveRO.receiveAllPveSceneAward' },
   'shop/treasures': { '60 > 購買 > 確定': 'shopRO.buy' },

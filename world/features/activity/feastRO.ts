@@ -4,13 +4,11 @@ import { remote, takes } from '../../game/remote';
 import { row } from '../../sheets';
 import { FEAST_HOST, letIn, sendOff } from '../inn/visitors';
 import { activity } from './blocks';
+import { countFeast, FEAST, FEASTS, PORTION } from './feasts';
 
-const FEAST = 100214;
 const TAKEN = 47901;
 
 const [STAMINA, STAMINA_ITEM, MOST] = [2000, 10300001, 1502];
-const PORTION = 60;
-const FEASTS = 3;
 
 const day = activity(1001);
 const mealsOf = day.area('feasts', () => ({ taken: [] as number[] }));
@@ -33,6 +31,7 @@ export default remote({
       if (taken.includes(index)) player.refuse('這一席已經用過了');
       if (player.counter(STAMINA).left >= constant(MOST)) player.refuse('體力已達上限');
       taken.push(index);
+      countFeast(player);
       player.bag.give([{ id: STAMINA_ITEM, num: PORTION }]);
       show(player);
       player.push(TAKEN, index);

@@ -1,7 +1,9 @@
-import { JADE } from '@/conf/goods';
+import { JADE, STAMINA } from '@/conf/goods';
+import { DAY } from '@/utils/spans';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import { needRow, rowsOf } from '../../sheets';
+import { staminaLeft } from '../activity/feasts';
 import { questsOf, renew } from './quests';
 
 const LISTED = 3605;
@@ -11,20 +13,46 @@ const AWARDED = 3607;
 const MISSED = 44050;
 const FOUND = 44051;
 
-/** What a full day brings. */
-const FULL_POINTS = 100;
+const DAILY = 2;
+const DAILY_QUESTS = 800501;
 
 /** Quests of the day and of the week: their kind, the counter that tells whether they are due, and their points. */
 const periods = [
-  { type: 2, counter: 2021, points: 10100032, awards: 'dailyAward' },
+  { type: DAILY, counter: 2021, points: 10100032, awards: 'dailyAward' },
   { type: 3, counter: 2022, points: 10100033, awards: 'weekAward' },
 ];
 
-/** What was missed yesterday and can be bought back. */
-const missed = area('missed', ({ practised }): Record<number, number> => (practised ? { 1: 40, 2: 25 } : {}));
+/** What his last day would have brought the player, by the rows of "resFind". He can buy it back until the next. */
+const lostOf = area('lost', ({ practised, world }) => ({
+  /** On which he was last here; 0: nobody knows. */
+  day: 0,
+  offers: (practised && !world.isEveryday ? { 1: 60, 3: 3 } : {}) as Record<number, number>,
+}));
 
 export const missedOf = (player: Player) =>
-  Object.entries(missed(player)).map(([id, findCount]) => ({ templateId: Number(id), findCount }));
+  Object.entries(lostOf(player).offers).map(([id, findCount]) => ({ templateId: Number(id), findCount }));
+
+/** Notes what of yesterday can be had no more: the feasts and the awards for the day's points. All else has stayed. */
+export function noteLost(player: Player) {
+  const { clock } = player.world;
+  const lost = lostOf(player);
+  const yesterday = clock.dayStart() - DAY;
+  if (lost.day) {
+    const taken: number[] = lost.day === yesterday ? player.profile.simpleData.dailyAward : [];
+    const left = rowsOf('vitalityAward').filter(({ id, type }) => type === DAILY && !taken.includes(id));
+    const goods = [
+      ...(player.hasFeature(DAILY_QUESTS) ? left.flatMap(({ items = [] }) => items) : []),
+      { id: STAMINA, num: staminaLeft(player, yesterday) },
+    ];
+    const sums = rowsOf('resFind').map(({ id, itemId }) => [
+      id,
+      goods.reduce((sum, one) => sum + (one.id === itemId ? one.num : 0), 0),
+    ]);
+    lost.offers = Object.fromEntries(sums.filter(([, num]) => num));
+  }
+  lost.day = clock.dayStart();
+  player.push(MISSED, missedOf(player));
+}
 
 /** Begins the quests of a new day, and on Mondays those of a new week. */
 export function renewQuests(player: Player) {
@@ -48,18 +76,8 @@ export function renewQuests(player: Player) {
   }
 }
 
-/** Notes what the player leaves behind, before the day takes it from him. */
-export function noteMissed(player: Player) {
-  if (!questsOf(player).begun) return;
-  for (const { id, cd, itemId } of rowsOf('resFind')) {
-    const left = cd ? player.counter(cd).left : FULL_POINTS - player.bag.count(itemId!);
-    missed(player)[id!] = Math.max(0, left);
-  }
-  player.push(MISSED, missedOf(player));
-}
-
 export function findMissed(player: Player, ids: number[]) {
-  const counts = missed(player);
+  const counts = lostOf(player).offers;
   const found = [...new Set(ids)]
     .filter((id) => counts[id])
     .map((id) => ({ ...needRow('resFind', id), num: counts[id] }));

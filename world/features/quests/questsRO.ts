@@ -6,7 +6,7 @@ import { needRow, row, rowsOf } from '../../sheets';
 import { achieve } from '../achieve/achieves';
 import { passPoint, scenesOf, showPoints } from '../pve/scenes';
 import type { DramaRow } from '../pve/sheets/drama';
-import { awardPoints, findMissed, missedOf, noteMissed, renewQuests } from './dayQuests';
+import { awardPoints, findMissed, missedOf, noteLost, renewQuests } from './dayQuests';
 import { dreamQuestDone, dreamsOf, endingsOf, startDream } from './dreams';
 import {
   beginStory,
@@ -106,7 +106,6 @@ export default remote({
       rowsOf('questsChapterInfo').map(({ questId }) => questId),
     ),
     ...each('receiveChapterAward', rowsOf('questsChapter')),
-    ['findRes', [1, 2]],
     ['receiveDailyQuestsAward', 2],
   ],
 
@@ -249,7 +248,7 @@ export default remote({
   deeds: { grown: (player) => checkStanding(player, 'profileFc'), opened: offerEntries },
 
   daily(player) {
-    noteMissed(player);
+    noteLost(player);
     renewQuests(player);
   },
 
@@ -287,7 +286,6 @@ export default remote({
     更新每日任務: (player) => {
       player.counter(2021).add(1);
       player.counter(2022).add(1);
-      noteMissed(player);
       renewQuests(player);
     },
   },
