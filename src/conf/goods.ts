@@ -40,3 +40,5 @@ export const PROPS = 2;
 
 /** The shop whose wares cost money. */
 export const MONEY_SHOP = 1;
+/** Groups of shops that sell on screens of their own and not on the market: the inn's and the careers'. */
+export const OWN_COUNTERS = [6, 15, 16, 18, 19];

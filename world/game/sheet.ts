@@ -35,6 +35,8 @@ export type References<Row> = {
 /** The rows that one file has of a sheet. One file says `refs` and `keys` for all. */
 export interface SheetPart<Row = any> {
   rows: Row[];
+  /** What the lists of other files' rows go on with, by their ids. */
+  more?: Row[];
   refs: References<Row>;
   /** Columns by which a row is found, where that is not `id`. */
   keys?: (keyof Row)[];
@@ -43,7 +45,7 @@ export interface SheetPart<Row = any> {
 /** Rows that follow from those of all other files are given by a function. */
 export type SheetFile = SheetPart | ((rowsOf: <S extends SheetName>(sheet: S) => RowOf<S>[]) => SheetPart);
 
-export interface Sheet extends Required<SheetPart> {
+export interface Sheet extends Required<Omit<SheetPart, 'more'>> {
   /** Where each row comes from. */
   files: string[];
 }
@@ -75,8 +77,24 @@ export function joinSheets(files: Record<string, SheetFile>): Map<string, Sheet>
   const sorted = Object.entries(files).sort(([a], [b]) => (nameOf(a) < nameOf(b) ? -1 : 1));
   for (const [file, part] of sorted) if (typeof part !== 'function') add(file, part);
   const rowsOf = (name: string) => sheets.get(name)?.rows ?? [];
-  for (const [file, part] of sorted) if (typeof part === 'function') add(file, part(rowsOf));
+  const following = sorted.flatMap(([file, part]) =>
+    typeof part === 'function' ? [[file, part(rowsOf)] as const] : [],
+  );
+  for (const [file, part] of following) add(file, part);
+  for (const [file, { more = [] }] of following) lengthen(sheets.get(subjectOf(file))!.rows, more);
   return sheets;
+}
+
+/** Nothing stands in a list twice. */
+function lengthen(rows: any[], more: any[]) {
+  const places = new Map(rows.map(({ id }, i) => [id, i]));
+  for (const { id, ...lists } of more) {
+    const place = places.get(id)!;
+    for (const [column, list] of Object.entries<Key[]>(lists)) {
+      const whole = new Set([...(rows[place][column] ?? []), ...list]);
+      rows[place] = { ...rows[place], [column]: [...whole] };
+    }
+  }
 }
 
 function idsIn(value: unknown): Key[] {

@@ -1,8 +1,16 @@
 import { expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import { findFaults, joinSheets, sheet } from '../game/sheet';
-import { sheets, sheetsAsJson } from '.';
+import { findFaults, joinSheets, type SheetPart, sheet } from '../game/sheet';
+import { row, sheets, sheetsAsJson } from '.';
+
+/** As the client finds it; undefined where it doesn't know the sheet. */
+function templateOf(name: string, row: Record<string, unknown>): object | null | undefined {
+  const getters = GameConfig as unknown as Record<string, ((...keys: unknown[]) => object | null) | undefined>;
+  const getter = getters[`get${name[0].toUpperCase()}${name.slice(1)}Template`];
+  return getter?.(...sheets.get(name)!.keys.map((key) => row[key as string]));
+}
 
 it('names only rows that exist, in every sheet', () => {
   expect(findFaults(sheets)).toEqual([]);
@@ -49,13 +57,43 @@ it('asks for each deed in one place alone, of all that runs side by side', () =>
 
 it('gives the client every row by the keys that it asks with', () => {
   GameConfig.load(JSON.parse(sheetsAsJson()));
-  const getters = GameConfig as unknown as Record<string, ((...keys: unknown[]) => { id: unknown } | null) | undefined>;
   for (const [name, { rows, keys }] of sheets) {
-    const getter = getters[`get${name[0].toUpperCase()}${name.slice(1)}Template`];
-    if (!getter) continue;
-    for (const row of rows)
-      expect(getter(...keys.map((key) => row[key])), `${name} ${row[keys[0]]}`).toMatchObject(row);
+    for (const row of rows) {
+      const template = templateOf(name, row);
+      if (template !== undefined) expect(template, `${name} ${row[keys[0]]}`).toMatchObject(row);
+    }
   }
+});
+
+it('sends nobody for a thing to an area that neither has it as its own nor awards it', () => {
+  GameConfig.load(JSON.parse(sheetsAsJson()));
+  const awardsIn = (value: unknown): number[] =>
+    value instanceof AwardItem ? [value.id] : value instanceof Object ? Object.values(value).flatMap(awardsIn) : [];
+  /** "area id" of each thing that an area has, and "feature id" → area of each way. */
+  const dealt = new Set<string>();
+  const areas = new Map<string, string>();
+  for (const [name, { rows, files, keys }] of sheets) {
+    for (const [i, row] of rows.entries()) {
+      const area = files[i].split('/').at(-3)!;
+      areas.set(`${name} ${row[keys[0]]}`, area);
+      for (const id of name === 'item' ? [row.id] : awardsIn(templateOf(name, row))) dealt.add(`${area} ${id}`);
+    }
+  }
+  const leadsThere = (id: number, way: string) => {
+    const { feature } = row('questsPath', way)!;
+    return dealt.has(`${areas.get(feature ? `feature ${feature}` : `questsPath ${way}`)} ${id}`);
+  };
+  const parts = import.meta.glob<SheetPart>('../features/*/sheets/item*.ts', { eager: true, import: 'default' });
+  const wrong = Object.values(parts).flatMap(({ rows = [] }) =>
+    rows.flatMap(({ id, name, path = [] }) => {
+      const ways = path.map((entry: string) => /^1#(\w+)/.exec(entry.replace('arenaTotal', 'arena'))?.[1]);
+      // The market names its wares itself.
+      return ways
+        .filter((way: string) => way && (way === 'shop' || !leadsThere(id, way)))
+        .map((way: string) => `${name}: ${way}`);
+    }),
+  );
+  expect(wrong).toEqual([]);
 });
 
 it('tells of each currency, and of all that a price names, where it comes from', () => {

@@ -1,11 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { OWN_COUNTERS } from '@/conf/goods';
 import type { ShopGroupTemplate } from '@/conf/shop/shop';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import type { Shop } from './Shop';
-
-/** The inn and the careers sell on screens of their own. */
-const OUTSIDE_THE_MARKET = [6, 15, 16, 18, 19];
 
 /** Shops that open together: a tab of the shop screen, or a screen of their own. */
 export class ShopGroup extends Updater {
@@ -51,7 +49,7 @@ export class ShopGroup extends Updater {
 
   /** It has a tab on the market's screen. */
   get isInMarket(): boolean {
-    return !OUTSIDE_THE_MARKET.includes(this.#templateId);
+    return !OWN_COUNTERS.includes(this.#templateId);
   }
 
   /** Names the feature that opens the group. */

@@ -63,10 +63,10 @@ it('lets a popup that stays open over midnight take as many as the new day allow
 it("lands on the group that an item's source names, and on the shelf that has it, also while the market is open", async () => {
   const game = await play();
   await openGroup(game, 2);
-  await game.open(ItemPathCmd, 10100041);
+  await game.open(ItemPathCmd, 32500001);
   await game.tap('前往');
   await game.rest();
-  expect(stall().shopGroup.templateId).toBe(9);
+  expect(stall().shopGroup.templateId).toBe(8);
   await game.open(ItemPathCmd, 34000020);
   await game.tap('前往');
   await game.rest();

@@ -126,8 +126,8 @@ describe('the roster', () => {
     expect(game.text).toContain('15/60');
     await tapCard(game, STRANGER);
     const startPath = vi.spyOn(Facade.getService(QuestsPathService), 'startPath');
-    await tap(game, '野外');
-    expect([startPath.mock.calls[0], game.all(PartnerView)]).toEqual([['pveScene', 1001], []]);
+    await tap(game, '召喚');
+    expect(startPath.mock.calls[0]).toEqual(['warriorLottery', null]);
   });
 
   it('is reached by a quest path from a frame, by a link, and from a lost fight', async () => {

@@ -25,7 +25,6 @@ export default sheet<RowOf<'feature'>>([
   { id: 29003, name: '累計登入', order: 2430, activity: 3019 },
   { id: 14001, name: '七日登入', order: 2580, pos: 10, group: '福利', activity: 3003, displayLevel: 3, level: 3 },
   { id: 17001, name: '七日目標', order: 2590, pos: 10, group: '福利', displayLevel: 3, level: 3 },
-  { id: 5010, name: '遠古挖掘', order: 2600, pos: 10, activity: 3004, displayLevel: 15, level: 15 },
   { id: 5009, name: '幸運輪', order: 2605, pos: 10, activity: 3025, displayLevel: 15, level: 15 },
   { id: 5011, name: '藏寶圖', order: 2610, pos: 10, activity: 3005, displayLevel: 15, level: 15 },
   { id: 5013, name: '鋒芒畢露', order: 2620, pos: 10, activity: 3010, displayLevel: 15, level: 15 },

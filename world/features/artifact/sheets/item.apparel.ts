@@ -2,8 +2,6 @@ import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { apparels, WEAPON } from '../apparels';
 
-const SHOP = '1#shop#22';
-
 /** The first step of a suit gives the weapon with the suit's number. The shop sells all others. */
 const isFromSuit = (id: number) => id <= 1004;
 
@@ -22,7 +20,7 @@ export default sheet<RowOf<'item'>>(
         desc,
         usable: true,
         awards: [{ id: JADE, num: 50 * color }],
-        path: [isFromSuit(target) ? '1#artifactDemon' : SHOP],
+        ...(isFromSuit(target) && { path: ['1#artifact'] }),
       },
       ...(i
         ? [
@@ -34,7 +32,6 @@ export default sheet<RowOf<'item'>>(
               icon: `silk+${icon}`,
               target,
               desc: `進階${kind}【${name}】的材料。{0}`,
-              path: [SHOP],
             },
           ]
         : []),

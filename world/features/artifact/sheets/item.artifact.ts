@@ -8,6 +8,6 @@ export default sheet<RowOf<'item'>>([
     category: 340,
     icon: 'soul',
     desc: '提升仙器等級。',
-    path: ['1#artifactDemon', '2#分解仙器'],
+    path: ['2#分解仙器'],
   },
 ]);

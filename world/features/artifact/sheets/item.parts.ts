@@ -9,7 +9,6 @@ export default sheet<RowOf<'item'>>(
     category,
     stack: 1,
     icon,
-    path: ['1#artifactDemon'],
     desc: '主角所佩仙器，集齊一套另有加成。',
   })),
 );

@@ -1,6 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
+  { id: 5010, name: '遠古挖掘', order: 2600, pos: 10, activity: 3004, displayLevel: 15, level: 15 },
   { id: 31008, name: '四時活動', order: 3010, pos: 10, hub: true, displayLevel: 15, level: 15 },
   { id: 3100801, name: '三日登入', order: 3020, activity: 3028 },
   { id: 3100802, name: '召喚返利', order: 3030, activity: 3029 },

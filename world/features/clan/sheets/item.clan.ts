@@ -8,7 +8,7 @@ export default sheet<RowOf<'item'>>([
     category: 101,
     icon: 'hall+coin',
     desc: '為仙盟出力的憑證。',
-    path: ['1#shop#4', '2#仙盟捐獻'],
+    path: ['1#clan', '2#仙盟捐獻'],
   },
   { id: 10200005, name: '仙盟經驗', color: 4, category: 102, icon: 'hall+arrowUp', desc: '使仙盟成長的歷練。' },
   { id: 10200021, name: '秘境積分', color: 4, category: 102, icon: 'flag+mask', desc: '全盟在妖獸秘境所得的積分。' },

@@ -1,8 +1,6 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 import { antiques } from '../antiques';
 
-const path = ['1#shop#14', '2#迷宮寶箱'];
-
 /** Each antique, its fragments, and pieces of which nobody knows yet what they will be. */
 export default sheet<RowOf<'item'>>([
   ...antiques.map(({ id, name, icon, color, desc }) => ({
@@ -22,7 +20,6 @@ export default sheet<RowOf<'item'>>([
     color,
     category: 1201,
     target: id,
-    path,
     desc: `集齊${activeNum}片，可拼成${name}；也可用來修復它。`,
   })),
   ...[3, 4, 5].map((color, i) => ({
@@ -32,7 +29,7 @@ export default sheet<RowOf<'item'>>([
     color,
     category: 708,
     resNum: 10,
-    path,
+    path: ['1#collectStarPath'],
     desc: '集齊10片，一鍵回收時可拼成一件同品質的古董。',
   })),
 ]);

@@ -11,6 +11,15 @@ export default sheet<RowOf<'item'>>([
     path: ['1#devilMirage'],
   },
   {
+    id: 10100141,
+    name: '閱歷',
+    color: 4,
+    category: 101,
+    icon: 'book+eye',
+    desc: '見聞的積累。',
+    path: ['1#collectStarPath'],
+  },
+  {
     id: 10100121,
     name: '古董靈石',
     color: 4,

@@ -24,7 +24,7 @@ export default sheet<RowOf<'item'>>([
       category: GIFT,
       resNum,
       desc: `送給夥伴，好感<#g>+${resNum}<#n>。<br>${desc}`,
-      path: [...(i < 2 ? ['1#shop#2'] : []), '2#夥伴的好感獎勵', '2#信譽獎勵'],
+      path: ['2#夥伴的好感獎勵', '2#信譽獎勵'],
     }),
   ),
 ]);

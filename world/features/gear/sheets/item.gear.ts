@@ -27,13 +27,10 @@ const equipment = pieces.flatMap(([piece, icon], line) =>
   }),
 );
 
-const materials = grades
-  .slice(1)
-  .flatMap((grade, i): RowOf<'item'>[] => [
-    { id: 33600001 + 2 * i, name: `${grade}錠`, color: i + 2, category: 336, icon: 'ingot', desc: '鍛造裝備的金石。' },
-    { id: 33600002 + 2 * i, name: `${grade}絲`, color: i + 2, category: 336, icon: 'silk', desc: '鍛造裝備的絲料。' },
-  ])
-  .map((material) => ({ ...material, path: [`1#equipExplore#${material.id}`] }));
+const materials = grades.slice(1).flatMap((grade, i): RowOf<'item'>[] => [
+  { id: 33600001 + 2 * i, name: `${grade}錠`, color: i + 2, category: 336, icon: 'ingot', desc: '鍛造裝備的金石。' },
+  { id: 33600002 + 2 * i, name: `${grade}絲`, color: i + 2, category: 336, icon: 'silk', desc: '鍛造裝備的絲料。' },
+]);
 
 /** Soul equipment: three sets with a piece for each of the four slots, in three qualities. */
 const souls = ['焚城', '枯榮', '逐月'].flatMap((set, suit) =>
@@ -74,6 +71,5 @@ export default sheet<RowOf<'item'>>([
     category: 1602,
     icon: 'fire+hammer',
     desc: '神鑄禦魂的火種。',
-    path: ['1#shop#2'],
   },
 ]);

@@ -1,9 +1,6 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 import { DEW, kinds, MARROW } from '../kinds';
 
-const SHOP = '1#shop#2';
-const path = ['1#guMerge', SHOP];
-
 export default sheet<RowOf<'item'>>([
   { id: 10300033, name: '傳聞卷軸', color: 4, category: 103, icon: 'scroll+beetle', desc: '打聽蠱母的傳聞。' },
   {
@@ -13,7 +10,6 @@ export default sheet<RowOf<'item'>>([
     category: 340,
     icon: 'drop',
     desc: '洗去靈蠱的舊髓，換一副新的。',
-    path: [SHOP],
   },
   {
     id: MARROW,
@@ -22,7 +18,6 @@ export default sheet<RowOf<'item'>>([
     category: 340,
     icon: 'orb',
     desc: '四條屬性皆至極品的靈蠱，憑它突破天賦。',
-    path: [SHOP],
   },
   ...kinds.map(({ id, card, name, color, desc }) => ({
     id: card,
@@ -31,6 +26,6 @@ export default sheet<RowOf<'item'>>([
     desc,
     category: 1001,
     target: id,
-    path,
+    path: ['1#guMerge'],
   })),
 ]);

@@ -26,7 +26,7 @@ export default sheet<RowOf<'item'>>([
     category: 321,
     icon: 'gong',
     desc: '讓更多客人上門。',
-    path: ['1#inn', '1#shop#2'],
+    path: ['1#inn'],
   },
   {
     id: 34000031,

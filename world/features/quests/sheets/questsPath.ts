@@ -1,15 +1,8 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
-/** Ways that the client can send a player. Without a feature they are walked. */
+/** Ways that the client can send a player. */
 export default sheet<RowOf<'questsPath'>>(
   [
-    { path: 'npc', name: '江湖人士處' },
-    { path: 'pveScene', name: '野外' },
-    { path: 'sceneRole', name: '尋蹤' },
-    { path: 'guRumor', name: '蠱母傳聞' },
-    { path: 'point', name: '野外' },
-    { path: 'openMinePath', name: '玄鐵礦' },
-    { path: 'demon', name: '妖王' },
     { path: 'shop', name: '商店', feature: 8003 },
     { path: 'arena', name: '競技場', feature: 10050101 },
     { path: 'areaArena', name: '跨服競技場', feature: 10050104 },

@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
-  { id: 8003, name: '商店', order: 1640, pos: 10, displayLevel: 5, level: 5 },
+  { id: 8003, name: '商店', order: 1640, pos: 10, displayLevel: 3, level: 3 },
   { id: 9101, name: '貴賓', order: 2110, pos: 10, group: '儲值', displayLevel: 10 },
   { id: 910101, name: '儲值', order: 2120 },
   { id: 910102, name: '貴賓特權', order: 2130 },

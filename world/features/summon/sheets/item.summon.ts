@@ -42,7 +42,6 @@ export default sheet<RowOf<'item'>>([
     category: 101,
     icon: 'token',
     desc: '召喚到的綠色夥伴留下的信物。',
-    path: ['1#warriorLottery'],
   },
   {
     id: goods.BOX,

@@ -27,6 +27,7 @@ const besideWishes = [
   { id: PEARL, num: 5 },
 ];
 
+const LATE_FORMS = [22202, 22102, 22502, 22302, 23202, 23203];
 const LIMITED_FORMS = [23002, 23204, 23205];
 
 /** The levels of the pools. */
@@ -41,7 +42,7 @@ export default sheet<RowOf<'warriorLotteryInfo'>>(
     },
     common(1, 0, [22401, 22701], []),
     common(2, 100, [23001, 22401], [cardOf(230), formCardOf(22202)]),
-    common(3, 300, [23101, 23001], [cardOf(230), cardOf(231), ...[22202, 22102, 22502].map(formCardOf)]),
+    common(3, 300, [23101, 23001], [...[230, 231, 232].map(cardOf), ...LATE_FORMS.map(formCardOf)]),
     {
       id: 301,
       type: goods.RELATION_POOL,

@@ -36,7 +36,7 @@ export default sheet<RowOf<'item'>>([
     color: 5,
     category: 325,
     icon: 'talisman+dragon',
-    path: ['2#潛龍會報名', '1#shop#8'],
+    path: ['2#潛龍會報名'],
     desc: '招募潛龍會的夥伴，本屆有效。',
   },
   {
@@ -45,7 +45,7 @@ export default sheet<RowOf<'item'>>([
     color: 5,
     category: 325,
     icon: 'stone+dragon',
-    path: ['2#潛龍會報名', '1#shop#8'],
+    path: ['2#潛龍會報名'],
     desc: '強化潛龍會的夥伴，本屆有效。',
   },
   {
@@ -54,7 +54,7 @@ export default sheet<RowOf<'item'>>([
     color: 5,
     category: 327,
     icon: 'talisman+trio',
-    path: ['2#三才縱橫初賽', '1#shop#20'],
+    path: ['2#三才縱橫初賽'],
     desc: '招募三才縱橫的夥伴，本屆有效。',
   },
   {
@@ -63,7 +63,7 @@ export default sheet<RowOf<'item'>>([
     color: 5,
     category: 327,
     icon: 'stone+trio',
-    path: ['2#三才縱橫初賽', '1#shop#20'],
+    path: ['2#三才縱橫初賽'],
     desc: '強化三才縱橫的夥伴，本屆有效。',
   },
 ]);

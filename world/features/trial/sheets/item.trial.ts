@@ -8,7 +8,7 @@ export default sheet<RowOf<'item'>>([
     category: 101,
     icon: 'jade+pagoda',
     desc: '試煉塔的收穫。',
-    path: ['1#shop#9', '2#試煉塔通關獎勵'],
+    path: ['1#tower', '2#試煉塔通關獎勵'],
   },
   { id: 10300002, name: '競技令', color: 4, category: 103, icon: 'token+swords', desc: '增加競技場次數。' },
   { id: 10300003, name: '挑戰令', color: 4, category: 103, icon: 'token+flag', desc: '增加挑戰獎勵次數。' },

@@ -1,9 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
-const PILL_PATH = ['1#shop#2', '1#pveScene#1001', '2#夥伴重生時返還'];
+const PILL_PATH = ['2#夥伴重生時返還'];
 const RETURNED = '2#夥伴進入共鳴槽位時返還';
-const PEARL_PATH = ['1#shop#2', RETURNED];
-const AURA_PATH = ['1#shop#2', RETURNED];
 const MILESTONES = '2#福利中心的里程碑獎勵';
 
 export default sheet<RowOf<'item'>>([
@@ -14,7 +12,7 @@ export default sheet<RowOf<'item'>>([
     category: 101,
     icon: 'cloud',
     desc: '提升天賦與共鳴等級，開啟共鳴臺的陣位。',
-    path: AURA_PATH,
+    path: [RETURNED],
   },
   {
     id: 32000001,
@@ -53,7 +51,7 @@ export default sheet<RowOf<'item'>>([
     category: 337,
     icon: 'pouch+star',
     desc: '點亮星位的細砂。',
-    path: ['1#shop#2', '1#shop#4', '1#shop#7', MILESTONES],
+    path: [MILESTONES],
   },
   {
     id: 34000021,
@@ -62,7 +60,7 @@ export default sheet<RowOf<'item'>>([
     category: 337,
     icon: 'seal+star',
     desc: '喚醒夥伴沉睡的力量。',
-    path: ['1#shop#2', '1#warriorLottery', MILESTONES],
+    path: [MILESTONES],
   },
   {
     id: 34000022,
@@ -71,7 +69,7 @@ export default sheet<RowOf<'item'>>([
     category: 337,
     icon: 'pill',
     desc: '調和五氣的丹藥。',
-    path: ['1#shop#2', MILESTONES],
+    path: [MILESTONES],
   },
-  { id: 34000023, name: '淬體珠', color: 4, category: 337, icon: 'orb', desc: '修煉身體的靈珠。', path: PEARL_PATH },
+  { id: 34000023, name: '淬體珠', color: 4, category: 337, icon: 'orb', desc: '修煉身體的靈珠。', path: [RETURNED] },
 ]);

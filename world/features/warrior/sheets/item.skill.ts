@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 import { SKILL_PAGE, TEAM_SCORE } from '../majorSkills';
 
-const material = { category: 340, path: ['1#shop#2', '2#完成主線任務'] };
+const material = { category: 340 };
 
 export default sheet<RowOf<'item'>>([
   { id: SKILL_PAGE, name: '武學殘頁', color: 3, icon: 'book+shard', desc: '學習與提升主角的技能。', ...material },

@@ -13,7 +13,7 @@ const FOR_A_WEEK = 201;
 /** A colour of titles is that of its item's quality. */
 const colors = { 流金: 7, 松綠: 2, 胭脂: 6, 湖藍: 3, 紫棠: 4, 素白: 1 };
 
-const path = ['1#shop#2', '2#限時活動'];
+const path = ['2#限時活動'];
 
 /** What unlocks titles and their colours. A title that is there for good already gives the awards. */
 export default sheet<RowOf<'item'>>(

@@ -4,8 +4,7 @@ import { cardOf, firstForms, formCardOf, forms, fragmentOf, isFirstForm, PROTAGO
 const partners = firstForms.filter(({ warriorId }) => warriorId !== PROTAGONIST);
 const furtherForms = forms.filter(({ id }) => !isFirstForm(id));
 
-const CARD_PATH = ['1#warriorLottery', '1#pveScene#1001', '2#集齊碎片'];
-const FRAGMENT_PATH = ['1#warriorLottery', '1#shop#1', '1#pveScene#1001'];
+const path = ['2#集齊碎片'];
 
 /** Cards and fragments of the heroes. */
 export default sheet<RowOf<'item'>>([
@@ -16,7 +15,6 @@ export default sheet<RowOf<'item'>>([
     category: 703,
     target: PROTAGONIST * 100 + 1,
     desc: '主角升星所需。',
-    path: FRAGMENT_PATH,
   },
   ...partners.map(({ warriorId, hero, color }) => ({
     id: cardOf(warriorId),
@@ -27,7 +25,7 @@ export default sheet<RowOf<'item'>>([
     target: warriorId,
     usable: true,
     desc: `使用後可招募夥伴【${hero}】。`,
-    path: CARD_PATH,
+    path,
   })),
   ...partners.map((form) => ({
     id: fragmentOf(form),
@@ -37,7 +35,6 @@ export default sheet<RowOf<'item'>>([
     icon: 'person',
     target: form.id,
     desc: `可招募【${form.hero}】，或為其升星。`,
-    path: FRAGMENT_PATH,
   })),
   ...furtherForms.map(({ id, name, color }) => ({
     id: formCardOf(id),
@@ -48,7 +45,7 @@ export default sheet<RowOf<'item'>>([
     target: id,
     usable: true,
     desc: `使用後可啟動形態【${name}】。`,
-    path: CARD_PATH,
+    path,
   })),
   ...furtherForms
     .filter(({ warriorId }) => warriorId !== PROTAGONIST)
@@ -60,6 +57,5 @@ export default sheet<RowOf<'item'>>([
       icon: 'person',
       target: form.id,
       desc: `可啟動形態【${form.name}】，或為其升星。`,
-      path: FRAGMENT_PATH,
     })),
 ]);

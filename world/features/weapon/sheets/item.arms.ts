@@ -32,7 +32,6 @@ export default sheet<RowOf<'item'>>([
     color: 4,
     category: 324,
     icon: 'pouch+fire',
-    path: ['1#shop#2'],
     desc: '神兵升星的材料。',
   },
 ]);

@@ -11,14 +11,13 @@ export default sheet<RowOf<'item'>>([
     path: ['2#鍛造神兵'],
   },
   { id: 10300024, name: '礦鎬', color: 3, category: 103, icon: 'pick+ore', desc: '增加一次玄鐵開採。' },
-  { id: 32400011, name: '鍛石', color: 4, category: 324, icon: 'ore', path: ['1#shop#2'], desc: '鍛造神兵的石料。' },
+  { id: 32400011, name: '鍛石', color: 4, category: 324, icon: 'ore', desc: '鍛造神兵的石料。' },
   {
     id: 32400012,
     name: '高級鍛石',
     color: 5,
     category: 324,
     icon: 'stone',
-    path: ['1#shop#2'],
     desc: '鍛造神兵的上等石料。',
   },
   {

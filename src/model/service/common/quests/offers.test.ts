@@ -16,6 +16,11 @@ import { QuestsService } from './QuestsService';
 /** Main quests to come to, up to the last, and levels to reach after it. */
 const STORY = [10000020, 10000050, 10000080, 10000110, 10000130, 10000150, 10006669];
 const LEVELS = [12, 15, 16, 18, 20, 22, 24, 28, 32, 36, 40, 45, 50, 60];
+/** Pills, what gear is forged of, heroes and their fragments: whoever lacks them from this level on finds an open way. */
+const NEEDED = [331, 336, 501, 703];
+const YOUNG = 3;
+/** He comes with a clan. */
+const CLAN_HERO = '鶴歸';
 const SAYS_WHEN = /級開啟|天開啟|通關|完成任務/;
 
 it('offers a new player nothing that he cannot do, and says of all else when it opens', {
@@ -52,8 +57,11 @@ it('offers a new player nothing that he cannot do, and says of all else when it 
     await game.logInAnew();
     const at = `at ${profile.level}`;
 
-    for (const { name, path } of GameConfig.getSheetList('item', 'id')) {
-      for (const way of ItemPath.createList(path)) {
+    for (const { name, path, category } of GameConfig.getSheetList('item', 'id')) {
+      const ways = ItemPath.createList(path);
+      const isNeeded = NEEDED.includes(category) && profile.level >= YOUNG && !name.startsWith(CLAN_HERO);
+      if (isNeeded && !ways.some(({ available }) => available)) wrong.add(`${at} no open way to ${name}`);
+      for (const way of ways) {
         const what = `${at} the way to ${name}, ${way.getName()}`;
         const { pathTemplate } = way;
         if (way.available) await goTo(what, () => service.startPath(pathTemplate!.path, way.getTarget()));
