@@ -234,10 +234,11 @@ it('marks an exchange as soon as the bag can pay it, and ticks the reminder at o
   expect(row.remindBox.selected).toBe(false);
 });
 
-it('lets the price follow the count, by the slider too, and offers as many as there are when the purse changes', async () => {
+it('lets all prices follow the count, by the slider too, and offers as many as there are when the purse changes', async () => {
   let most = 12;
-  const view = await show(new CountPopup({ max: () => most, first: 40, price: (count) => jade(count * 7) }));
-  expect([view.currNum, game.text.includes('84')]).toEqual([12, true]);
+  const price = (count: number) => [jade(count * 7), { id: 10100011, num: count * 11 }];
+  const view = await show(new CountPopup({ max: () => most, first: 40, price }));
+  expect([view.currNum, game.text.includes('84'), game.text.includes('132')]).toEqual([12, true, true]);
   drag(view.counter.numSlider.bar, -400, 0);
   await game.tap('plusBtn');
   expect([view.currNum, game.text.includes('14')]).toEqual([2, true]);

@@ -77,6 +77,29 @@ it.each(Object.keys(exchanges))('names the jade for what the exchange before has
   expect(before - jade()).toBe(Number(asked));
 });
 
+it('names on its button the jade that makes up for goods once the question is waved away, and takes no more', async () => {
+  const game = await play('player');
+  const rows = () => game.all(ExchangeRow as never) as unknown as ExchangeRow[];
+  const [first, second] = await exchanges['the sharp festival']!(game);
+  const tapOn = async (...buttons: Sprite[]) => {
+    const before = jade();
+    for (const button of buttons) touch(game, button);
+    await game.rest();
+    return before - jade();
+  };
+  // Either can be paid, but not both.
+  const chosen = [first, second].map((row) => rows()[row]!.button);
+  expect(chosen.map(({ label }) => label)).toEqual(['兌換', '兌換']);
+  GameData.sharpData.nextNoConfirm = true;
+  expect(await tapOn(...chosen)).toBe(0);
+  expect(game.text).toContain('價格已變動，請再次確認');
+  // Away with the goods that the first one has brought.
+  await game.tapAt(360, 20);
+  await game.rest();
+  const { label } = chosen[1]!;
+  expect([Number(label) > 0, await tapOn(chosen[1]!)]).toEqual([true, Number(label)]);
+});
+
 it('asks about no more goods once the popup has closed with the first', async () => {
   const game = await play('player');
   await game.open(ShopItemBuyCmd, new ShopContext(GameData.shopData.getShopItem(202001)!));

@@ -5,6 +5,8 @@ import { payInTurn } from './payInTurn';
 /** Null for what is free. */
 export type Cost = Goods | readonly Goods[] | null | undefined;
 
+export const listOf = (cost: Cost): readonly Goods[] => [cost ?? []].flat();
+
 const numOf = (goods: readonly Goods[], id: number) =>
   goods.reduce((sum, one) => sum + (one.id === id ? one.num : 0), 0);
 
@@ -13,6 +15,10 @@ const isRisen = (now: readonly Goods[], before: readonly Goods[]) =>
   now.some(({ id }) => numOf(now, id) > numOf(before, id));
 
 const tellOfRise = () => TipsView.showAlert('價格已變動，請再次確認');
+
+/** For a price that stood on the button: if it has risen until the turn of that tap, nothing is paid. */
+export const payAsRead = (now: Cost, read: Cost, pay: () => void): void =>
+  (isRisen(listOf(now), listOf(read)) ? tellOfRise : pay)();
 
 /**
  * A price that the player reads, for one or for as many as he chooses. He pays no more than that: if it has risen when his turn
@@ -62,6 +68,6 @@ export class Quote {
   }
 
   private ask(count: number): readonly Goods[] {
-    return [this.costOf(count) ?? []].flat();
+    return listOf(this.costOf(count));
   }
 }

@@ -50,6 +50,8 @@ const isFarDearer = (ask: Ask, before: Ask) =>
 
 const saysThatItPays = (node: Sprite | null): boolean => !!node && (!!node.pays || saysThatItPays(node.parent));
 
+const isNamed = (num: number, text: string) => new RegExp(`(^|\\D)${num}(?![\\d萬])`).test(text);
+
 const dotsOn = ({ app }: Game) => told([app]).filter((one) => one.startsWith(DOT));
 
 /**
@@ -65,6 +67,8 @@ export class Desk {
   private pressed: Sprite | undefined;
   /** What was tapped last takes no taps that were meant for something above it. */
   private isGuarded = false;
+  /** What stood there when the player last tapped something that no question follows, or none once he has waved it away. */
+  private read = '';
 
   private constructor(
     private readonly game: Game,
@@ -89,6 +93,8 @@ export class Desk {
     const { price } = first;
     const isUnsaid = !this.isGuarded && price.length > 0;
     const faults = isUnsaid ? [`${way} takes something, and doesn't say that it pays`] : [];
+    const jade = price.find((one) => one.kind === 'item' && one.id === JADE)?.num;
+    if (jade && !isNamed(jade, this.read)) faults.push(`${way} takes ${jade} jade that nothing names`);
     // It was refused just now.
     if ((await this.askAgain(way, method)) === null) faults.push(`${way} is dead after a refusal`);
     if (!price.length) return faults;
@@ -223,6 +229,7 @@ export class Desk {
     for (const name of names) {
       const button = named(game.app, name);
       this.pressed ??= button;
+      if (button && !this.mayGoUnasked(button)) this.read = this.game.text;
       if (button) this.isGuarded = saysThatItPays(button) && (this.isGuarded || !this.mayGoUnasked(button));
       if (button && twice && name === names.at(-1)) await this.tapTwice(button);
       else if (button) await game.tapIfFree(button);

@@ -1,7 +1,7 @@
 /** What code changes on the parts of a layout. */
 import { emptyPicture } from '@/component/layout/emptyPicture';
 import { type SkinName, skinGrid, skins, skinUrl } from '@/component/layout/skins';
-import { fontSize } from '@/component/layout/tokens';
+import { fontSize, onDark } from '@/component/layout/tokens';
 import type { Box, Button, Image, Label, View } from '@/engine';
 import { showRedDot } from './showRedDot';
 
@@ -19,7 +19,8 @@ export interface ButtonFace {
 export function dressButton(button: Button, face: ButtonFace | null): void {
   button.visible = !!face;
   if (!face) return;
-  button.label = face.label;
+  // A price may have stood there, with its icon and in red.
+  Object.assign(button, { label: face.label, icon: '', labelColors: onDark.text });
   button.disabled = face.kind === 'off';
   button.skin = skinUrl(face.kind === 'secondary' ? 'buttonSmallSecondary' : 'buttonSmall');
   showRedDot(button, !!face.dot);

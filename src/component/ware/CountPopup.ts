@@ -3,7 +3,7 @@ import { onPaper } from '@/component/layout/tokens';
 import { Facade, type NoticeName } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { follow, type Updater } from '@/model/meta/Updater';
-import { Quote } from '@/utils/Quote';
+import { type Cost, listOf, Quote } from '@/utils/Quote';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import { AwardStrip } from '../claim/AwardStrip';
@@ -14,7 +14,7 @@ import { dialogText } from '../dialog/dialogText';
 import { type ItemLike, templateOf } from '../item/shown';
 import { ItemView_104_96 } from '../item/sizes';
 import type layout from './CountPopup.layout';
-import { goodsOf, type Price, priceText, purseOf } from './price';
+import { priceText, purseOf } from './price';
 
 export interface CountChoice {
   title?: string;
@@ -23,8 +23,8 @@ export interface CountChoice {
   /** With 0 there is nothing to buy. */
   max: () => number;
   first?: number;
-  /** For all of the count. */
-  price?: (count: number) => Price;
+  /** All that so many take. Null for what is free. */
+  price?: (count: number) => Cost;
   item?: ItemLike;
   /** Tagged texts: about the item, and how many are left. */
   description?: string;
@@ -49,7 +49,7 @@ export interface CountPopup extends Named<typeof layout> {}
 export class CountPopup extends AbstractPopup {
   readonly counter = new NumSelectView(true);
   private readonly awardList = new AwardStrip(88, 'center');
-  private readonly quote = new Quote((count) => goodsOf(this.choice.price?.(count)));
+  private readonly quote = new Quote((count) => this.choice.price?.(count));
 
   constructor(
     private readonly choice: CountChoice,
@@ -72,7 +72,7 @@ export class CountPopup extends AbstractPopup {
     if (description) this.showDescription(description);
     awardBox.addChild(awardList).pos(16, 17).width = awardBox.width - 32;
     this.countBox.addChild(counter).on('NUM_CHANGE', this, this.drawCount);
-    follow(this, [of, ...purseOf(price?.(1))], () => this.setRange(this.currNum));
+    follow(this, [of, ...listOf(price?.(1)).flatMap(purseOf)], () => this.setRange(this.currNum));
     this.setRange(first);
     this.stack();
   }
@@ -162,7 +162,7 @@ export class CountPopup extends AbstractPopup {
     if (choice.awards) this.awardList.setAwards(choice.awards(count));
     if (!choice.price) return;
     this.quote.read(count);
-    const price = priceText(choice.price(Math.max(1, count)));
-    writeIn(this.priceBox, `花費：${price}`, { size: 26, bold: true, align: 'center' });
+    const prices = listOf(choice.price(Math.max(1, count))).map(priceText);
+    writeIn(this.priceBox, `花費：${prices.join('　') || priceText(null)}`, { size: 26, bold: true, align: 'center' });
   }
 }

@@ -1,12 +1,14 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Service } from '@/core/mvc';
+import type { Goods } from '@/core/ui';
 import { Rect } from '@/engine';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Updater } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { payInTurn } from '@/utils/payInTurn';
+import { payAsRead } from '@/utils/Quote';
 import { dressButton } from '../control/dress';
 import { Stamp } from '../control/Stamp';
 import { writeIn } from '../control/writeIn';
@@ -15,11 +17,13 @@ import { ItemViewWithNameV_88_80 } from '../item/captioned';
 import type { ItemLike } from '../item/shown';
 import { type Events, RecordRow } from '../list/RecordCell';
 import type layout from './ExchangeRow.layout';
-import { purseOf } from './price';
+import { dressPrice, purseOf } from './price';
 
 export interface Exchange {
   award: ItemLike;
   costs: readonly ConsumeItem[];
+  /** What makes up for goods that lack, once the player wants no question about it: the button names it. */
+  makeUp?: Goods;
   /** How often it was made, and how often it may be. 0: without end. */
   count: number;
   limit: number;
@@ -71,14 +75,16 @@ export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Ex
     };
   }
 
-  protected override drawsFrom({ costs }: Exchange): Updater[] {
-    return costs.flatMap(purseOf);
+  protected override drawsFrom({ costs, makeUp }: Exchange): Updater[] {
+    return [...costs, makeUp].flatMap(purseOf);
   }
 
   /** What is there for it shows once the exchange before is answered. */
   private exchange(): void {
-    const { dataSource: record } = this;
-    if (record !== null) payInTurn(record, () => this.raiseFor(record, 'exchange'));
+    const { dataSource: record, data } = this;
+    if (record === null) return;
+    const exchange = () => this.raiseFor(record, 'exchange');
+    payInTurn(record, () => payAsRead(this.describe(record).makeUp, data?.makeUp, exchange));
   }
 
   protected override reset(): void {
@@ -87,7 +93,8 @@ export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Ex
     this.wished = null;
   }
 
-  protected draw({ award, costs, count, limit, limitPattern = '本期限兌{0}', limitText, remind }: Exchange): void {
+  protected draw(exchange: Exchange): void {
+    const { award, costs, makeUp, count, limit, limitPattern = '本期限兌{0}', limitText, remind } = exchange;
     const { stateBox, limitBox, remindBox } = this;
     const isDone = limit > 0 && count >= limit;
     const isPayable = GameUtil.checkItemConsumeList(costs);
@@ -98,10 +105,9 @@ export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Ex
     remindBox.selected = this.wished ?? !!remind;
     stateBox.y = (this.height - stateBox.height + (remindBox.visible ? 36 : 0) - (limit > 0 ? limitBox.height : 0)) / 2;
     limitBox.y = stateBox.y + stateBox.height + 4;
-    dressButton(
-      this.button,
-      isDone ? null : { label: '兌換', kind: isPayable ? 'primary' : 'secondary', dot: isPayable },
-    );
+    const kind = isPayable ? 'primary' : 'secondary';
+    if (makeUp?.num && !isDone) dressPrice(this.button, makeUp);
+    else dressButton(this.button, isDone ? null : { label: '兌換', kind, dot: isPayable });
     this.stamp.show(isDone ? '已兌換' : '');
     const made = `<${isDone ? onPaper.bad : onPaper.good}>${count}/${limit}<#n>`;
     const text = limit > 0 ? (limitText ?? GameResource.fill(limitPattern, made)) : '';

@@ -8,6 +8,7 @@ import type { Updater } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { payQuestion } from '@/utils/payQuestion';
+import type { Cost } from '@/utils/Quote';
 import { TextUtil } from '@/utils/TextUtil';
 import { UIUtil } from '@/utils/UIUtil';
 import { dressButton } from '../control/dress';
@@ -57,7 +58,6 @@ export function dressPrice(button: Button, price: Price): void {
 /** Writes why there is nothing to buy in place of a price. */
 export function dressNoPrice(button: Button, label: string): void {
   dressButton(button, { label, kind: 'off' });
-  button.icon = '';
 }
 
 /**
@@ -86,7 +86,7 @@ export function askForPack(
  * Asks before a ware is bought of which there is only one, so that no count is asked for. `more` is what this question has
  * beyond the usual.
  */
-export function askForOne(price: Goods, buy: Callback, more: Partial<AlertContext> = {}): void {
+export function askForOne(price: Cost, buy: Callback, more: Partial<AlertContext> = {}): void {
   AlertView.confirm(
     payQuestion({ price: () => price, text: '是否花費{0}購買該商品', pay: buy }, { title: '購買', ...more }),
   );

@@ -37,6 +37,7 @@ export default {
   exchange: at(4),
   soldOut: at(4, { taps: [() => Object.assign(GameData.sharpData, { exchangeCounts: { 2: 5 } }).update()] }),
   missing: at(4, { taps: ['兌換', 600] }),
+  unasked: at(4, { taps: [() => Object.assign(GameData.sharpData, { nextNoConfirm: true }).update()] }),
   share: { from: 'scene', taps: ['feature5013', 'entry5', 600] },
   shared: at(5, { taps: ['shareBtn', 600] }),
 } satisfies Samples;

@@ -1,4 +1,4 @@
-import { type Exchange, ExchangeRow, ListEntrance } from '@/component';
+import { type Exchange, ExchangeRow, jadeForMissing, ListEntrance } from '@/component';
 import type { Named } from '@/component/layout';
 import type { SharpPlusExchangeTemplate } from '@/conf/activity/activity';
 import { GameConfig } from '@/conf/GameConfig';
@@ -16,6 +16,7 @@ export class SharpPlusExchangeAwardViewItem extends ExchangeRow<SharpPlusExchang
     return {
       award: award ?? new AwardItem(),
       costs,
+      makeUp: sharpData.nextNoConfirm ? jadeForMissing(costs) : undefined,
       limit,
       count: sharpData.getExchangeCount(exchange),
       remind: sharpData.isReminded(exchange),

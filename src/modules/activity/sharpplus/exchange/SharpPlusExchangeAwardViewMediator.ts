@@ -12,6 +12,7 @@ const SILENCE: Silence = {
   isKept: () => GameData.sharpData.nextNoConfirm,
   keep: () => {
     GameData.sharpData.nextNoConfirm = true;
+    GameData.sharpData.update();
   },
 };
 

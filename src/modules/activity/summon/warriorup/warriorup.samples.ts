@@ -42,7 +42,7 @@ export default {
   ranks: at(BOSS, 0, { switches: [['限時首領傷害', '65']], taps: ['rankBtn'] }),
   rankAwards: at(BOSS, 0, { switches: [['限時首領傷害', '65']], taps: ['rankBtn', '獎勵'] }),
   exchange: at(SHOP),
-  exchangeCount: at(SHOP, 0, { taps: [(game) => game.tap(game.all(ExchangeRow)[1].button)] }),
+  exchangeCount: at(SHOP, 0, { taps: [(game) => game.tap(game.all(ExchangeRow)[0].button)] }),
   gifts: at(SHOP, 1),
   stars: at(STARS),
   starPartner: at(STARS, 0, { taps: ['addBtn', 'confirmBtn', 600] }),

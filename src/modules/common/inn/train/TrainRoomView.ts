@@ -1,4 +1,4 @@
-import { EffectView, ItemView, RoleView, showRedDot } from '@/component';
+import { ConsumeView, EffectView, ItemView, RoleView, showRedDot } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { FightConstants } from '@/conf/FightConstants';
@@ -17,6 +17,7 @@ import {
 import { TrainRoom } from '@/model/meta/career/TrainRoom';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { BubbleData } from '@/model/meta/pve/BubbleData';
 import { follow } from '@/model/meta/Updater';
@@ -24,6 +25,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { SECOND } from '@/utils/spans';
+import { TextUtil } from '@/utils/TextUtil';
 
 /** He strikes so often, in seconds, and each begins at a moment of his own. */
 const [STRIKE_EVERY, LATEST_START] = [5, 8];
@@ -32,6 +34,7 @@ const STAKE = { assets: 9800030, x: 58, y: 12, hit: -76 };
 const PUPIL = { x: -44, y: 18, scale: 0.9 };
 const FLOOR = { width: 300, height: 150, y: -56 };
 const BUBBLE = { type: 8, ms: 5000 };
+const PRICE_Y = -46;
 /** The mark of who has finished breathes. */
 const PULSE = { from: 0.95, by: 0.05, ticks: 50 };
 
@@ -46,6 +49,7 @@ export class TrainRoomView extends Sprite {
   private readonly award = this.addChild(new ItemView(74, 66));
   private readonly addBtn = this.addChild(new Button(skinUrl('plus')));
   private readonly unlockBtn = this.addChild(new Button(skinUrl('buttonSmall')));
+  private readonly price = this.addChild(new ConsumeView(TextUtil.colorDarkMap, onDark.text));
   private room: TrainRoom | null = null;
   /** Until the room is unlocked before the player's eyes. */
   private wasLocked = false;
@@ -137,11 +141,20 @@ export class TrainRoomView extends Sprite {
     const { level, consumeList } = room!.getTemplate();
     const canUnlock = !room!.unlock && room!.checkUnlock();
     unlockBtn.visible = this.pays = canUnlock;
+    this.drawPrice(canUnlock ? consumeList : []);
     showRedDot(unlockBtn, canUnlock && GameUtil.checkItemConsumeList(consumeList));
     if (room!.unlock || canUnlock) return;
     const isPlanned = !!GameConfig.getInnInfoTemplate(level);
     drawPicture(notes.graphics, skinUrl('lock'), -20, -66, 40, 46);
     this.write(isPlanned ? GameResource.fill('客棧{0}級可解鎖', level) : '後續開放', 2, 20);
+  }
+
+  /** Above the button that takes it. */
+  private drawPrice(costs: readonly ConsumeItem[]): void {
+    const { price } = this;
+    price.setData(costs);
+    price.pos(-price.width / 2, PRICE_Y - price.height / 2);
+    if (costs.length) this.drawVeil(price.width, PRICE_Y);
   }
 
   /** Each second while he trains: how long still, and now and then a blow. */
@@ -203,8 +216,13 @@ export class TrainRoomView extends Sprite {
 
   private write(text: string, y: number, size: number): void {
     const { graphics } = this.notes;
-    const width = measureTextWidth(text, size, 'body') + 28;
-    drawPicture(graphics, skinUrl('veil'), -width / 2, y - 18, width, 36, { grid: skinGrid('veil') });
+    this.drawVeil(measureTextWidth(text, size, 'body'), y);
     graphics.fillText(text, 0, y, { font: 'body', size, color: onDark.text, align: 'center', valign: 'middle' });
+  }
+
+  /** The ground of what is written there. */
+  private drawVeil(content: number, y: number): void {
+    const width = content + 28;
+    drawPicture(this.notes.graphics, skinUrl('veil'), -width / 2, y - 18, width, 36, { grid: skinGrid('veil') });
   }
 }

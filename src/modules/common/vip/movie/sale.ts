@@ -16,5 +16,5 @@ export const SALE = {
 export function buyInSale(gift: MovieGift): void {
   const { id, consumes } = gift.getTemplate();
   if (!GameUtil.checkItemConsumeList(consumes, true)) return;
-  askForOne(consumes[0], () => Facade.getService(MovieGiftService).receiveMovieGift(id, false));
+  askForOne(consumes, () => Facade.getService(MovieGiftService).receiveMovieGift(id, false));
 }

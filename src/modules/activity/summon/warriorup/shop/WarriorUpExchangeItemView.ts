@@ -20,7 +20,7 @@ export class WarriorUpExchangeItemView extends CountPopup {
       item: award!,
       limit: () => (limitNum > 0 ? limitText('限購數量', left(), limitNum) : ''),
       description: award!.getTemplate().getDesc(),
-      price: (count) => ({ id: consumeList[0].id, num: consumeList[0].num * count }),
+      price: (count) => consumeList.map(({ id, num }) => ({ id, num: num * count })),
     });
     this.exchange = exchange;
   }

@@ -24,6 +24,6 @@ export class WarriorUpExchangeViewMediator extends AbstractPopupMediator<Warrior
 
   private confirm(exchange: WarriorUpExchangeTemplate): void {
     const buy = () => this.getService(WarriorUpService).exchange(exchange);
-    askForOne(exchange.consumeList[0], buy, { title: '兌換' });
+    askForOne(exchange.consumeList, buy, { title: '兌換' });
   }
 }
