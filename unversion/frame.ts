@@ -63,7 +63,8 @@ function tell(message: string) {
 /** Tells the player what failed, mostly the network, and runs the step again once he has read it. */
 function retry(step: () => void, startedAt: number, message = NETWORK_LOST, pause = RETRY_AFTER) {
   tell(message);
-  setTimeout(step, Math.max(0, startedAt + pause - Date.now()));
+  // The phone's clock may have been set back meanwhile, as when the network is here again.
+  setTimeout(step, Math.min(pause, Math.max(0, startedAt + pause - Date.now())));
 }
 
 /** As `retry`, for what only the operator can mend: he gets more time with each try. */

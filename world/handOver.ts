@@ -10,8 +10,8 @@ const HEARTBEAT_ANSWER = '[4,';
 const { fetch } = globalThis;
 
 /** A body of the browser's own takes real time to read, in which that of a test would run on. */
-const answerOf = (body: string, status = 200) =>
-  Object.assign(new Response(null, { status }), { text: async () => body });
+const answerOf = (body: string, status = 200, headers = {}) =>
+  Object.assign(new Response(null, { status, headers }), { text: async () => body });
 
 /**
  * Does what the start page does once the publisher has signed an account in, and lets the client of the same program reach
@@ -44,7 +44,7 @@ export async function handOver(world: LocalWorld, account: string, sent: (frame:
     const official = await world.busyWith(world.operator.answer(request));
     if (!official) return fetch(url, options);
     asked.push(path.slice(path.lastIndexOf('/') + 1));
-    return answerOf(official.body, official.status);
+    return answerOf(official.body, official.status, { date: new Date(world.clock.now()).toUTCString() });
   };
   Object.assign(globalThis, { WebSocket: Socket, fetch: answerFetch });
 

@@ -63,6 +63,13 @@ export class DateUtil {
     for (const period of DateUtil.periods()) period.start(serverTime);
   }
 
+  /** The operator's answers tell the time before the first handshake does. The phone's own clock may be any. */
+  static foretell(time: number): void {
+    if (DateUtil.synchronised || !time) return;
+    DateUtil.serverLead = time - phoneTime();
+    for (const period of DateUtil.periods()) period.start(time);
+  }
+
   /** The server has told its time at some moment of the last `journey` ms. A clock that agrees with that stays as it is. */
   static correct(serverTime: number, journey: number): void {
     const now = DateUtil.now();
@@ -75,7 +82,7 @@ export class DateUtil {
     DateUtil.synchronised = false;
   }
 
-  /** Before the first handshake it is the phone's own time. */
+  /** Until somebody has told the time it is the phone's own. */
   static now(): number {
     return phoneTime() + DateUtil.serverLead;
   }

@@ -1,4 +1,5 @@
 import { reportFault } from '@/engine';
+import { DateUtil } from './DateUtil';
 import { UrlUtil } from './UrlUtil';
 
 /** The player waits for some of these: what takes longer would not come any more. */
@@ -10,6 +11,7 @@ export async function fetchText(url: string): Promise<string> {
   const timer = setTimeout(() => patience.abort(), PATIENCE);
   try {
     const answer = await fetch(url, { signal: patience.signal });
+    DateUtil.foretell(Date.parse(answer.headers.get('date') ?? ''));
     if (!answer.ok) throw new Error(`status ${answer.status}`);
     return (await answer.text()).trim();
   } catch (fault) {

@@ -82,7 +82,10 @@ export class Pages {
       host,
       address,
     });
-    if (official) return respond(response, official.status, official);
+    if (official) {
+      response.setHeader('date', new Date(this.world.clock.now()).toUTCString());
+      return respond(response, official.status, official);
+    }
 
     const [, folder, path] = decodeURIComponent(pathname).match(/^\/([^/]*)\/?(.*)$/s)!;
     if (message.method === 'POST' && !isOwnPage(message)) return respond(response, 403, null);

@@ -34,9 +34,12 @@ export class ServerInfo extends Updater {
     return this.status === ServerInfo.STATUS_MAINTAIN;
   }
 
-  /** It had not opened when the list came. It stays hidden past that moment, until the next list shows it to all. */
+  /**
+   * It had not opened when the list came. It stays hidden past that moment, until the next list shows it to all. Where the player
+   * has a role it has opened, whatever his phone's clock says.
+   */
   isHide(): boolean {
-    return this.hidden;
+    return this.hidden && !this.hasRole;
   }
 
   /** Takes an entry of the operator's list, where numbers are texts and times are seconds. */

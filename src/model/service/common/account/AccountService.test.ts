@@ -3,11 +3,12 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
-import { clock, setFaultSink } from '@/engine';
+import { clock, setFaultSink, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import * as services from '@/model/service/services';
 import { RemoveFloorCmd } from '@/modules/pve/commands';
+import { DAY, HOUR } from '@/utils/spans';
 import { startWorld } from '../../../../../world';
 import type { World } from '../../../../../world/game/World';
 import { handOver } from '../../../../../world/handOver';
@@ -179,7 +180,6 @@ describe('a server that is closed', () => {
   it.each<[string, string, horn: string, whiteListed: boolean, texts: string[], logsIn: boolean]>([
     ['under maintenance', '4', '', false, ['伺服器正在維護中，請稍後再試！'], false],
     ['under maintenance with a word of the operator', '4', '維護至十點', false, ['維護至十點'], false],
-    ['hidden until it opens', '6', '', false, [expect.stringMatching(/尚未開放，.+後開啟/)], false],
     ['under maintenance, for the operator’s people', '4', '', true, [], true],
     ['hidden, for the operator’s people', '6', '', true, [], true],
   ])('%s', async (_, sid, horn, whiteListed, texts, logsIn) => {
@@ -193,6 +193,24 @@ describe('a server that is closed', () => {
     expect(game.notices.some(([name]) => name === 'SOCKET_CLOSE')).toBe(!logsIn);
     if (logsIn) await game.opens('MainCmd');
   });
+});
+
+it.each([
+  ['behind', -DAY, true],
+  ['ahead', DAY, false],
+])('lets the server say whether it has opened, also to a phone that is a day %s', async (_, lag, hasOpened) => {
+  const newest = '6';
+  const game = await startGame('traveller');
+  onTestFinished(() => setSources(null));
+  setSources({ now: () => game.world.clock.now() + lag });
+  if (hasOpened) game.world.advance(HOUR);
+  account().doLogin();
+  await game.opens('ServerInfoCmd');
+  const { serverPages } = GameData.serverData;
+  expect(serverPages.some((page) => page.showServers.includes(server(newest)))).toBe(hasOpened);
+  account().checkServerCdn(server(newest));
+  if (hasOpened) await game.opens('MainCmd');
+  else await vi.waitFor(() => expect(game.shown('TipsView.showAlert')).toEqual([['伺服器尚未開放，請稍後再試！']]));
 });
 
 describe('a server of another game version', () => {

@@ -132,7 +132,10 @@ export class AccountService extends Service {
     }
   }
 
-  /** Logs in to the server if it lets this client in, and switches to the game version that it runs. False: it refuses. */
+  /**
+   * Logs in to the server, and switches to the game version that it runs. False while that is under maintenance. Whether it has
+   * opened the server itself knows best: the phone's clock may be wrong.
+   */
   checkServerCdn(server: ServerInfo): boolean {
     if (isSmallGameDue() && ClientConfig.loginShowSmallGame) {
       Console.info('小游戏模式...');
@@ -143,10 +146,8 @@ export class AccountService extends Service {
     const { serverData } = GameData;
     if (!serverData.isWhiteListed()) {
       this.debug(`${serverData.whiteList} userip:${ClientConfig.userip}`);
-      const opensIn = server.openTime - DateUtil.now();
-      if (server.isMainTain()) TipsView.showAlert(serverData.maintain?.horn || MAINTENANCE);
-      else if (opensIn > 0) TipsView.showAlert(GameResource.getRemainTime(opensIn, '伺服器尚未開放，{0}後開啟'));
-      if (server.isMainTain() || opensIn > 0) {
+      if (server.isMainTain()) {
+        TipsView.showAlert(serverData.maintain?.horn || MAINTENANCE);
         this.notify('SOCKET_CLOSE');
         return false;
       }
