@@ -2,7 +2,7 @@ import type { ForestRecord } from '@/model/meta/clan/ClanForest';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
 import { HOUR } from '@/utils/spans';
 import { int } from '../../game/args';
-import { type Clan, clanWith, levelOf } from '../../game/clans';
+import { type Clan, clansOf, clanWith, levelOf } from '../../game/clans';
 import { sumGoods } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -302,15 +302,10 @@ export default remote({
     [SCORE]: { count: ({ world, profile }) => scoreOf(world, profile.id), add: () => {} },
   },
 
-  arrive({ world, profile }) {
-    const clan = clanWith(world, profile.id);
-    if (clan) keepTime(world, clan);
-  },
-
-  daily({ world, profile }) {
-    const clan = clanWith(world, profile.id);
-    if (clan) keepTime(world, clan);
-  },
+  start: (world) =>
+    world.everyDay(0, () => {
+      for (const clan of clansOf(world).list) keepTime(world, clan);
+    }),
 
   switches: {
     盟友攻擊小怪(player) {
