@@ -5,6 +5,7 @@ import { setSources } from '@/engine/time/sources';
 import { DAY } from '@/utils/spans';
 import { type LocalWorld, NOON, startWorld, type WorldOptions } from '.';
 import { lettersOf } from './features/mail/letters';
+import type { Goods } from './game/sheet';
 import { Console } from './http/Console';
 
 /** Of January 2027, in the server's time. */
@@ -125,12 +126,25 @@ it.each<[name: string, event: string, take: string, join: Parameters<typeof last
   expect(cutShort.sent(name).length).toBeGreaterThan(ofOneDay.length);
 });
 
-it('gives the stakes back of the last race of pets, which nobody runs any more', async () => {
-  const { world, client, until } = await lastDay(['festivalFortuneSelect', 2]);
-  until(at(17, 23, 30));
-  await client.call('petRaceRO', 'racePetBet', 1, 1);
+it.each<[title: string, time: number, calls: [object: string, method: string, ...args: unknown[]][], owed: Goods]>([
+  ['靈寵賽跑', at(17, 23, 30), [['petRaceRO', 'racePetBet', 1, 1]], { id: 32700001, num: 10 }],
+  [
+    '開服返利',
+    at(16, 12),
+    [
+      ['openRebateRO', 'bound'],
+      ['openRebateRO', 'receiveRebate', 1],
+    ],
+    { id: 38000002, num: 3666 },
+  ],
+  ['三才縱橫比試所得', at(23, 12), [], { id: 10100056, num: 390 }],
+])('sends by letter what an event that has ended still owes: %s', async (title, time, calls, owed) => {
+  const world = await begin();
+  const client = await world.client();
+  world.advance(time - world.clock.now());
+  for (const call of calls) await client.call(...call);
   client.close();
-  until(at(18, 1));
-  const [letter] = lettersOf(world.player('player', '1')).filter(({ title }) => title === '靈寵賽跑');
-  expect(letter.attachment).toContainEqual({ id: 32700001, num: 10 });
+  world.advance(DAY);
+  const letters = lettersOf(world.player('player', '1')).filter((letter) => letter.title === title);
+  expect(letters.map(({ attachment }) => attachment[0])).toEqual([owed]);
 });

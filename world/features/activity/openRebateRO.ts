@@ -3,6 +3,7 @@ import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow } from '../../sheets';
+import { sendLetter } from '../mail/letters';
 import { regionActivity } from './blocks';
 
 const BOUND = 47911;
@@ -25,6 +26,18 @@ function partOf(player: Player, day: number): number {
     Math.floor((Math.min(money, limit) * first) / 100) + Math.floor((Math.max(0, money - limit) * rest) / 100);
   return Math.floor(sum / DAYS) + (day === 1 ? sum % DAYS : 0);
 }
+
+rebate.on({
+  /** Whoever has bound his account in the last days gets the other parts by letter. */
+  leave(player) {
+    const { boundRebateTime, openRebateReceived: received } = recordOf(player);
+    const days = Array.from({ length: DAYS }, (_, i) => i + 1);
+    const left = boundRebateTime ? days.filter((day) => !received[day]) : [];
+    const num = left.reduce((sum, day) => sum + partOf(player, day), 0);
+    const content = '活動已經結束，其餘的返利隨信送上。';
+    if (num) sendLetter(player, { title: '開服返利', content, attachment: [{ id: TOKEN, num }] });
+  },
+});
 
 export default remote({
   activities: [rebate],

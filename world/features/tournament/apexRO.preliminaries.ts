@@ -2,6 +2,7 @@ import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import { DAY } from '@/utils/spans';
 import { pick, random } from '../../art/draw';
 import { int } from '../../game/args';
+import { sumGoods } from '../../game/goods';
 import { awakeNeighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -9,6 +10,7 @@ import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { needRow, row } from '../../sheets';
 import { openFight } from '../fight/fights';
+import { sendLetter } from '../mail/letters';
 import { serverOf } from '../trial/ladder';
 import { enrolledTeam, fieldOf, memberOf, partners, rankOf, ranksFor, STONE, standings, TOKEN } from './apex';
 import { apexPartners, TOP_STAR } from './apexPartners';
@@ -180,13 +182,17 @@ function payTier(player: Player, id: number) {
   player.push(TIER_PAID, id);
 }
 
+/** For the rounds of the finals that were won. */
+const awardsOf = (rounds: readonly number[]) =>
+  rounds.flatMap((round) => needRow('apexFinalAward', round).winAwardList ?? []);
+
 function payFirstGoods(player: Player) {
   enrolledTeam(player);
   const state = memberOf(player);
   const { promotions } = state;
   if (promotions.length) {
     state.promotions = [];
-    player.bag.give(promotions.flatMap((round) => needRow('apexFinalAward', round).winAwardList ?? []));
+    player.bag.give(awardsOf(promotions));
     return;
   }
   if (state.hasFirstGoods) player.refuse('已領取');
@@ -266,6 +272,14 @@ apex.on({
     for (const player of world.everybody) practise(player);
   },
   join: practise,
+  /** By letter, what he hasn't taken of his awards. The stones go with the partners whom they strengthen. */
+  leave(player) {
+    const { days, paidDays, promotions } = memberOf(player);
+    const due = days.filter(({ dayTime }) => !paidDays.includes(dayTime)).flatMap(({ awardList }) => awardList);
+    const attachment = sumGoods([...due, ...awardsOf(promotions)]).filter(({ id }) => id !== STONE);
+    const content = '本屆三才縱橫已結束，你還沒領取的比試所得隨信送上。';
+    if (attachment.length) sendLetter(player, { title: '三才縱橫比試所得', content, attachment });
+  },
 });
 
 export default remote({
