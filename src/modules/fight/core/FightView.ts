@@ -20,6 +20,7 @@ import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { FightResultCmd, FightSkillLearnCmd, SwordTrainFightResultCmd } from '../commands';
+import { resultPictures } from '../resultPictures';
 import { drawCentred } from './drawCentred';
 import { FightConditionView } from './FightConditionView';
 import { FightControls, LOCAL_SPEED } from './FightControls';
@@ -105,6 +106,7 @@ export class FightView extends View {
     }
     record.checkBuffAction(record.actionList);
     this.preload();
+    this.preloadResult();
     this.alpha = 0;
     Tween.to(this, { alpha: 1 }, SpeedUtil.transformTime(FADE_MS), Ease.sineInOut);
     this.timeline.lineUp();
@@ -138,6 +140,18 @@ export class FightView extends View {
         drawCentred(graphics, url, x, y);
       }
     }
+  }
+
+  /** Nobody shall wait for his victory, also when he skips the fight. */
+  private preloadResult(): void {
+    const { record } = this;
+    if (record.type === HANG_UP_FIGHT) return;
+    loader.loadScript(new this.resultCmd().script, null);
+    loader.storeAhead(resultPictures('won', record));
+  }
+
+  private get resultCmd(): typeof FightResultCmd {
+    return this.record.type === SWORD_TRAINING ? SwordTrainFightResultCmd : FightResultCmd;
   }
 
   /** Who fights already goes with his cell when the stage changes its height, and the buttons with its lower edge. */
@@ -250,8 +264,7 @@ export class FightView extends View {
     const result = record.getResultAction();
     if (!result || !this.isOpen()) return;
     if (record.type === HANG_UP_FIGHT) Facade.notify('HANG_UP_FIGHT_RESULT', { result, record });
-    else if (record.type === SWORD_TRAINING) SwordTrainFightResultCmd.start({ result, record, countDown: COUNT_DOWN });
-    else FightResultCmd.start({ result, record, countDown: COUNT_DOWN });
+    else this.resultCmd.start({ result, record, countDown: COUNT_DOWN });
   }
 
   /** The fight stands still until the dialogue has been read. One that has given way to another fight begins none any more. */

@@ -3,6 +3,7 @@ import { type FightAction, FightOp, innerActions } from '@/model/meta/fight/Figh
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { FightWarrior, type FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { resultPictures } from '../resultPictures';
 import { FightTeamSkillEffect } from './FightTeamSkillEffect';
 import { FightWaveResultEffect } from './FightWaveResultEffect';
 import { MISSILE } from './translate/blows';
@@ -58,6 +59,8 @@ export function picturesOf(record: FightRecord, actions: readonly FightAction[])
     const buff = action.buff ? GameConfig.getBuffTemplate(action.buff.buffId) : null;
     const type = buff && GameConfig.getBuffTypeTemplate(buff.type);
     for (const key of [buff?.effect || type?.addEffect, type?.removeEffect]) clip(key);
+    if (action.op === FightOp.RESULT)
+      for (const url of resultPictures(record.isWin() ? 'won' : 'lost', record)) urls.add(url);
     if (action.op === FightOp.WAVE_RESULT) urls.add(FightWaveResultEffect.getUrl((action.result ?? 0) > 0));
     if (action.op === FightOp.TEAM_SKILL) {
       const casters = (action.warriorIdList ?? []).flatMap((id) => record.course.getWarriorById(id) ?? []);

@@ -4,6 +4,7 @@ import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
+import { loader } from '@/engine';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
@@ -13,13 +14,13 @@ import { SettingService } from '@/model/service/common/profile/SettingService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { fightTypes } from '@/model/service/pve/fight/fightTypes';
 import { ElfChangePositionCmd, UniversalGroupListCmd } from '@/modules/major/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
 import { FightCmd } from '../commands';
+import { resultPictures } from '../resultPictures';
 import type { FightFormationData } from './FightFormationData';
 import { type FightFormationView, GUIDE_MOVE } from './FightFormationView';
 
@@ -59,11 +60,9 @@ export abstract class LiveFormationMediator<
     super.onRegister();
   }
 
-  /** While the player thinks there is time for the pictures of a victory, which open with a leap. */
+  /** While the player thinks there is time for the pictures of a victory. */
   override preLoadAssets(): void {
-    for (const part of ['light', 'img', 'circle', 'text']) AssetsUtil.preLoadUIBg(`fight_result_win_${part}.png`);
-    const major = this.record.attacker.getMajorWarrior();
-    if (major) AssetsUtil.preLoad(AssetsUtil.getWinnerBodyUrl(major.bodyAssets));
+    loader.storeAhead(resultPictures('won', this.record));
   }
 
   override listNotify(): void {

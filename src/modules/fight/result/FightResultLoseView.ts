@@ -1,6 +1,7 @@
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { leaderOf } from '../resultPictures';
 import type layout from './FightResultLoseView.layout';
 import { FightResultView } from './FightResultView';
 import { FightResultViewStrongerItem } from './FightResultViewStrongerItem';
@@ -20,7 +21,7 @@ export class FightResultLoseView extends FightResultView {
 
   protected override draw(): void {
     this.confirmBtn.visible = this.replayBtn.visible = !ClientConfig.recordData;
-    const leader = this.getLeaderAssets();
+    const leader = leaderOf(this.record);
     if (leader) this.heroImg.skin = AssetsUtil.getLoserBodyUrl(leader);
     const ways = waysToGrow();
     this.strongerImg.visible = ways.length > 0;

@@ -1,5 +1,6 @@
 import { EXPERIENCE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
+import { lineupOf } from '../resultPictures';
 import { FightResultInfoWinView } from './FightResultInfoWinView';
 import { fitRow } from './fitRow';
 import { shareExperience } from './shareExperience';
@@ -13,7 +14,7 @@ export class FightResultPveWinView extends FightResultInfoWinView {
 
   protected override drawDetails(): void {
     this.awardExp = this.awardItems.find(({ id }) => id === EXPERIENCE)?.getNum() ?? 0;
-    const side = this.getLineup();
+    const side = lineupOf(this.record);
     shareExperience(side, this.awardExp, GameData.globalInfo.topLevel);
     const heroes = side.warriorList.filter((warrior) => warrior.getTemplate());
     fitRow(this.warriorList, heroes.length, CELL_WIDTH, CELL_GAP);

@@ -1,4 +1,5 @@
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { leaderOf } from '../resultPictures';
 import { FightResultWinView } from './FightResultWinView';
 
 /** A tournament pays for lost fights too, so one screen tells of both, in the pictures of either. */
@@ -11,7 +12,7 @@ export abstract class FightResultTournamentView extends FightResultWinView {
 
   private dressLost(): void {
     const { titleImg, heroImg } = this;
-    const leader = this.getLeaderAssets();
+    const leader = leaderOf(this.record);
     titleImg.skin = AssetsUtil.getUIBgUrl('fight_result_lose.png');
     this.titleContent.visible = false;
     if (leader) titleImg.addChild(heroImg).skin = AssetsUtil.getLoserBodyUrl(leader);

@@ -2,7 +2,6 @@ import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { type Callback, type Graphics, type PointerEvt, runCallback } from '@/engine';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
-import { FightFormation, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
@@ -103,19 +102,6 @@ export abstract class FightResultView extends AbstractPopup {
 
   /** Fills them, once: it takes the room of what isn't there off the height. */
   protected abstract draw(): void;
-
-  /** The attacker's side as it went into the fight: those who have fallen stand on the field no more. */
-  protected getLineup(): FightFormation {
-    const side = new FightFormation();
-    side.setData(this.record.data.attacker ?? null, SIDE_ATTACKER);
-    return side;
-  }
-
-  /** The figure that stands for that side; 0 without one. */
-  protected getLeaderAssets(): number {
-    const side = this.getLineup();
-    return (side.getMajorWarrior() ?? side.warriorList[0])?.bodyAssets ?? 0;
-  }
 
   /** A line of a tagged pattern. Names of players are text, whatever signs they have. */
   protected drawLine(graphics: Graphics, x: number, y: number, pattern: string, ...values: (string | number)[]): void {

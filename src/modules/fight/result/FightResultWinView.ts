@@ -8,6 +8,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { leaderOf } from '../resultPictures';
 import { FightResultView } from './FightResultView';
 import { FightResultViewWarriorItem } from './FightResultViewWarriorItem';
 import type layout from './FightResultWinView.layout';
@@ -78,7 +79,7 @@ export class FightResultWinView extends FightResultView {
     const isLink = !!ClientConfig.recordData;
     this.confirmBtn.visible = this.replayBtn.visible = !isLink;
     this.yesBtn.visible = this.cancelBtn.visible = false;
-    const leader = this.getLeaderAssets();
+    const leader = leaderOf(this.record);
     if (leader) this.heroImg.skin = AssetsUtil.getWinnerBodyUrl(leader);
 
     const isKnown = (award: AwardItem) => !!award.getTemplate();

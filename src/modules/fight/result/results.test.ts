@@ -11,6 +11,7 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameApp } from '@/view';
 import { goods } from '../../../../world/features/fight/fightSamples';
 import { sheetsAsJson } from '../../../../world/sheets';
+import { picturesOf } from '../core/preload';
 import loseLayout from './FightResultLoseView.layout';
 import type { FightResultTrialTowerWinView } from './FightResultTrialTowerWinView';
 import type { FightResultView } from './FightResultView';
@@ -50,6 +51,16 @@ function open(type: number, result: object = {}, data: Partial<FightInit> = {}, 
   Facade.registerMediator(new (mediatorOf(record))(view));
   return view;
 }
+
+it.each([1, 0])('begins with pictures that the fight has asked for, with a score of %i', (score) => {
+  const asked = vi.spyOn(loader, 'load').mockImplementation(() => {});
+  const attacker = { warriorList: [{ id: 1, templateId: PARTNER, pos: 1, bodyAssets: 110104, hp: 1, maxHp: 1 }] };
+  const { record } = open(14, { score }, { attacker } as object);
+  const own = asked.mock.calls.flatMap(([url]) => url as string).filter((url) => /fight.result|^body/.test(url));
+  const files = own.map((url) => url.replace(/^(ui\/fight\/result)\/.*/, '$1.json'));
+  expect(files.length).toBeGreaterThan(3);
+  expect(picturesOf(record, record.actionList)).toEqual(expect.arrayContaining(files));
+});
 
 it.each<[type: number, won: string, lost: string]>([
   ...[1, 5, 14, 31, 32].map((type): [number, string, string] => [type, 'PveWin', 'Lose']),
