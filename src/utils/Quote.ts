@@ -1,5 +1,5 @@
 import { type Goods, TipsView } from '@/core/ui';
-import { clock, LastTap, phoneTime, pointer } from '@/engine';
+import { clock, GLANCE, LastTap, phoneTime, pointer } from '@/engine';
 import { payInTurn } from './payInTurn';
 
 /** Null for what is free. */
@@ -45,7 +45,7 @@ export class Quote {
 
   /** A tap just after the price has risen was meant for the lower one. */
   get isRead(): boolean {
-    return !LastTap.seenAfter || !this.told.length || pointer.pressedAt - this.seen >= LastTap.seenAfter;
+    return !LastTap.seenAfter || !this.told.length || pointer.pressedAt - this.seen >= GLANCE;
   }
 
   /** The player agrees to what was read last. `again` lets him see what it costs now, where that doesn't show. */

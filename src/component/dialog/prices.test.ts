@@ -152,6 +152,6 @@ it('takes no tap for a yes that was meant for a lower price', () => {
   ask();
   tapAfter(0);
   price = 40;
-  expect(tapAfter(300)).toEqual([]);
-  expect(tapAfter(200)).toEqual([40]);
+  expect(tapAfter(100)).toEqual([]);
+  expect(tapAfter(100)).toEqual([40]);
 });

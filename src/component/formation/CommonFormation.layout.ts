@@ -21,7 +21,7 @@ export default node('View', { width: 720, height: 1280 }, [
       backButton(),
       button({ ...small, var: 'formationGroupBtn', label: '編組列表', kind: 'secondary', x: 116 }),
       button({ ...small, var: 'autoFormationBtn', label: '一鍵上陣', kind: 'secondary', x: 312 }),
-      button({ ...small, var: 'startBtn', label: '開始戰鬥', x: 508 }),
+      button({ ...small, var: 'startBtn', label: '開始戰鬥', pays: true, x: 508 }),
     ]),
   ]),
   node('Sprite', { var: 'refreshView' }),

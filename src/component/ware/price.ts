@@ -50,7 +50,7 @@ export function dressPrice(button: Button, price: Price): void {
   const [money, goods] = [moneyOf(price), goodsOf(price)];
   if (goods) dressButton(button, { label: GameResource.getLongNumber(goods.num, 10_000), kind: 'secondary' });
   else dressButton(button, { label: money ? moneyText(money) : FREE, dot: !money });
-  button.deal = button.label;
+  button.pays = true;
   button.icon = goods ? UIUtil.getSmallItemUrl(goods.id) : '';
   button.labelColors = `${goods && !GameUtil.checkItemConsume(goods) ? onDark.bad : paper[50]},${paper[50]}`;
 }

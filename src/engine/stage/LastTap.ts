@@ -7,7 +7,7 @@ import { turnPale } from './turnPale';
 /** How long (ms) something has to show before a finger that taps on can mean it. */
 export const SEEN_AFTER = 330;
 /** So long is enough for one that has rested. Nobody could answer to it sooner. */
-const GLANCE = 100;
+export const GLANCE = 100;
 /** A press that comes within so many ms of the one before is the second of a double tap. */
 const HASTE = 500;
 /** A finger that taps twice hits the same place within so many pixels. */

@@ -200,14 +200,14 @@ describe('a second tap in the same place', () => {
     expect(heard).toContain('purchase');
   });
 
-  it.each([60, 700])('buys at the next price once that was seen, whatever passes over it, on frames of %i ms', (ms) => {
+  it.each([60, 700])('buys again once that was seen, whatever passes over it, on frames of %i ms', (ms) => {
     const passing = new Sprite().size(400, 400);
     passing.on('click', null, () => {});
     button = panel.addChild(new Button('', '購買').size(100, 50));
     button.on('click', null, () => heard.push('purchase'));
     pass(500);
     tap();
-    (button as Button).deal = 2;
+    (button as Button).label = '再次購買';
     for (let i = 0; i < 18; i++) {
       if (i % 4 === 2) panel.addChild(passing);
       if (i % 4 === 0) passing.removeSelf();
@@ -374,7 +374,6 @@ describe('a second tap in the same place', () => {
       { dataSource: { profileId: 1 } },
       { dataSource: { profileId: 2 } },
     ],
-    ['the next purchase', { deal: 1 }, { deal: 1, label: '購買' }, { deal: 2 }],
     ['other words', { label: '升10級' }, { label: '升3級' }, { label: '突破' }],
   ])('is for the same button, and not for %s', (_, first, same, other) => {
     button.removeSelf();

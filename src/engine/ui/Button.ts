@@ -47,7 +47,6 @@ export class Button extends View {
   private _selected = false;
   private _off = false;
   private _held = false;
-  private _deal: number | string = '';
 
   private pressed = false;
   private hovered = false;
@@ -116,18 +115,9 @@ export class Button extends View {
     this.change();
   }
 
-  /** Its words and its deal. Numbers among the words count what is left, or how much a tap does. */
+  /** Its words. Numbers among them count what is left, or how much a tap does. */
   override get meaning(): string {
-    return `${this._label.replace(/\d+/g, '')} ${this._deal}`;
-  }
-
-  /** What a tap buys, where that changes: the next purchase, or another price, is another deal. A double tap makes one. */
-  get deal(): number | string {
-    return this._deal;
-  }
-  set deal(deal: number | string) {
-    this._deal = deal;
-    this.pays = deal !== '';
+    return this._label.replace(/\d+/g, '');
   }
 
   get labelSize(): number {

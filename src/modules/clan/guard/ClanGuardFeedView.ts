@@ -81,7 +81,6 @@ export class ClanGuardFeedView extends AbstractFullPopup {
 
   upAutoBtn(isAuto: boolean): void {
     this.autoBtn.label = isAuto ? '取消' : '自動投喂';
-    this.autoBtn.pays = !isAuto;
     this.feedBtn.disabled = isAuto;
   }
 

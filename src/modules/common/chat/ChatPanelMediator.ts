@@ -15,8 +15,6 @@ const SWALLOWED = /velantra|console/i;
 
 /** What both panels of the chat do with their line, with faces and with heads. */
 export abstract class ChatPanelMediator<V extends ChatPanel> extends AbstractPopupMediator<V> {
-  private sent = 0;
-
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
@@ -36,14 +34,10 @@ export abstract class ChatPanelMediator<V extends ChatPanel> extends AbstractPop
   protected abstract send(text: string): boolean;
 
   private sendLine(): void {
-    const { txtInput, sendBtn } = this.view;
+    const { txtInput } = this.view;
     const { text } = txtInput;
     if (StringUtil.isBlank(text)) TipsView.showAlert('發言資訊不能為空！');
-    else if (SWALLOWED.test(text) || this.send(ChatUtil.cut(text.trim()))) {
-      txtInput.text = '';
-      // The second of two quick taps was for the line that has just gone.
-      sendBtn.deal = ++this.sent;
-    }
+    else if (SWALLOWED.test(text) || this.send(ChatUtil.cut(text.trim()))) txtInput.text = '';
   }
 
   /** Without a connection the refusal comes before the line has been emptied. */

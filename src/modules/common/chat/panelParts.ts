@@ -17,6 +17,7 @@ export const talkParts = (top: number) =>
     node('Box', { var: 'inputBox', x: 0, ...INPUT, width: PANEL.width }, [
       input({ var: 'txtInput', x: 0, y: 0, width: 306, height: INPUT.height, fontSize: 22, prompt: '說點什麼吧…' }),
       node('Button', { var: 'faceBtn', skin: 'ui/chat/button_face.png', x: 314, y: 0, width: 56, height: 56 }),
-      smallButton({ var: 'sendBtn', label: '發送', x: 378, y: 1, height: 52 }),
+      // It takes the line out of its field.
+      smallButton({ var: 'sendBtn', label: '發送', pays: true, x: 378, y: 1, height: 52 }),
     ]),
   ] as const;

@@ -84,7 +84,6 @@ export abstract class DecorationView<Entry extends Avatar | AvatarBox> extends V
   protected labelUseButton(isWorn: boolean, unlocks: boolean): void {
     const isUsed = isSettled(isWorn);
     this.useBtn.disabled = isUsed && !unlocks;
-    this.useBtn.pays = unlocks;
     this.useBtn.label = unlocks ? '啟動' : isUsed ? '使用中' : '使用';
   }
 

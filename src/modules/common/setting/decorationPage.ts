@@ -12,7 +12,7 @@ export const decorationPage = () =>
   node('View', PAGE, [
     node('Sprite', { var: 'showBg', x: 40, y: 66, width: 600, height: 156 }),
     list({ var: 'itemList', x: 56, y: 312, width: 568, height: 338, repeatX: 4, spaceX: 8, spaceY: 10 }),
-    button({ var: 'useBtn', label: '使用', y: BUTTON_Y }),
+    button({ var: 'useBtn', label: '使用', pays: true, y: BUTTON_Y }),
     button({ var: 'pathBtn', kind: 'secondary', label: '獲取途徑', y: BUTTON_Y }),
     button({ var: 'activeBtn', label: '永久啟動', pays: true, y: BUTTON_Y }),
     button({ var: 'addTimeBtn', label: '增加時間', pays: true, y: BUTTON_Y }),

@@ -7,7 +7,7 @@ export default posterFrame(
     well({ x: 24, y: 466, width: 624, height: 220 }),
     node('Box', { var: 'awardBox', x: 40, y: 498, width: 592, height: 104 }),
     node('Box', { var: 'noteBox', x: 40, y: 622, width: 592, height: 44 }),
-    button({ var: 'buyBtn', centerX: 0, width: 280, bottom: 48 }),
+    button({ var: 'buyBtn', pays: true, centerX: 0, width: 280, bottom: 48 }),
     button({ var: 'receiveBtn', centerX: 0, width: 280, bottom: 48 }),
     node('Box', { var: 'stampBox', x: 336, y: 752 }),
   ],

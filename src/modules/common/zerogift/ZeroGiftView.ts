@@ -72,7 +72,6 @@ export class ZeroGiftView extends AbstractPopup {
     writeIn(this.noteBox, noteOf(gift), { size: 24, align: 'center' });
     buyBtn.visible = !gift.buyTime;
     buyBtn.label = buyDiamond ? String(buyDiamond) : '免費領取';
-    buyBtn.deal = buyDiamond ? gift.templateId : '';
     buyBtn.icon = buyDiamond ? UIUtil.getSmallItemUrl(JADE) : '';
     receiveBtn.visible = !!gift.buyTime && !gift.isDone();
     receiveBtn.label = isDue ? '領取返還' : '明日可領';

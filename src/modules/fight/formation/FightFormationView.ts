@@ -83,8 +83,6 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   override createChildren(): void {
     super.createChildren();
     this.returnBtn.visible = this.record.getFightTypeTemplate().giveUpEnable;
-    // Most fights take stamina or one of the day's tries.
-    this.startBtn.pays = true;
     this.warriorListView.itemRender = FightFormationWarrior;
     this.fieldView.addChildAt(this.dirView, this.fieldView.getChildIndex(this.warriorLayer));
   }

@@ -6,7 +6,7 @@ import { Quote } from '@/utils/Quote';
 import { AbstractPopup } from '@/view';
 import type layout from './EquipExploreResultBuyView.layout';
 import { StaminaWayView } from './StaminaWayView';
-import { buyPrice, buysLeft, byDeals, byFeast, byPill, byPurchase, PILL, staminaCounter } from './staminaWays';
+import { buyPrice, byDeals, byFeast, byPill, byPurchase, PILL, staminaCounter } from './staminaWays';
 
 export interface EquipExploreResultBuyView extends Named<typeof layout> {}
 
@@ -34,7 +34,6 @@ export class EquipExploreResultBuyView extends AbstractPopup {
     this.staminaBar.label = `${cd.getValue()}/${cd.getMax()}`;
     this.pill.setData(byPill());
     this.purchase.setData(byPurchase());
-    this.purchase.button.deal = buysLeft();
     this.quote.read();
     this.deals.setData(byDeals());
     this.drawFeast();

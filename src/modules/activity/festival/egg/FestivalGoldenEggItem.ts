@@ -52,13 +52,13 @@ export class FestivalGoldenEggItem extends View {
       .pos(width + 26, 96);
     this.itemView.x = (width - AWARD.size) / 2;
     this.hammer.visible = this.eggLight.visible = false;
+    this.pays = true;
     this.on('click', this, () => this.isOpen || this.lock || Dispatcher.dispatch(this, 'E_GOLDEN_EGG_OPEN', index));
   }
 
   /** A whole egg of this stage. The special one costs nothing. */
   setData(stage: GoldenEggStage | null, isSpecial: boolean): void {
     this.isOpen = this.lock = false;
-    this.pays = true;
     this.award = this.complete = null;
     this.egg.skin = `ui/festival/${isSpecial ? 'special_egg' : 'golden_egg'}.png`;
     this.egg.visible = true;
@@ -111,7 +111,6 @@ export class FestivalGoldenEggItem extends View {
 
   private draw(): void {
     this.isOpen = true;
-    this.pays = false;
     if (GameData.festivalData.eggs.goldenEggSkip) {
       this.showBreakImg();
       this.showItemView();

@@ -60,13 +60,13 @@ export class WarriorThousandResultView extends DealtCardsView {
   }
 
   protected override dealEnd(): void {
-    this.offerAgain(false);
+    this.quicklyBtn.label = '快速翻牌';
     super.dealEnd();
   }
 
   protected override end(): void {
     super.end();
-    this.offerAgain(true);
+    Object.assign(this.quicklyBtn, { label: '重置十連', pays: true });
     this.quicklyBtn.visible = true;
     writeUseCount(this.countSp, this.box);
     showTimeLeft(this.timeView, this.box, '{0}後千機寶匣失效', '', () => this.event('CLOSE'));
@@ -79,11 +79,6 @@ export class WarriorThousandResultView extends DealtCardsView {
     if (!this.hasEnded) super.onQuickly();
     else if (isGood && GameData.lotteryData.thousandLotteryAlert) this.askToReset();
     else this.confirmLottery(false);
-  }
-
-  /** The button that turns the cards quickly draws anew in the end: not for a finger that taps on. */
-  private offerAgain(isOffered: boolean): void {
-    Object.assign(this.quicklyBtn, { label: isOffered ? '重置十連' : '快速翻牌', pays: isOffered });
   }
 
   private askToReset(): void {

@@ -99,8 +99,6 @@ export class AreaBattlePreliminaryView extends AbstractFullPopup {
     if (challengeMemberList === this.members) return;
     this.members = challengeMemberList;
     this.playerList.array = challengeMemberList;
-    // A second tap would pay for others in place of those whom the player hasn't seen yet.
-    this.refreshBtn.dataSource = challengeMemberList;
     this.entrance.replay();
   }
 

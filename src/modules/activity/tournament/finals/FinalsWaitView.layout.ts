@@ -23,7 +23,14 @@ export default node('View', { width: 720 }, [
   node('Sprite', { var: 'verdictView', centerX: 0, top: 14, width: 692, height: 110 }),
   node('Sprite', { var: 'scoreBox', x: 14, bottom: 122, width: 580, height: 212 }),
   button({ var: 'attFormBtn', label: '馬上佈陣', x: 24, bottom: 180, width: 250, height: 78, labelSize: 30 }),
-  roundButton({ var: 'spireBtn', skin: 'ui/battle/entry_drum.png', label: '鼓舞', right: 112, bottom: 114 }),
+  roundButton({
+    var: 'spireBtn',
+    skin: 'ui/battle/entry_drum.png',
+    label: '鼓舞',
+    pays: true,
+    right: 112,
+    bottom: 114,
+  }),
   roundButton({ var: 'myRecordBtn', skin: 'ui/battle/entry_scroll.png', label: '戰績', right: 18, bottom: 114 }),
   bottomBar([
     iconButton('back', { var: 'backBtn', x: 23, bottom: 11 }),

@@ -137,7 +137,6 @@ export class FinalsWaitView extends AbstractFullPopup {
     const { inspireCount } = round;
     const [{ num: price }] = this.inspiring.read();
     this.spireBtn.visible = isOwn && !isDecided && inspireCount < MOST_INSPIRES;
-    this.spireBtn.deal = inspireCount;
     this.myRecordBtn.visible = isOwn;
     this.cheerBox.visible = !isOwn;
     this.noteBox.visible = isOwn && !isDecided;

@@ -31,7 +31,6 @@ export class PartnerPreviewView extends AbstractPopup {
     const cost = partner.recruited ? '<#g>已招募<#n>' : `招募花費：${priceText({ id, num })}`;
     writeIn(this.costBox, cost, { size: 26 });
     this.pathBtn.label = partner.recruited ? '確定' : '招募';
-    this.pathBtn.pays = !partner.recruited;
     showRedDot(this.pathBtn, partner.hasFlag(ApexWarrior.FLAG_RECRUITABLE));
   }
 }

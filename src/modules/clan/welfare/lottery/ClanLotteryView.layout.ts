@@ -22,7 +22,7 @@ export default node('View', { width: 720 }, [
     board({ x: 0, y: 0, width: 680, height: 688 }),
     label({ text: '點擊卡牌開始抽獎', fontSize: 20, color: onDark.soft, x: 42, y: 586, height: 32 }),
     node('Sprite', { var: 'cdBox', x: 40, y: 624 }),
-    button({ var: 'shuffleBtn', label: '洗牌', x: 418, y: 586 }),
+    button({ var: 'shuffleBtn', label: '洗牌', pays: true, x: 418, y: 586 }),
     node('Sprite', { var: 'cardArea', x: 41, y: 28 }),
   ]),
   node('Box', { var: 'recordBox', x: 20, bottom: 118, width: 680, height: 116 }),

@@ -62,17 +62,13 @@ export class ClanLotteryView extends AbstractFullPopup {
     this.recordListLength = recordList.length;
   }
 
-  /**
-   * A free turn goes before the next shuffle. That can't be meant while the cards still move, nor by a second tap that comes just
-   * when they lie there.
-   */
+  /** A free turn goes before the next shuffle. That can't be meant while the cards still move. */
   private drawShuffle(): void {
     const { shuffleBtn } = this;
     const { clanLotteryData } = GameData;
     const left = this.shuffles.getValue();
     showRedDot(shuffleBtn, left > 0 && !clanLotteryData.hasFreeTurn);
     shuffleBtn.mouseEnabled = clanLotteryData.isStatus('STATUS_WAIT_DEAL', 'STATUS_WAIT_TURN');
-    shuffleBtn.deal = clanLotteryData.isStatus('STATUS_WAIT_TURN') ? left : 0;
   }
 
   private drawPreview(): void {

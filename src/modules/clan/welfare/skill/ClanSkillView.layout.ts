@@ -37,7 +37,7 @@ export default node('View', { width: 720 }, [
     skin('well', { x: 28, y: 70, width: 636, height: 150 }),
     node('Sprite', { var: 'attrBox', x: 56, y: 82 }),
     node('Box', { var: 'costBox', x: 0, y: 230, width: 692, height: 40 }),
-    button({ var: 'learnBtn', label: '學 習', x: 236, y: 276 }),
+    button({ var: 'learnBtn', label: '學 習', pays: true, x: 236, y: 276 }),
     node('Sprite', { var: 'ceilView', x: 346, y: 296 }),
   ]),
 ]);

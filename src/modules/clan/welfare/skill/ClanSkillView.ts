@@ -108,8 +108,6 @@ export class ClanSkillView extends AbstractFullPopup {
       ),
     );
     this.learnBtn.visible = !!next;
-    // A second tap would learn the next one unseen.
-    this.learnBtn.deal = next?.id ?? '';
     this.ceiling.show(next ? '' : '已滿級');
     this.drawCosts(next);
     this.pointAt(next ?? learnt[0]);

@@ -111,8 +111,8 @@ export class InnDrawView extends AbstractPopup {
     const price = draws.getDrawPrice(counter);
     const rest = Math.max(0, draws.getDrawsLeft(counter));
     const cost = free > 0 ? `<#g>免費${free}次<#n>` : `${priceText(price)}　剩${rest}次`;
-    // Jade pays for one draw at a time, copper as quickly as one taps while the price stays.
-    button.deal = free > 0 ? '' : isJade ? rest : price.num;
+    // Copper pays as quickly as one taps, but not with the second tap of the last free draw.
+    button.pays = isJade || free > 0 || 'each';
     const won = TextUtil.getSmallPriceText(gain, isJade ? INN_COPPER : INN_EXP, onPaper.number);
     writeIn(gainBox, won, { size: 27, bold: true, align: 'center' });
     writeIn(costBox, cost, { size: 21, align: 'center' });

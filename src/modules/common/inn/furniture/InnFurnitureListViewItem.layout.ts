@@ -10,5 +10,5 @@ export default node('View', { width: 330, height: 420 }, [
   title({ var: 'levelLabel', fontSize: 24, color: onPaper.number, right: 18, y: 262, height: 36 }),
   node('Box', { var: 'costBox', x: 10, y: 302, width: 310, height: 38 }),
   smallButton({ var: 'skinBtn', kind: 'secondary', label: '外 觀', x: 18, y: 348, width: 140, height: 56 }),
-  smallButton({ var: 'actBtn', x: 172, y: 348, width: 140, height: 56 }),
+  smallButton({ var: 'actBtn', pays: true, x: 172, y: 348, width: 140, height: 56 }),
 ]);

@@ -65,7 +65,6 @@ export class InnFurnitureListViewItem extends RecordCell<Furniture, Furniture, '
       this.actBtn,
       isTop || isLocked || furniture.isUpgrading ? null : { label: level ? '升 級' : '添 置', dot },
     );
-    this.actBtn.pays = !level;
     dressButton(this.skinBtn, level ? { label: '外 觀', kind: 'secondary' } : null);
     showRedDot(this.skinBtn, furniture.hasFlag(Furniture.FLAG_NEW_SKIN));
     this.skinBtn.x = this.actBtn.visible ? 18 : 95;

@@ -66,7 +66,6 @@ export class InnFurnitureUpGradeView extends AbstractPopup {
     this.maxLabel.visible = !consumeItems.length;
     clock.visible = isUpgrading;
     if (canRise) costs.setData(consumeItems);
-    this.upgradeBtn.deal = furniture.level;
     if (isUpgrading) {
       const style = { color: onPaper.good, fontSize: 28 };
       clock.setData(furniture.upgradeFinishTime, '升級中 {0}', GameResource.getFormatTime, null, '', style);

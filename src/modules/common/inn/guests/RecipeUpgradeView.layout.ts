@@ -7,6 +7,6 @@ export default popupFrame({ title: '食譜升級', mark: '棧', height: 800 }, [
   node('Box', { var: 'rowsBox', x: 36, y: 332, width: 600, height: 210 }),
   node('Box', { var: 'costBox', x: 36, y: 556, width: 600, height: 120 }),
   node('Box', { var: 'noteBox', x: 36, y: 600, width: 600, height: 50 }),
-  button({ var: 'upgradeBtn', label: '升級', centerX: 0, y: 692 }),
+  button({ var: 'upgradeBtn', label: '升級', pays: true, centerX: 0, y: 692 }),
   title({ var: 'maxLabel', text: '已滿級', fontSize: 30, color: onPaper.warn, centerX: 0, y: 600, height: 60 }),
 ]);

@@ -44,7 +44,6 @@ export class RecipeUpgradeView extends AbstractPopup {
     costs.visible = upgradeBtn.visible = !!next && !isHeld;
     this.maxLabel.visible = !next;
     if (next) costs.setData(now.consume);
-    upgradeBtn.deal = now.level;
     const note = isHeld ? GameResource.fill('客棧{0}級可繼續升級', next.innLevel) : '';
     writeIn(this.noteBox, note, { font: 'title', size: 28, color: onPaper.warn, align: 'center' });
     showRedDot(upgradeBtn, recipe.canUpgrade());

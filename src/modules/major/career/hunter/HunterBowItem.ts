@@ -36,7 +36,6 @@ export class HunterBowItem extends ListCell<HuntBow> {
         ? null
         : { label: available ? '啟動' : '獲取', kind: available ? 'primary' : 'secondary', dot: available },
     );
-    this.activeBtn.pays = available;
     this.stamp.show(actived ? '已啟動' : '');
   }
 

@@ -19,6 +19,6 @@ export default popupFrame({ title: '古董', mark: '古', height: 720 }, [
   node('Box', { var: 'fragmentBox', x: 276, y: 300, width: 360, height: 40 }),
   heading({ text: '全體夥伴屬性', fontSize: 24, x: 36, y: 384, width: 600 }),
   node('Box', { var: 'rowsBox', x: 36, y: 426, width: 600, height: 150 }),
-  button({ var: 'repairBtn', centerX: 0, bottom: 40 }),
+  button({ var: 'repairBtn', pays: true, centerX: 0, bottom: 40 }),
   node('Sprite', { var: 'finishView', x: 336, y: 632 }),
 ]);

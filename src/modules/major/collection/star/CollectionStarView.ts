@@ -84,7 +84,6 @@ export class CollectionStarView extends AbstractPopup implements GuideClient {
     writeIn(this.fragmentBox, `${item(fragment)} <${color}>${held}<#n>${need ? `/${need}` : ''}`, { size: 22 });
     repairBtn.label = active ? '修復' : antique.canActive() ? '啟動' : '獲取碎片';
     repairBtn.visible = !isFull;
-    repairBtn.pays = !active && antique.canActive();
     this.showItemBtn.visible = active;
     this.stamp.show(isFull ? '已滿星' : '');
     showRedDot(repairBtn, flags > 0);

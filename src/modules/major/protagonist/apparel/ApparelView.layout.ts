@@ -20,6 +20,6 @@ export default node('View', { width: 720 }, [
     iconButton('rule', { var: 'tipBtn', x: 122, y: 30 }),
     button({ var: 'activeLightBtn', kind: 'secondary', label: '進階', x: 240, bottom: 12 }),
     button({ var: 'changeLightBtn', kind: 'secondary', label: '光效', x: 240, bottom: 12 }),
-    button({ var: 'changeBtn', x: 478, bottom: 12 }),
+    button({ var: 'changeBtn', pays: true, x: 478, bottom: 12 }),
   ]),
 ]);

@@ -154,7 +154,6 @@ export class ApparelView extends AbstractFullPopup {
     else if (apparel.active) changeBtn.label = '穿戴';
     else changeBtn.label = isActivatable ? '啟動' : '獲取';
     changeBtn.disabled = isWorn;
-    changeBtn.pays = isActivatable;
     showRedDot(changeBtn, isActivatable);
   }
 

@@ -56,7 +56,6 @@ export class WarriorTitleRenderer extends RecordCell<WarriorTitle, Shown, Action
     this.plate.gray = !title.isActivated();
     writeIn(this.stateTxt, stateOf(title), { size: fontSize.small, color: onPaper.soft });
     dressButton(this.button, FACES[action]);
-    this.button.pays = action === 'active';
     dressButton(this.timeBtn, title.canAddTime() ? { label: '續期', kind: 'secondary', dot: true } : null);
   }
 }

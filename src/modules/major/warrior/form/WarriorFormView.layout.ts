@@ -13,6 +13,6 @@ export default node('View', { width: 720 }, [
     backButton(),
     iconButton('rule', { var: 'ruleBtn', x: 122, y: 30 }),
     node('Sprite', { var: 'barView', x: 212, y: 44 }),
-    button({ var: 'changeBtn', x: 478, bottom: 12 }),
+    button({ var: 'changeBtn', pays: true, x: 478, bottom: 12 }),
   ]),
 ]);

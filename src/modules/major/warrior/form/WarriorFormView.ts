@@ -84,7 +84,6 @@ export class WarriorFormView extends AbstractFullPopup {
     if (form.actived) changeBtn.label = isUsed ? '使用中' : '切換';
     else changeBtn.label = form.canActive() ? '啟動' : '獲取';
     changeBtn.disabled = isUsed;
-    changeBtn.pays = form.canActive();
     showRedDot(changeBtn, form.canActive());
   }
 }

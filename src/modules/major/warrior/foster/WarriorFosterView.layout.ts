@@ -13,7 +13,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
     heading({ text: '修煉加成', x: 0, width: 692, y: 42 }),
     node('Box', { var: 'attrBox', x: 52, y: 82, width: 600, height: 108 }),
     node('Box', { var: 'costBox', x: 362, y: 196, width: 220, height: 36 }),
-    button({ var: 'autoBtn', kind: 'secondary', x: 110, y: BUTTON_Y }),
+    button({ var: 'autoBtn', pays: true, kind: 'secondary', x: 110, y: BUTTON_Y }),
     button({ var: 'refineBtn', pays: 'each', x: 362, y: BUTTON_Y }),
     title({ var: 'noteLabel', color: onPaper.warn, fontSize: 28, centerX: 0, y: 224, height: 60 }),
   ]),

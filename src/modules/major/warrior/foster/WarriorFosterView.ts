@@ -75,7 +75,6 @@ export class WarriorFosterView extends View {
 
   upAutoBtn(): void {
     this.autoBtn.label = this.isAuto ? '取消' : '自動修煉';
-    this.autoBtn.pays = !this.isAuto;
   }
 
   private onSwitchWarrior(direction: 1 | -1): void {

@@ -100,7 +100,6 @@ export class TeamPointFightFormationView extends CommonFormation {
     const { isLed, self } = team;
     this.memberList.array = team.getPlayList(isLed);
     startBtn.label = isLed ? '開始戰鬥' : self?.ready ? '取消準備' : '準備';
-    startBtn.pays = isLed;
     changePosBtn.visible = autoFightCheckBox.visible = isLed;
     autoPrepareCheckBox.visible = !isLed;
     autoFormationBtn.disabled = !!self?.ready;

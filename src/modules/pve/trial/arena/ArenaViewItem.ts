@@ -38,7 +38,6 @@ export class ArenaViewItem extends RankRow<ArenaPlayer> {
     this.graphics.fillText(writeScore({ power }), POWER.x, POWER.y, style);
     if (entry.isOwn) dressButton(this.attackBtn, null);
     else dressButton(this.attackBtn, this.isWeaker ? { label: '掃蕩', kind: 'secondary' } : { label: '挑戰' });
-    this.attackBtn.pays = this.isWeaker;
   }
 
   private get isWeaker(): boolean {

@@ -7,5 +7,5 @@ export default node('View', { width: 672, height: 420 }, [
   title({ var: 'newLabel', text: '新', fontSize: 24, color: onPaper.bad, x: 110, y: 320, height: 40 }),
   node('Box', { var: 'noteBox', x: 28, y: 364, width: 340, height: 36 }),
   node('Box', { var: 'costBox', x: 300, y: 340, width: 140, height: 40 }),
-  smallButton({ var: 'actBtn', x: 448, y: 330, width: 200, height: 62, labelSize: 26 }),
+  smallButton({ var: 'actBtn', pays: true, x: 448, y: 330, width: 200, height: 62, labelSize: 26 }),
 ]);

@@ -50,7 +50,6 @@ export class InnFurnitureSkinViewItem extends RecordCell<FurnitureSkin, Furnitur
     this.consumeView.setData(skin.active ? [] : consumeItems);
     this.consumeView.x = this.costBox.width - this.consumeView.width;
     const dot = skin.hasFlag(FurnitureSkin.FLAG_CAN_ACTIVATE);
-    this.actBtn.pays = !skin.active;
     dressButton(
       this.actBtn,
       skin.active ? { label: '全部使用' } : { label: '啟動', kind: isTooLow ? 'off' : 'primary', dot },

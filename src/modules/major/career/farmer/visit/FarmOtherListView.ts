@@ -39,7 +39,5 @@ export class FarmOtherListView extends View {
   updateList(): void {
     const group = this.tabs.selected?.data ?? 'areaOtherFarmList';
     this.farmList.array = [...GameData.careerData.farmerInfo[group]];
-    // A second tap would pass over farms that the player hasn't seen yet.
-    this.refreshBtn.dataSource = this.farmList.array;
   }
 }

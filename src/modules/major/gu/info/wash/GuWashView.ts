@@ -143,8 +143,6 @@ export class GuWashView extends GuInfoBaseView implements GuideClient {
     this.costs.setData(price);
     this.countBox.visible = !isDone;
     this.washBtn.visible = !isDone;
-    // A second tap would wash away what the player hasn't seen yet.
-    this.washBtn.deal = GameData.profile.getCd(CounterId.GU_WASHES).getValue();
     this.washBtn.skin = skinUrl(gu.hasWashResult ? 'buttonSecondary' : 'buttonPrimary');
     this.discardBtn.visible = this.saveBtn.visible = gu.hasWashResult && !isDone;
     this.talentBtn.visible = isDone && !isLast;

@@ -62,7 +62,7 @@ export default node('View', { ...filling }, [
       digits('secondBox', 264),
     ]),
     node('Box', { var: 'costBox', x: 0, y: 158, width: PAPER, height: 34 }),
-    button({ var: 'fastBtn', label: '快速完成', x: (PAPER - 240) / 2, y: 196, width: 240 }),
+    button({ var: 'fastBtn', label: '快速完成', pays: true, x: (PAPER - 240) / 2, y: 196, width: 240 }),
     button({ var: 'receiveBtn', label: '收取靈蠱', x: (PAPER - 260) / 2, y: 130, width: 260 }),
   ]),
 ]);

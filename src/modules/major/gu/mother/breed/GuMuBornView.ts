@@ -86,7 +86,6 @@ export class GuMuBornView extends View implements GuideClient {
   /** False: the gu are there. */
   setBornVisible(isBreeding: boolean): void {
     const isFree = this.guMu?.matchCount === 1;
-    this.fastBtn.pays = !isFree;
     this.bubbleBox.visible = this.timeBox.visible = this.fastBtn.visible = this.costBox.visible = isBreeding;
     this.receiveBtn.visible = !isBreeding;
     showRedDot(this.receiveBtn, !isBreeding);

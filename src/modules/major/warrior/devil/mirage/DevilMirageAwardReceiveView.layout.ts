@@ -7,7 +7,7 @@ export default posterFrame(
     node('HBox', { var: 'awardBox', centerX: 0, y: 376, height: 134, space: 28 }),
     node('Box', { var: 'noteBox', x: 24, y: 520, width: 624, height: 36 }),
     button({ var: 'receiveBtn', label: '免費領取', centerX: 0, y: 576 }),
-    button({ var: 'buyBtn', label: '購買', centerX: 0, y: 576 }),
+    button({ var: 'buyBtn', label: '購買', pays: true, centerX: 0, y: 576 }),
     node('Box', { var: 'spentBox', x: 24, y: 576, width: 624, height: 76 }),
   ],
 );

@@ -61,7 +61,6 @@ export class DevilMirageAwardReceiveView extends AbstractPopup {
     dayLabel.text = award ? '今日可領' : '明日可領';
     receiveBtn.visible = !!award && !award.price;
     buyBtn.visible = !!award?.price;
-    buyBtn.deal = this.timesLeft;
     this.quote.read();
     showRedDot(receiveBtn, receiveBtn.visible);
     writeIn(spentBox, award ? '' : '今日次數已用完', { font: 'title', size: 30, align: 'center', color: onPaper.soft });

@@ -27,7 +27,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
     node('Box', { var: 'priceBox', x: 20, y: 78, width: 208, height: 34 }),
     button({ var: 'activeBtn', kind: 'secondary', label: '直達4層', pays: true, x: 238, y: 28, width: 192 }),
     node('Box', { var: 'fastBox', x: 238, y: 112, width: 192, height: 34 }),
-    button({ var: 'autoBtn', label: '自動探索', x: 446, y: 28 }),
+    button({ var: 'autoBtn', label: '自動探索', pays: true, x: 446, y: 28 }),
     node('Box', { var: 'autoHintBox', x: 446, y: 112, width: 220, height: 34 }),
   ]),
 ]);

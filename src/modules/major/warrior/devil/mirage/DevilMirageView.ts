@@ -103,7 +103,6 @@ export class DevilMirageView extends View {
 
   set isAuto(on: boolean) {
     this.autoBtn.label = on ? '停止探索' : '自動探索';
-    this.autoBtn.pays = !on;
     writeIn(this.autoHintBox, on ? '探索到最高層為止' : '逐層向上', { size: 20, align: 'center' });
   }
 

@@ -80,7 +80,7 @@ export class EquipExploreResultView extends AbstractPopup implements GuideClient
     if (!awards.length) return;
     for (const line of this.lines.splice(0)) line.destroy();
     this.awards = awards;
-    this.isFinish = this.end = this.exploreBtn.pays = false;
+    this.isFinish = this.end = false;
     this.recordPanel.vScrollBar?.stopScroll();
     this.recordPanel.scrollTo(0, 0);
     this.drawProgress(false);
@@ -123,7 +123,7 @@ export class EquipExploreResultView extends AbstractPopup implements GuideClient
       Tween.from(line, { pivotY: -SLIDE.way }, ms, Ease.sineOut, () => this.step());
       return;
     }
-    this.isFinish = this.end = this.exploreBtn.pays = true;
+    this.isFinish = this.end = true;
     this.scrollToEnd(0);
     GuideView.check();
     this.event('E_FINISH');
