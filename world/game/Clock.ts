@@ -1,8 +1,8 @@
 import { phoneTime } from '@/engine/time/sources';
-import { DAY } from '@/utils/spans';
+import { DAY, SECOND } from '@/utils/spans';
 
-/** The longest wait that the system's own timers take. */
-const LONGEST = 2 ** 31 - 1;
+/** After that the clock looks again: while the machine sleeps, its own timers stand still. */
+const LONGEST = 10 * SECOND;
 /** Time began on a Thursday, 3 days into its week. */
 const MONDAY = 3;
 
