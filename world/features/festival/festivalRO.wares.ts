@@ -13,6 +13,9 @@ const [EXCHANGES, EXCHANGED] = [65405, 65406] as const;
 
 const [stall, collection, exchange, packs, weapons] = [6003, 6002, 6011, 6004, 6016].map(activity);
 
+/** What decorates the player's head, for good. */
+const [FIRST_HEAD, FIRST_FRAME] = [31910001, 31920002];
+
 const giftShop = packShop(
   'festivalGifts',
   packs,
@@ -133,6 +136,8 @@ const exchanges = [
   trade(6, copper(3000), flowers(3), 99),
   trade(7, goods(SNOWBALL, 5), flowers(10), 99),
   trade(8, goods(DEW, 5), flowers(10), 99),
+  ...Array.from({ length: 8 }, (_, i) => trade(9 + i, goods(FIRST_HEAD + i, 1), flowers(88), 1)),
+  ...Array.from({ length: 7 }, (_, i) => trade(17 + i, goods(FIRST_FRAME + i, 1), flowers(188), 1)),
 ];
 
 const trades = new Wares(exchange, 'festivalExchange', {

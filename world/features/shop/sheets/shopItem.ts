@@ -79,7 +79,7 @@ export default sheet<Row>(
       [34000022, 1, 40, upTo(10, DAY)],
       [10100172, 1, 30, upTo(3, DAY)],
       [160200001, 1, 150, upTo(10, WEEK)],
-      [34020003, 1, 300, upTo(1, EVER)],
+      ...[34020002, 34020003, 34020004].map((music): Good => [music, 1, 300, upTo(1, EVER)]),
     ]),
     ...shelf(401, CLAN_MERIT, [
       [32000002, 5, 100, { ...upTo(10, DAY), ...clanLevel(1), redPoint: true }],
