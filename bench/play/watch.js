@@ -13,7 +13,8 @@ window.bench = (() => {
   const sleep = (ms) => new Promise((done) => setTimeout(done, ms));
   const frame = () => new Promise(requestAnimationFrame);
   const seen = (node) => (node.visible ? [node, ...node.children.flatMap(seen)] : []);
-  const shown = () => Facade.getMediators().filter(({ viewComponent }) => viewComponent?.displayedInStage);
+  /** A screen that still waits for its first page or its pictures is there, but transparent. */
+  const shown = () => Facade.getMediators().filter(({ viewComponent: view }) => view?.displayedInStage && view.alpha);
   const atFirst = Facade.getMediators();
 
   const bench = {

@@ -8,6 +8,7 @@ export { AbstractPopup, OPENING } from './AbstractPopup';
 export { AbstractPopupMediator } from './AbstractPopupMediator';
 export { GameApp } from './GameApp';
 export { holdButton } from './holdButton';
+export { loadScreenAhead } from './loadScreenAhead';
 export { openPopup } from './openPopup';
 export { PlainMediator } from './PlainMediator';
 export { screens } from './screens';

@@ -1,7 +1,7 @@
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
 import { AbstractPopupMediator } from '@/view';
-import { loadCardsAhead } from './loadScreenAhead';
+import { loadCardsAhead } from './loadCardsAhead';
 import type { PoolView } from './PoolView';
 
 /** Drives the page of a pool. */

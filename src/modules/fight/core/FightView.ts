@@ -19,6 +19,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
+import { loadScreenAhead } from '@/view';
 import { FightResultCmd, FightSkillLearnCmd, SwordTrainFightResultCmd } from '../commands';
 import { resultPictures } from '../resultPictures';
 import { drawCentred } from './drawCentred';
@@ -146,7 +147,7 @@ export class FightView extends View {
   private preloadResult(): void {
     const { record } = this;
     if (record.type === HANG_UP_FIGHT) return;
-    loader.loadScript(new this.resultCmd().script, null);
+    loadScreenAhead(new this.resultCmd());
     loader.storeAhead(resultPictures('won', record));
   }
 

@@ -5,7 +5,7 @@ import { ThousandLotteryService } from '@/model/service/common/summon/ThousandLo
 import { AbstractFullPopupMediator } from '@/view';
 import { WarriorThousandSelectCmd } from '../../commands';
 import { USED_UP } from '../boxTexts';
-import { loadCardsAhead } from '../loadScreenAhead';
+import { loadCardsAhead } from '../loadCardsAhead';
 import type { WarriorThousandLotteryView } from './WarriorThousandLotteryView';
 
 const RULE = 903;

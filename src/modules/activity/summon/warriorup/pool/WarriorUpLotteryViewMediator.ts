@@ -2,7 +2,7 @@ import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import { WarriorUpLotterySelectCmd } from '../../../commands';
-import { loadCardsAhead } from '../../loadScreenAhead';
+import { loadCardsAhead } from '../../loadCardsAhead';
 import { WarriorUpScreenMediator } from '../WarriorUpScreenMediator';
 import type { WarriorUpLotteryView } from './WarriorUpLotteryView';
 
