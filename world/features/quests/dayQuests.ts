@@ -22,10 +22,10 @@ const periods = [
   { type: 3, counter: 2022, points: 10100033, awards: 'weekAward' },
 ];
 
-/** What his last day would have brought the player, by the rows of "resFind". He can buy it back until the next. */
+/** What yesterday would have brought the player, by the rows of "resFind". He can buy it back until midnight. */
 const lostOf = area('lost', ({ practised, world }) => ({
-  /** On which he was last here; 0: nobody knows. */
-  day: 0,
+  /** On which he was last here. */
+  day: world.clock.dayStart(),
   offers: (practised && !world.isEveryday ? { 1: 60, 3: 3 } : {}) as Record<number, number>,
 }));
 
@@ -36,8 +36,10 @@ export const missedOf = (player: Player) =>
 export function noteLost(player: Player) {
   const { clock } = player.world;
   const lost = lostOf(player);
-  const yesterday = clock.dayStart() - DAY;
-  if (lost.day) {
+  const today = clock.dayStart();
+  const yesterday = today - DAY;
+  // What a role had before its first day here, nobody knows.
+  if (lost.day < today) {
     const taken: number[] = lost.day === yesterday ? player.profile.simpleData.dailyAward : [];
     const left = rowsOf('vitalityAward').filter(({ id, type }) => type === DAILY && !taken.includes(id));
     const goods = [
@@ -50,7 +52,7 @@ export function noteLost(player: Player) {
     ]);
     lost.offers = Object.fromEntries(sums.filter(([, num]) => num));
   }
-  lost.day = clock.dayStart();
+  lost.day = today;
   player.push(MISSED, missedOf(player));
 }
 
