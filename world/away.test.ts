@@ -8,6 +8,7 @@ import { lettersOf } from './features/mail/letters';
 import type { Goods } from './game/sheet';
 import { Console } from './http/Console';
 
+const REFUSED = 1099;
 /** Of January 2027, in the server's time. */
 const at = (day: number, hour: number, minute = 0) => Date.UTC(2027, 0, day, hour - 8, minute);
 
@@ -120,10 +121,12 @@ it.each<[name: string, event: string, take: string, join: Parameters<typeof last
   taken.until(at(18, 1));
   expect(taken.sent(name)).toEqual([]);
 
-  // Ended by hand, it leaves the award of the day before, too.
+  // Ended by hand, it leaves the award of the day before, too, and pays nothing twice.
   const cutShort = await lastDay(join);
-  await new Console(cutShort.world).press('activity', '活動過一天 (編號)', event);
+  await new Console(cutShort.world).press('activity', '結束活動 (編號)', event);
   expect(cutShort.sent(name).length).toBeGreaterThan(ofOneDay.length);
+  const [[code]] = await cutShort.client.call('festivalRO', take);
+  expect(code).toBe(REFUSED);
 });
 
 it.each<[title: string, time: number, calls: [object: string, method: string, ...args: unknown[]][], owed: Goods]>([

@@ -101,8 +101,10 @@ function resultOf(player: Player, day: number) {
   return { resultTime: day + CHOOSE_END_TIME, awardList };
 }
 
-const lastResult = (player: Player) =>
-  resultOf(player, lastDraw(player.world, CHOOSE_END_TIME)) ?? player.refuse('沒有可領取的獎勵');
+function lastResult(player: Player) {
+  draw.need(player);
+  return resultOf(player, lastDraw(player.world, CHOOSE_END_TIME)) ?? player.refuse('沒有可領取的獎勵');
+}
 
 draw.on({
   leave: (player, ended) =>

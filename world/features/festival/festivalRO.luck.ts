@@ -76,8 +76,10 @@ function resultOf(player: Player, day: number) {
   return { lotteryNums, selectNums, name, awardList };
 }
 
-const lastResult = (player: Player) =>
-  resultOf(player, lastDraw(player.world, AWARD_TIME)) ?? player.refuse('沒有可領取的獎勵');
+function lastResult(player: Player) {
+  lucky.need(player);
+  return resultOf(player, lastDraw(player.world, AWARD_TIME)) ?? player.refuse('沒有可領取的獎勵');
+}
 
 lucky.on({
   leave: (player, ended) =>
