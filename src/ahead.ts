@@ -2,6 +2,7 @@
 import { restOfKit, skinUrl } from '@/component/layout/skins';
 import { RESULT_SCENE } from '@/conf/addresses';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Command, Facade } from '@/core/mvc';
 import { bringRest } from '@/core/mvc/scripts';
 import { loader, titleFont, whenQuiet } from '@/engine';
@@ -12,8 +13,9 @@ import { ReconnectCmd } from '@/modules/login/commands';
 import { PveSceneCmd } from '@/modules/pve/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
-/** Any icon of the main screen brings them all. */
+/** Any icon of the main screen brings them all, and any that mostly folds behind 更多 all of those. */
 const MAIN_ICONS = AssetsUtil.getFeatureIconUrl('more');
+const FOLDED_ICONS = AssetsUtil.getFeatureIconUrl(FeatureId.FIRST_RECHARGE);
 
 /** After such a pause the first scene has all that it shows, and its music has begun. */
 const SETTLED_MS = 2500;
@@ -61,7 +63,7 @@ function onPlayer(): void {
     bringRest();
     // Whatever the player opens from now on waits for it.
     Command.commonRes.push(restOfKit);
-    loader.load(restOfKit, null, null, 'image', 4);
+    loader.load([restOfKit, FOLDED_ICONS], null, null, 'image', 4);
     titleFont.loadFrequent();
     loader.storeAhead(Object.values(RESULT_SCENE));
   });

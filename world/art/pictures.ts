@@ -25,6 +25,8 @@ export interface Pictures {
   atlases?: Addresses<Atlas>;
   /** Further pictures of a folder's atlas, whose names the client puts together or reads from sheets. */
   atlasParts?: Record<string, () => string[]>;
+  /** Those of them whose images come at once. All others lie in images that come when they are needed. */
+  atlasFirst?: Record<string, () => string[]>;
   /** Clips by their keys. Their rows of the sheet "effect" come from `effectSheet`. */
   effects?: Record<string, Effect>;
   /** What pictures say, by a word of their names or by a whole name. */
