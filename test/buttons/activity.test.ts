@@ -97,6 +97,7 @@ pressButtons({
   'sharpplus/shared': { 領取: 'sharpPlusRO.receiveShareAward', 立即分享: 'sharpPlusRO.share' },
   'strengthen/star': { 升星: 'dragonRO.upgradeStar' },
   'summon/first': { 召喚1次: 'warriorLotteryRO.lottery' },
+  'summon/lastDraws': { '全部召喚 > 確定': 'warriorLotteryRO.lottery' },
   'summon/relation': { 召喚1次: 'warriorLotteryRO.lottery' },
   'summonBox/box': { 十連召喚: 'warriorLotteryRO.thousandLottery' },
   'summonBox/save': { 保存: 'warriorLotteryRO.saveLotteryResult' },

@@ -10,6 +10,7 @@ import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';
+import { DrawCostView } from './DrawCostView';
 import { PoolView } from './PoolView';
 import type layout from './WarriorNewLotteryView.layout';
 
@@ -20,6 +21,7 @@ export interface WarriorNewLotteryView extends Named<typeof layout> {}
 
 /** The pool of a new player, with so many draws for so many days. "E_FAST_LOTTERY" asks for all that are left. */
 export class WarriorNewLotteryView extends PoolView implements GuideClient {
+  private readonly fastCost = new DrawCostView();
   private readonly timeView = Object.assign(new CountDownView(), { anchorX: 0 });
 
   override createChildren(): void {
@@ -27,6 +29,7 @@ export class WarriorNewLotteryView extends PoolView implements GuideClient {
     const showcase = new Showcase({ describe: describeForm, scenery: false, offsetType: 'lotteryInfo' });
     this.bgView.addChild(showcase).setData([GameData.warriorData.formMap[SHOWN_FORM]]);
     this.timeBg.addChild(this.timeView);
+    this.fastCostBox.addChild(this.fastCost);
     this.fastBtn.on('click', this, () => Dispatcher.dispatch(this, 'E_FAST_LOTTERY', this.lottery.restCount));
   }
 
@@ -58,8 +61,13 @@ export class WarriorNewLotteryView extends PoolView implements GuideClient {
     const headline = sureCount <= restCount ? this.sureText('<#o>極品<#n>夥伴') : '初入江湖，<#o>良伴<#n>相隨';
     writeIn(this.nextAwardSp, headline, { font: 'title', size: 32, align: 'center' });
     writeIn(this.restSp, rest, { color: onPaper.soft, align: 'center' });
-    this.fastBtn.visible = restCount > 1 && restCount < TEN;
+    this.fastBox.visible = restCount > 1 && restCount < TEN;
     showRedDot(this.fastBtn, this.invites(restCount));
+  }
+
+  protected override drawConsume(): void {
+    super.drawConsume();
+    this.fastCost.setCost(this.lottery.getCost(this.lottery.restCount));
   }
 
   /** Ten at once, or the last few. */
