@@ -17,6 +17,9 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 const MAIN_ICONS = AssetsUtil.getFeatureIconUrl('more');
 const FOLDED_ICONS = AssetsUtil.getFeatureIconUrl(FeatureId.FIRST_RECHARGE);
 
+/** The light over their titles, the stars and the seals. */
+const RESULT_PARTS = ['ui/customother.json', 'ui/custom.json'];
+
 /** After such a pause the first scene has all that it shows, and its music has begun. */
 const SETTLED_MS = 2500;
 
@@ -65,6 +68,6 @@ function onPlayer(): void {
     Command.commonRes.push(restOfKit);
     loader.load([restOfKit, FOLDED_ICONS], null, null, 'image', 4);
     titleFont.loadFrequent();
-    loader.storeAhead(Object.values(RESULT_SCENE));
+    loader.storeAhead([...Object.values(RESULT_SCENE), ...RESULT_PARTS]);
   });
 }
