@@ -2,7 +2,7 @@ import { MINUTE } from '@/utils/spans';
 import { area } from '../../game/area';
 import { did } from '../../game/deeds';
 import type { Player } from '../../game/Player';
-import type { Goods, RowOf } from '../../game/sheet';
+import type { Found, Goods, RowOf } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
 import { showPoints } from '../pve/scenes';
 import { ownWarriors, recruit } from '../warrior/warriors';
@@ -150,6 +150,13 @@ export function hand(player: Player, templateId: number) {
   if (template.next) give(player, template.next);
   player.world.remotes.find('questsHanded', template.type!)?.(player, templateId);
 }
+
+/** What those of his quests promise that he has reached and not handed in. */
+export const awardsReached = (player: Player, isMeant: (quest: Found<'quests'>) => boolean): Goods[] =>
+  Object.values(questsOf(player).held)
+    .filter(({ status }) => status === REACHED)
+    .map(({ templateId }) => needRow('quests', templateId))
+    .flatMap((quest) => (isMeant(quest) ? (quest.items ?? []) : []));
 
 /** The player no longer has the quest, and may get it anew. */
 export function takeAway(player: Player, templateId: number) {

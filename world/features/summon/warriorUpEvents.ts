@@ -1,7 +1,7 @@
 // The rules of the limited hero events, and what each player has of them.
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
-import { activity, giveQuests, Ladder, Ranking, Wares } from '../activity/blocks';
+import { activity, Ladder, Ranking, Wares } from '../activity/blocks';
 import {
   bosses,
   exchanges,
@@ -16,16 +16,17 @@ import {
   themes,
 } from './warriorUpThemes';
 
-const [SHORT_OF_TOP, DAILY, ULTIMATE] = [12, 13, 12];
+const SHORT_OF_TOP = 12;
 const EXCHANGED = 2215;
 const SOLD = 2216;
 
-const newState = ({ practised }: Player) => ({
+/** `isUnderWay`: he has been there for a while. */
+const newState = (isUnderWay: boolean) => ({
   /** Draws since the last featured hero, and all. */
   ensureCount: 0,
   lotteryCount: 0,
-  days: practised ? 1 : 0,
-  exp: practised ? (SHORT_OF_TOP - 1) * pass.need + 40 : 0,
+  days: isUnderWay ? 1 : 0,
+  exp: isUnderWay ? (SHORT_OF_TOP - 1) * pass.need + 40 : 0,
   /** The card of the partner whom he has locked for the star gifts. */
   starWarriorId: 0,
   starGifts: [] as number[],
@@ -40,7 +41,8 @@ function createEvent(theme: Theme) {
   const run = activity(theme.activity);
   const infos = lotteryInfos.filter(({ type }) => type === id);
   const stateOf = run.area(`warriorUp${id}`, (player) => ({
-    ...newState(player),
+    // Whoever has played for long has begun the first run, and no other.
+    ...newState(player.practised && run.run(player.world).serial < 2),
     /** The featured hero whom he draws for, by his row. Of a single one there is nothing to choose. */
     lotteryInfoId: infos.length > 1 ? 0 : infos[0].id,
   }));
@@ -93,10 +95,6 @@ function createEvent(theme: Theme) {
       awards,
     })),
   });
-  if (id === 1) {
-    giveQuests(run, { type: DAILY, daily: true });
-    giveQuests(run, { type: ULTIMATE });
-  }
   return { ...theme, run, stateOf, levelOf, logInLadder, passTrack, exchange, shop, ranking };
 }
 

@@ -2,13 +2,16 @@ import { JADE } from '@/conf/goods';
 import { DAY } from '@/utils/spans';
 import { pick, random } from '../../art/draw';
 import { count, int } from '../../game/args';
+import { sumGoods } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { each } from '../../game/today';
 import { needRow, rowsOf } from '../../sheets';
+import { giveQuests } from '../activity/blocks';
 import { makeOlder } from '../activity/byHand';
-import { progress } from '../quests/quests';
+import { sendLetter } from '../mail/letters';
+import { awardsReached, progress } from '../quests/quests';
 import { ownWarriors } from '../warrior/warriors';
 import { BLUE, cardsOf, oneEach, PURPLE } from './goods';
 import { eventOf, events, passOf, recordOf, type WarriorUpEvent } from './warriorUpEvents';
@@ -28,6 +31,7 @@ const STAR_PAID = 2251;
 const LOCKED = 2252;
 const STARS_CLEARED = 2253;
 
+const [ULTIMATE, DAILY] = [12, 13];
 /** Before that, nobody can buy levels. */
 const LAST_DAYS = 3 * DAY;
 /** Of a hundred draws. */
@@ -99,6 +103,21 @@ function starGift(player: Player, id: number) {
   return { gift, isReached: !!form && reached >= gift.value };
 }
 
+/** What he has reached and not taken. Quests raise the pass first. */
+function takeRest(player: Player, event: WarriorUpEvent): Goods[] {
+  const quests = awardsReached(player, ({ warriorUpId }) => warriorUpId === event.id);
+  for (const { id, num } of quests) if (id === PASS_EXPERIENCE) gain(player, event, num);
+  const { starGifts: taken } = event.stateOf(player);
+  const gifts = starGifts.filter(
+    ({ id, type }) => type === event.id && !taken.includes(id) && starGift(player, id).isReached,
+  );
+  const rungs = [event.logInLadder, event.passTrack].flatMap((ladder) => ladder.due(player));
+  return [
+    ...quests.filter(({ id }) => id !== PASS_EXPERIENCE),
+    ...[...gifts, ...rungs].flatMap(({ awards }) => awards),
+  ];
+}
+
 for (const event of events) {
   event.run.on({
     login(player) {
@@ -106,8 +125,16 @@ for (const event of events) {
       state.days++;
       player.push(DAYS, { type: event.id, totalLoginDays: state.days });
     },
+    leave(player) {
+      const attachment = sumGoods(takeRest(player, event));
+      const content = '本期活動已經結束，你還沒領取的獎勵隨信送上。';
+      if (attachment.length) sendLetter(player, { title: `${event.name}獎勵`, content, attachment });
+    },
   });
 }
+// They go at the end, too, after what they have brought was counted.
+giveQuests(first.run, { type: DAILY, daily: true });
+giveQuests(first.run, { type: ULTIMATE });
 
 /** Free draws, days and levels are behind him, and his heart is set on a hero whom he has yet to find. */
 function liveEvent(player: Player, { id, run, stateOf, freeCd, logInLadder, passTrack }: WarriorUpEvent) {
@@ -243,11 +270,9 @@ export default remote({
   },
 
   once: {
-    /** He has been there on two days, and draws for the hero whom he has. */
+    /** He has taken most of what his levels have brought. */
     warriorUp(player) {
-      if (!player.practised) return;
-      const { passTrack } = first;
-      passTrack.of(player).taken = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+      if (first.levelOf(player) > 1) first.passTrack.of(player).taken = [1, 2, 3, 4, 5, 6, 7, 8, 9];
     },
   },
 
