@@ -126,7 +126,7 @@ function attackOwner(player: Player, tier: number) {
   }
   if (!ownerId) {
     player.counter(CHALLENGES).spend();
-    takeTier(world, profile.id, tier);
+    player.bag.give(takeTier(world, profile.id, tier));
     return;
   }
   state.siege = tier;
@@ -205,14 +205,14 @@ export default remote({
       },
     },
     [OWNER_FIGHT]: {
-      result(player, _fight, won) {
+      result(player, _fight, won, { reliableList = [] }) {
         const state = yamaOf(player);
         const { siege } = state;
         state.siege = 0;
         if (!siege) return {};
         player.counter(CHALLENGES).spend();
-        if (won) takeTier(player.world, player.profile.id, siege);
-        return {};
+        if (!won) return {};
+        return { reliableList: sumGoods([...takeTier(player.world, player.profile.id, siege), ...reliableList]) };
       },
     },
   },
@@ -226,7 +226,7 @@ export default remote({
       Object.assign(yamaOf(player), { yamaTier: tier, yamaStage: yamaTierOf(Math.max(1, tier))!.stage });
       player.push(INFO, treeOf(player));
     },
-    '成為層主 (層)': (player, value) => takeTier(player.world, player.profile.id, needTier(value)),
+    '成為層主 (層)': (player, value) => player.bag.give(takeTier(player.world, player.profile.id, needTier(value))),
     奪走層主(player) {
       const { world, profile } = player;
       const tier = tierHeldBy(world, profile.id);

@@ -5,6 +5,7 @@ import type { YamaOwnerRecord } from '@/model/meta/trial/YamaTierData';
 import { MINUTE } from '@/utils/spans';
 import { personOf, playerOf, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
+import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { needRow } from '../../sheets';
 import { areaActivity, Ranking } from '../activity/blocks';
@@ -150,8 +151,8 @@ function note(player: Player, record: Omit<YamaOwnerRecord, 'time'>) {
   player.push(RECORD, noted);
 }
 
-/** Somebody becomes the owner of a tier. Nobody holds two. */
-export function takeTier(world: World, profileId: number, tier: number) {
+/** Somebody becomes the owner of a tier. Nobody holds two. Gives back what a player gets for it: each tier pays him once a day. */
+export function takeTier(world: World, profileId: number, tier: number): Goods[] {
   keepSeats(world);
   const player = playerOf(world, profileId);
   const seats = seatsOf(world);
@@ -165,8 +166,13 @@ export function takeTier(world: World, profileId: number, tier: number) {
   if (beaten) leave(world, tier, nameOnTree(world, profileId));
   const ownerTotalTime = player ? yamaOf(player).yamaOwnerTime : 0;
   Object.assign(seats[tier], { ownerId: profileId, ownerTime: world.clock.now(), ownerTotalTime });
-  if (player) note(player, { tier, name: beaten ? nameOnTree(world, beaten) : '', won: true });
   showOwner(world, tier);
+  if (!player) return [];
+  const isPaid = yamaOf(player).records.some(
+    (record) => record.won && record.tier === tier && world.clock.isToday(record.time),
+  );
+  note(player, { tier, name: beaten ? nameOnTree(world, beaten) : '', won: true });
+  return isPaid ? [] : yamaTiers[tier - 1].dailyAwards;
 }
 
 /** How much longer a player may hold tiers today. */

@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { YamaBossTemplate, YamaTemplate } from '@/conf/trial/trial';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
 import { YamaTier, type YamaTierRecord } from './YamaTier';
 
 /** Guards with less than this share of the player's power are beaten several at a time. */
@@ -95,6 +96,11 @@ export class YamaTierData extends Updater {
   get restOwnerTime(): number {
     const { myYama } = this;
     return myYama ? myYama.allowance - myYama.heldTime : Math.max(0, YamaTier.dayLimit - this.yamaOwnerTime);
+  }
+
+  /** Whoever has become the owner of a tier today has got what it pays a day. */
+  isPaidToday(tier: number): boolean {
+    return this.recordList.some((record) => record.won && record.tier === tier && DateUtil.isToday(record.time));
   }
 
   /** It may lie in the next segment. Null at the top of the tree. */

@@ -114,6 +114,24 @@ describe('an owner', () => {
     expect([game.player.profile.simpleData.yamaPrompInfo, promptData.getListByType(1)]).toEqual(['', []]);
   });
 
+  it('gets what his tier pays a day when he takes it, with or without a fight, and once', async () => {
+    const leaves = () => game.player.bag.count(LEAF);
+    const before = leaves();
+    await ask(() => yama().onAttackOwner(18));
+    expect(leaves() - before).toBe(130);
+    const take = async (tier: number) => {
+      yama().onAttackOwner(tier);
+      await game.settle();
+      const { reliableList = [] } = (await fight()).getResultAction() ?? {};
+      return reliableList.find(({ id }) => id === LEAF)?.num ?? 0;
+    };
+    expect(await take(17)).toBe(125);
+    await game.press('trial', '奪走層主');
+    await ask(() => yama().getYamaRecordList());
+    expect([18, 17, 16].map((tier) => data.isPaidToday(tier))).toEqual([true, true, false]);
+    expect(await take(17)).toBe(0);
+  });
+
   it('begins each day with all of its time, and with the award of his tier', async () => {
     await game.press('trial', '成為層主 (層)', '17');
     await ask(() => game.world.advance(60 * 60_000));

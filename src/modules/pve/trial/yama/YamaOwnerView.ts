@@ -34,7 +34,6 @@ export class YamaOwnerView extends AbstractPopup {
     figure.showName = false;
     this.posterBox.addChild(figure).pos(FIGURE.x, FIGURE.y).scale(FIGURE.scale);
     awardBox.addChild(awards).width = awardBox.width;
-    awards.setAwards(yama.getTemplate()?.dailyAwards ?? []);
     const counter = new CdView(
       new CdContext({
         cd: GameData.profile.getCd(CounterId.YAMA),
@@ -55,6 +54,12 @@ export class YamaOwnerView extends AbstractPopup {
     this.onMyTime();
   }
 
+  drawAwards(): void {
+    const { awards, yama } = this;
+    const mark = GameData.yamaTierData.isPaidToday(yama.tier) ? 'received' : 'none';
+    awards.setAwards(yama.getTemplate()?.dailyAwards ?? [], mark);
+  }
+
   private draw(): void {
     const { yama, figure, attackBtn, nameLabel, fcLabel } = this;
     const { ownerId, bodyAssets, name, fc, tier } = yama;
@@ -64,6 +69,7 @@ export class YamaOwnerView extends AbstractPopup {
     nameLabel.text = GameResource.fill('{0}層　{1}', tier, isHeld ? name : '虛位以待');
     fcLabel.text = isHeld ? GameResource.fill('戰力{0}', GameResource.getLongNumber(fc)) : '無人佔領，可直接成為層主';
     attackBtn.label = isHeld ? '挑戰' : '成為層主';
+    this.drawAwards();
     this.onTime();
   }
 

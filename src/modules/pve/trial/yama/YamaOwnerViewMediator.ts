@@ -13,6 +13,12 @@ export class YamaOwnerViewMediator extends AbstractPopupMediator<YamaOwnerView> 
   override onRegister(): void {
     super.onRegister();
     this.view.attackBtn.on('click', this, this.onAttack);
+    this.getService(YamaTierService).getYamaRecordList();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('YAMA_RECORD_REFRESH', () => this.view.drawAwards());
   }
 
   private onAttack(): void {
