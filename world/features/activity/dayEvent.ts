@@ -1,9 +1,11 @@
 import { int } from '../../game/args';
+import { sumGoods } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { takes } from '../../game/remote';
 import { each } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
-import { checkStandings, questsOf, renew, takeAway } from '../quests/quests';
+import { sendLetter } from '../mail/letters';
+import { awardsReached, checkStandings, questsOf, renew, takeAway } from '../quests/quests';
 import type { Season } from './blocks';
 
 const LISTED = 3605;
@@ -13,6 +15,7 @@ interface Rules {
   season: Season;
   /** Under which it is saved. */
   name: string;
+  title: string;
   questsType: number;
   /** The column of a quest that names its tab. */
   column: 'fiveDaysTab' | 'sevenDaysTab';
@@ -38,6 +41,17 @@ export function dayEvent({ season, sheets, ...rules }: Rules) {
   const dayOf = (quest: (typeof quests)[number]) => row(sheets.tab, quest[rules.column] ?? 0)?.day ?? 0;
   const need = (player: Player) => rules.group(player) || player.refuse('活動已經結束！');
 
+  /** What he has reached and not taken. Quests bring points, too. */
+  function restOf(player: Player, group: number) {
+    const reached = awardsReached(player, ({ type }) => type === rules.questsType);
+    const isPoints = ({ id }: { id: number }) => id === rules.points;
+    const points = reached.filter(isPoints).reduce((sum, { num }) => sum + num, player.bag.count(rules.points));
+    const awards = rowsOf(sheets.award).filter(
+      (award) => award.group === group && award.needNum! <= points && !of(player).awards.includes(award.id),
+    );
+    return [...reached.filter((one) => !isPoints(one)), ...awards.flatMap(({ awardItem }) => awardItem ?? [])];
+  }
+
   return {
     of,
 
@@ -57,8 +71,11 @@ export function dayEvent({ season, sheets, ...rules }: Rules) {
       checkStandings(player);
     },
 
-    /** Nothing of it stays. */
-    end(player: Player): void {
+    /** Nothing of it stays; what he was promised comes by letter. */
+    end(player: Player, group: number): void {
+      const attachment = sumGoods(restOf(player, group));
+      const content = `${rules.title}已經結束，你還沒領取的獎勵隨信送上。`;
+      if (attachment.length) sendLetter(player, { title: `${rules.title}獎勵`, content, attachment });
       const num = player.bag.count(rules.points);
       for (const { id } of quests) takeAway(player, id);
       if (num) player.bag.take([{ id: rules.points, num }]);

@@ -10,6 +10,7 @@ const season = activity(7003);
 const event = dayEvent({
   season,
   name: 'mergeFiveDays',
+  title: '五日目標',
   questsType: 26,
   column: 'fiveDaysTab',
   points: 10100171,
@@ -25,7 +26,7 @@ season.on({
     event.beginDay(player);
     player.push(BEGUN);
   },
-  leave: event.end,
+  leave: (player) => event.end(player, season.group(player.world)),
 });
 
 export default remote({

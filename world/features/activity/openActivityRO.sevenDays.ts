@@ -18,6 +18,7 @@ const today = ({ world: { clock }, profile }: Player) =>
 const event = dayEvent({
   season: always,
   name: 'sevenDaysGoals',
+  title: '七日目標',
   questsType: 8,
   column: 'sevenDaysTab',
   points: 10100034,
@@ -29,8 +30,8 @@ const event = dayEvent({
 });
 
 function end(player: Player): void {
+  event.end(player, stateOf(player).type);
   stateOf(player).type = 0;
-  event.end(player);
   player.push(TYPE, 0);
 }
 

@@ -8,6 +8,8 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { MailService } from '@/model/service/common/mail/MailService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DAY } from '@/utils/spans';
+import { lettersOf } from '../../../../../world/features/mail/letters';
+import { progress } from '../../../../../world/features/quests/quests';
 import { credit, moneyGood } from '../../../../../world/features/shop/payments';
 import { lineupOf, setLineup, updateFc } from '../../../../../world/features/warrior/warriors';
 import { playGame } from '../../../../../world/playGame';
@@ -24,7 +26,7 @@ import { TowerExchangeService } from './TowerExchangeService';
 
 const [PAYS_30, PAYS_100, CLASSIC, HONOUR] = [1002, 1004, 8101, 8102];
 const SUMS = 10003;
-const [TOWER, VOUCHER] = [5019, 10100144];
+const [TOWER, VOUCHER, PILL] = [5019, 10100144, 32000003];
 const { profile, openTreasureData, featureData } = GameData;
 const record = profile.activityData;
 const { sevenDays } = record;
@@ -182,7 +184,7 @@ it('knows from the start of the revel on how strong the player is, and whether h
   expect([record.revelScore, reached()]).toEqual([player.profile.fc, before - 1]);
 });
 
-it('gives a new player seven days, which then end', async () => {
+it('gives a new player seven days, and sends what he has left there when they end', async () => {
   const game = await start('new');
   expect([record.sevenDaysType, sevenDays.today, sevenDays.getTabs(1).length]).toEqual([1, 1, 1]);
   await game.after(() => [1011, 1021].map((id) => Facade.getService(SevenDaysService).buy(id)));
@@ -190,8 +192,20 @@ it('gives a new player seven days, which then end', async () => {
   await game.press('openActivityRO', '目標積分增加 (n)', '30');
   await game.after(() => [101, 102].map((id) => Facade.getService(SevenDaysService).take(id)));
   expect(sevenDays.taken).toEqual([101]);
-  await game.pass(7);
+  await game.pass(1);
+  await game.press('openActivityRO', '目標積分增加 (n)', '20');
+  // A quest that he never hands in has the last ten points for the second award.
+  await game.after(() => progress(game.player, 'innShout'));
+  await game.pass(6);
   expect([record.sevenDaysType, sevenDays.getPoints(), sevenDays.rules.getQuests(201)]).toEqual([0, 0, []]);
+  await game.pass(1);
+  const letters = lettersOf(game.player).filter(({ title }) => title === '七日目標獎勵');
+  expect(letters.map(({ attachment }) => attachment)).toEqual([
+    [
+      { id: JADE, num: 30 },
+      { id: PILL, num: 5 },
+    ],
+  ]);
 });
 
 it('calls for an exchange of tower vouchers as soon as they suffice', async () => {
