@@ -8,7 +8,7 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { DAY } from '@/utils/spans';
+import { DAY, MINUTE } from '@/utils/spans';
 import { playGame } from '../../../../../world/playGame';
 import { CardService } from './CardService';
 
@@ -33,7 +33,7 @@ it.each([
   clock.mockRestore();
 });
 
-it('gives the daily award and raises the level once for each tap that counts, and has a dot again the next day', async () => {
+it('gives the daily award and raises the level once for each tap that counts, and has a dot each day until it ends', async () => {
   const game = await playGame('player', CardService, ItemService);
   const cards = Facade.getService(CardService);
   const dot = () => GameData.featureData.getFeature(FeatureId.MONTH_CARD).displayTipNum;
@@ -47,10 +47,20 @@ it('gives the daily award and raises the level once for each tap that counts, an
   cards.upgradeMonthCard();
   await game.settle();
   expect([GameData.cardData.cardMap[1].level, dot()]).toEqual([2, 0]);
-  game.world.advance(DAY);
-  await game.settle();
-  await game.settle();
+  const pass = async (time: number) => {
+    game.world.advance(time);
+    await game.settle();
+    await game.settle();
+  };
+  await pass(DAY);
   expect(dot()).toBe(1);
+
+  await pass(29 * DAY - MINUTE);
+  expect(dot()).toBe(1);
+  // He has seen it today, so nothing reminds him of buying another.
+  GameData.setLocalTipTime('LOCAL_MONTH_CARD_DAY_TIP');
+  await pass(2 * MINUTE);
+  expect(dot()).toBe(0);
 });
 
 it('closes the upgrade before the card changes', () => {

@@ -38,9 +38,10 @@ export class CardService extends Service {
     super.onInitialize();
     GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkMonthCardTip);
     for (const id of [FeatureId.MONTH_CARD, FeatureId.PRIVILEGE_CARD])
-      GameData.featureData.getFeature(id).onUpdate(this, this.onDaily);
-    DateUtil.onDaily(this, this.onDaily);
-    this.onDaily();
+      GameData.featureData.getFeature(id).onUpdate(this, this.checkTips);
+    // A card may end at any time of the day.
+    DateUtil.onMinute(this, this.checkTips);
+    this.checkTips();
   }
 
   upgradeMonthCard(): void {
@@ -60,7 +61,7 @@ export class CardService extends Service {
     CallLater.add(this, this.doCheckPrivilegeCardTip);
   }
 
-  private onDaily() {
+  private checkTips() {
     this.checkPrivilegeCardTip();
     this.checkMonthCardTip();
   }
@@ -92,7 +93,7 @@ export class CardService extends Service {
     if (!card) return;
     card.change(record);
     if (card.level > 0 || card.type === Card.PRIVILEGE) this.notify('CARD_ACTIVE_SUCC_VIEW');
-    this.onDaily();
+    this.checkTips();
   }
 
   private setMonthCardUpdate(record: CardRecord) {
