@@ -2,8 +2,8 @@
 import { WEEK } from '@/utils/spans';
 import type { RowOf } from '../../game/sheet';
 
-/** As `rests`: there is no second run. */
-export const FOR_EVER = Number.POSITIVE_INFINITY;
+/** As `rests`: there is no second run. JSON knows no infinity. */
+export const FOR_EVER = Number.MAX_SAFE_INTEGER;
 
 export const [WAITING, RUNNING, CLOSED] = [1, 2, 3];
 
@@ -63,7 +63,7 @@ export function runAt(times: Times, anchor: Anchor | null, now: number): Run {
   if (!anchor) return NO_RUN;
   const { runs = WEEK, rests = times.runs ? 0 : FOR_EVER } = times;
   const period = runs + rests;
-  const repeats = Number.isFinite(period);
+  const repeats = rests < FOR_EVER;
   const over = repeats ? Math.max(0, Math.floor(((anchor.endTime ?? now) - anchor.launchTime + rests) / period)) : 0;
   const launchTime = anchor.launchTime + (over && over * period);
   const run = { ...NO_RUN, launchTime, stopTime: launchTime + runs, runCount: anchor.runCount + over };

@@ -1,9 +1,14 @@
+import { RegionActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { OpenRebateService } from '@/model/service/activity/open/OpenRebateService';
-import { AbstractPopupMediator } from '@/view';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { OpenRebateView } from './OpenRebateView';
 
-export class OpenRebateViewMediator extends AbstractPopupMediator<OpenRebateView> {
+export class OpenRebateViewMediator extends ActivityScreenMediator<OpenRebateView> {
+  protected override get activity() {
+    return GameData.regionActivityData.getRegionActivity(RegionActivityId.OPEN_REBATE);
+  }
+
   override onRegister(): void {
     const { view } = this;
     const service = this.getService(OpenRebateService);

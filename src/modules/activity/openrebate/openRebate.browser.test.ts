@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { PAYMENT_TOKEN } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
+import { WEEK } from '@/utils/spans';
 import { play } from '../../../../test/play';
 
 it('binds the rebate, and pays each of its three days once', async () => {
@@ -29,4 +30,6 @@ it('binds the rebate, and pays each of its three days once', async () => {
   }
   await game.reconnect();
   expect([paid(), commonData.openRebateReceived]).toEqual([5500, { 1: 1, 2: 1, 3: 1 }]);
+  game.world.advance(2 * WEEK);
+  await game.until(() => !game.shows('開服返利'), 'it never left');
 });
