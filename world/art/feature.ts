@@ -92,7 +92,6 @@ const named: Partial<Record<Motif, string>> = {
   'scroll+question': '問卷',
   scroll: '任務',
   seasons: '四時活動',
-  shard: '碎片',
   share: '分享',
   shield: '屬性',
   silver: '錢莊',

@@ -147,7 +147,7 @@ export default sheet<RowOf<'item'>>(
       category: 707,
       resNum: 50,
       usable: true,
-      desc: '集齊50片，可復原一張圖紙。',
+      desc: '集齊50片，可換取高級鍛石5個。',
       awards: [{ id: 32400012, num: 5 }],
     },
   ],
