@@ -257,6 +257,10 @@ const passers: Line[] = [
   ],
   // 收糧人
   [{ hair: 'kerchief', face: 'steady', beard: 'full', robe: 4, dress: 'short', skin: DARK, size: 1.06 }],
+  // 湯圓阿嫂
+  [{ hair: 'kerchief', face: 'gentle', robe: 5, dress: 'short', skin: TANNED }],
+  // 糖畫老劉
+  [{ hair: 'hat', face: 'bright', beard: 'thin', robe: 9, dress: 'short', skin: TANNED }],
 ];
 
 /** Heads that players wear. */

@@ -15,6 +15,7 @@ import {
   text,
   wash,
 } from '../draw';
+import { type ObjectName, object } from '../object';
 import * as scenery from '../scenery';
 import { gold, ink, paper, seal } from '../tokens';
 import { alpha, d, rock, times, wood } from './land';
@@ -261,6 +262,23 @@ export const banner = (words: string): Prop => ({
     column(8, -224, words, { size: 34, color: ink[900] }),
   half: 40,
   high: 290,
+});
+
+/** A table under an awning, with three things to sell. */
+export const stall = (size: number, awning: string, ...wares: ObjectName[]): Prop => ({
+  body: at(
+    0,
+    0,
+    wetMark(76) +
+      rect(-66, -34, 132, 36, '#7A4A30', 3, edge(2.4)) +
+      stroked('M-62 -34V-112M62 -34V-112', '#4B2D25', 6) +
+      shape('M-78 -96L-60 -128H60L78 -96Z', awning, edge(2.6)) +
+      stroked('M-34 -126L-42 -98M0 -126V-98M34 -126L42 -98', paper[50], 6, alpha(0.75)) +
+      wares.map((name, i) => object(name, -42 + i * 42, -48, 0.78)).join(''),
+    size,
+  ),
+  half: 78 * size,
+  high: 128 * size,
 });
 
 const sack = (x: number, y: number) =>

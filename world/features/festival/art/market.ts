@@ -4,7 +4,7 @@ import { glitter, horizon, light, meadow, mist, paving, quay, water } from '../.
 import { Painting } from '../../../art/places/Painting';
 import { bush, leaves, plum, willow } from '../../../art/places/plants';
 import * as things from '../../../art/places/things';
-import { lacquer } from '../../../art/tokens';
+import { gold, lacquer, seal } from '../../../art/tokens';
 import { box } from '../../../art/walkable';
 import { DARK, night } from '../../pve/art/places/mill';
 
@@ -43,7 +43,10 @@ export function market(width: number, height: number): Painting {
   });
   p.put(150, 860, things.banner('猜燈謎'));
   p.put(1640, 900, things.banner('糖畫'));
-  p.put(620, 850, things.jars());
+  p.put(400, 850, things.stall(1.5, seal[500], 'lantern', 'flag', 'lantern'));
+  p.put(655, 850, things.stall(1.5, '#3F7C70', 'bowl', 'jar', 'bowl'));
+  p.put(1130, 850, things.stall(1.5, gold[500], 'mask', 'drum', 'fan'));
+  p.put(945, 846, things.jars());
   p.put(1310, 840, things.cargo());
   p.put(860, 700, plum(r, '#EE9C9A', 1.3));
   p.put(1760, 1200, willow(r));

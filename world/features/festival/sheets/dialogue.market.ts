@@ -3,8 +3,10 @@ import { talk } from '../../pve/sheets/dialogue';
 
 const by = (leftName: string, leftAssets: number) => ({ leftName, leftAssets });
 
-/** What each guest says to anybody, to the dumpling that he likes, and to any other. */
+/** What the people of the market say, and each guest to anybody, to the dumpling that he likes, and to any other. */
 export default sheet<RowOf<'dialogue'>>([
+  talk(1004001101, by('湯圓阿嫂', 110158), ['芝麻的甜，花生的香。', '哪個好吃？'], ['燙的那個。']),
+  talk(1004001201, by('糖畫老劉', 110159), ['龍三文，魚一文。', '畫條龍。'], ['龍要等。先吃條魚吧。']),
   talk(1004000101, by('賣燈梁姑', 110149), ['燈都亮了，鍋還沒開。', '等誰？'], ['等誰都行，帶著餃子就好。']),
   talk(1004000102, by('賣燈梁姑', 110149), ['豬肉的。和我娘包的一個樣，連歪的這一隻也像。']),
   talk(1004000103, by('賣燈梁姑', 110149), ['熱的就好。下回放點豬肉。']),

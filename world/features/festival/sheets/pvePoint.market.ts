@@ -2,7 +2,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 
 const PERSON = 5;
 
-const guest = (id: number, name: string, assets: number, x: number, y: number, dir: number): RowOf<'pvePoint'> => ({
+const person = (id: number, name: string, assets: number, x: number, y: number, dir: number): RowOf<'pvePoint'> => ({
   id,
   name,
   type: PERSON,
@@ -11,12 +11,16 @@ const guest = (id: number, name: string, assets: number, x: number, y: number, d
   y,
   dir,
   assets,
-  hide: true,
   dialogues: [id * 100 + 1],
 });
 
-/** The guests of the lantern market. Each is there from his day on. */
+/** Each is there from his day of the festival on. */
+const guest = (...of: Parameters<typeof person>) => ({ ...person(...of), hide: true });
+
+/** The people of the lantern market, and its guests. */
 export default sheet<RowOf<'pvePoint'>>([
+  person(10040011, '湯圓阿嫂', 110158, 745, 920, 6),
+  person(10040012, '糖畫老劉', 110159, 1040, 960, 6),
   guest(10040001, '賣燈梁姑', 110149, 440, 940, 4),
   guest(10040002, '小滿', 110147, 800, 1080, 4),
   guest(10040003, '說書人', 110150, 1180, 950, 6),

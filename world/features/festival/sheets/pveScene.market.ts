@@ -12,7 +12,7 @@ export default sheet<PlaceRow>([
     map: 'market_night',
     width: 1800,
     height: 1620,
-    start: { x: 900, y: 1240 },
+    start: { x: 610, y: 1060 },
     sound: 104,
     defaultWeahter: 6,
   },

@@ -17,6 +17,7 @@ import {
 import { hero } from '../../../art/hero';
 import { count } from '../../../art/marks';
 import { objects } from '../../../art/object';
+import { stall } from '../../../art/places/things';
 import { disc, fog, landscape, mistBand, moods, mountains } from '../../../art/scene';
 import { bamboo, boat, fence, house, lamp, pine, plum, reeds, shadow, stone } from '../../../art/scenery';
 import { gold, ink, paper, seal } from '../../../art/tokens';
@@ -100,16 +101,6 @@ function pond(): string {
 
 function market(): string {
   const mood = moods.night;
-  const stall = (x: number, y: number, color: string, things: (keyof typeof objects)[]) =>
-    at(
-      x,
-      y,
-      rect(-66, -34, 132, 36, '#7A4A30', 3, `stroke="${ink[900]}" stroke-width="2.4"`) +
-        stroked('M-62 -34V-112M62 -34V-112', '#4B2D25', 6) +
-        shape('M-78 -96L-60 -128H60L78 -96Z', color, `stroke="${ink[900]}" stroke-width="2.6"`) +
-        stroked('M-34 -126L-42 -98M0 -126V-98M34 -126L42 -98', paper[50], 6, 'opacity=".75"') +
-        things.map((name, i) => at(-42 + i * 42, -48, objects[name], 0.78)).join(''),
-    );
   return (
     rect(0, 0, SIDE, SIDE, wash([0, '#1C2740'], [0.5, '#6A4B5E'], [1, '#3A2A2C'])) +
     disc(486, 90, 50, mood, 'market') +
@@ -120,9 +111,9 @@ function market(): string {
     pts('40 66, 120 92, 214 80, 300 50, 388 50, 470 84')
       .map(([x, y], i) => at(x, y + 20, objects.lantern, 0.62 + (i % 3) * 0.12))
       .join('') +
-    stall(96, 420, seal[500], ['peach', 'bowl', 'jar']) +
-    stall(310, 392, '#3F7C70', ['fan', 'umbrella', 'silk']) +
-    stall(512, 426, '#DDB973', ['mask', 'flag', 'drum']) +
+    at(96, 420, stall(1, seal[500], 'peach', 'bowl', 'jar').body) +
+    at(310, 392, stall(1, '#3F7C70', 'fan', 'umbrella', 'silk').body) +
+    at(512, 426, stall(1, '#DDB973', 'mask', 'flag', 'drum').body) +
     [110103, 110109, 110117, 110122]
       .map((id, i) => shadow(70 + i * 156, 580, 70) + at(70 + i * 156, 580 - (i % 2) * 14, hero(id), 0.82))
       .join('')
