@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { clock, LastTap, loader, phoneTime, pointer, SEEN_AFTER, setSources } from '@/engine';
+import { clock, LastTap, phoneTime, pointer, SEEN_AFTER, setSources } from '@/engine';
 import { holdAnswers } from './holdAnswers';
 import { type Game, middleOf } from './play';
 import { enrich } from './rough/goods';
@@ -29,8 +29,8 @@ async function reachFor(name: string, button: string, method: string | RegExp) {
   return finger;
 }
 
-async function tapOn({ game, x, y }: { game: Game; x: number; y: number }, gap: number, taps = TAPS): Promise<void> {
-  for (let i = 0; i < taps; i++) {
+async function tapOn({ game, x, y }: { game: Game; x: number; y: number }, gap: number): Promise<void> {
+  for (let i = 0; i < TAPS; i++) {
     pointer.down(x, y);
     await game.pass(60);
     pointer.up(x, y);
@@ -77,20 +77,6 @@ it.each<[string, string, string, number, number]>([
     if (gap < 500) expect([gap, finger.calls]).toEqual([gap, drumming]);
     else expect(finger.calls, `one each ${gap} ms`).toBeGreaterThanOrEqual(steady);
   }
-});
-
-it.each([
-  ['gu/starPage', 'starBtn', 'upgradeStar'],
-  ['summonBox/box', 'lotteryBtn', 'thousandLottery'],
-])('sells once while the script that shows what it has brought is on its way, over %s', async (...place) => {
-  const finger = await reachFor(...place);
-  const { loadScript } = loader;
-  vi.spyOn(loader, 'loadScript').mockImplementation((script, done) => {
-    clock.once(null, 1500, null, () => loadScript.call(loader, script, done), [], false);
-  });
-  await tapOn(finger, 600, 3);
-  vi.mocked(loader.loadScript).mockRestore();
-  expect(finger.calls).toBe(1);
 });
 
 it.each<[string, string, string | RegExp]>([

@@ -237,6 +237,7 @@ describe('a second tap in the same place', () => {
     ['once where two cards come each time', 1, { cards: 2, gap: 450 }],
     ['once when the answer is quicker than the card', 1, { answeredAfter: 20, comesAfter: 400, gap: 100 }],
     ['once when the answer comes while it is down', 1, { answeredAfter: 80, comesAfter: 400, gap: 100 }],
+    ['nothing more while the card is loading', 2, { answeredAfter: 20, comesAfter: 700, gap: 550 }],
     ['once when it closes the card in less than half a second', 1, { gap: 480 }],
     ['once when it taps on just after a show', 1, { endsAfter: 500, gap: 450 }],
     ['each time when it rests half a second', 3, { gap: 500 }],
@@ -275,6 +276,18 @@ describe('a second tap in the same place', () => {
       expect(buy).toHaveBeenCalledTimes(bought);
     },
   );
+
+  it('pays nothing that has changed while the finger was down', () => {
+    const offer = panel.addChild(new Button('', '免費').size(100, 50));
+    offer.pays = true;
+    offer.on('click', null, () => heard.push(offer.label));
+    pointer.down(10, 10);
+    offer.label = '購買';
+    pointer.up(10, 10);
+    pass(500);
+    tap();
+    expect(heard.filter((name) => name !== 'below')).toEqual(['購買']);
+  });
 
   it('buys once for a finger that taps on while the award shows where the next one is sold', () => {
     const award = new Sprite().size(100, 50);
