@@ -141,6 +141,8 @@ it.each<[title: string, time: number, calls: [object: string, method: string, ..
     { id: 38000002, num: 3666 },
   ],
   ['三才縱橫比試所得', at(23, 12), [], { id: 10100056, num: 390 }],
+  ['合服登入獎勵', at(8, 12), [], { id: JADE, num: 100 }],
+  ['累計儲值獎勵', at(17, 12), [], { id: 32400011, num: 3 }],
 ])('sends by letter what an event that has ended still owes: %s', async (title, time, calls, owed) => {
   const world = await begin();
   const client = await world.client();

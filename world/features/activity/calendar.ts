@@ -90,9 +90,13 @@ export const runOf = (world: World, entry: Entry): Readonly<Told> =>
 
 /** 1 on the day of the launch; 0 before it. */
 export function dayOf(world: World, entry: Entry): number {
-  const { status, launchTime } = runOf(world, entry);
-  return status === WAITING ? 0 : (world.clock.dayStart() - world.clock.dayStart(launchTime)) / DAY + 1;
+  const run = runOf(world, entry);
+  return run.status === WAITING ? 0 : daysOf(world, run);
 }
+
+/** How many days a run has had until now, or until its end. */
+export const daysOf = ({ clock }: World, { launchTime, stopTime }: Run): number =>
+  (clock.dayStart(Math.min(clock.now(), stopTime - 1)) - clock.dayStart(launchTime)) / DAY + 1;
 
 /** Null lets it follow its row again. */
 export function setAnchor(world: World, entry: Entry, anchor: Anchor | null) {

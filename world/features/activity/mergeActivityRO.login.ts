@@ -6,6 +6,7 @@ import { each } from '../../game/today';
 import { needRow, rowsOf } from '../../sheets';
 import { forgetPurchases } from '../shop/purchases';
 import { activity, Ladder } from './blocks';
+import { daysOf } from './calendar';
 import { keepGroup } from './mergeGroups';
 
 const TAKEN = 44413;
@@ -36,7 +37,10 @@ login.on({
       player,
       passes.map((id) => needRow('shopItem', id)),
     ),
-  leave: (player) => Object.assign(days.of(player), { taken: [], paidTaken: [], isPaid: false }),
+  leave(player, ended) {
+    days.sendDue(player, '合服登入', daysOf(player.world, ended));
+    Object.assign(days.of(player), { taken: [], paidTaken: [], isPaid: false });
+  },
 });
 
 export default remote({

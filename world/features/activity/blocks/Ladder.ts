@@ -1,5 +1,7 @@
+import { sumGoods } from '../../../game/goods';
 import type { Player } from '../../../game/Player';
 import type { Goods } from '../../../game/sheet';
+import { sendLetter } from '../../mail/letters';
 import type { PaidGood } from '../../shop/payments';
 import type { Season } from './Timed';
 
@@ -39,9 +41,8 @@ export class Ladder {
     this.of = season.area(name, (): Climbed => ({ taken: [], paidTaken: [], isPaid: false }));
   }
 
-  records(player: Player) {
+  records(player: Player, reached = this.rules.measure(player)) {
     const { taken, paidTaken } = this.of(player);
-    const reached = this.rules.measure(player);
     return this.rungsOf(player).map(({ id, ...rung }) => ({
       templateId: id,
       ...rung,
@@ -52,13 +53,15 @@ export class Ladder {
   }
 
   /** The rungs on which something waits for him, each with that as its `awards`. */
-  due(player: Player): { id: number; awards: Goods[] }[] {
+  due(player: Player, reached?: number): { id: number; awards: Goods[] }[] {
     const { isPaid } = this.of(player);
-    return this.records(player).flatMap(({ templateId: id, available, received, paidReceived, awards, paidAwards }) => {
-      const isPaidDue = isPaid && !paidReceived && !!paidAwards?.length;
-      if (!available || (received && !isPaidDue)) return [];
-      return { id, awards: [...(received ? [] : awards), ...(isPaidDue ? paidAwards : [])] };
-    });
+    return this.records(player, reached).flatMap(
+      ({ templateId: id, available, received, paidReceived, awards, paidAwards }) => {
+        const isPaidDue = isPaid && !paidReceived && !!paidAwards?.length;
+        if (!available || (received && !isPaidDue)) return [];
+        return { id, awards: [...(received ? [] : awards), ...(isPaidDue ? paidAwards : [])] };
+      },
+    );
   }
 
   /** Gives what waits on a rung, on both tracks, without floating tips: the answer names it for the popup. */
@@ -79,6 +82,13 @@ export class Ladder {
     const ids = this.due(player).map(({ id }) => id);
     if (!ids.length) player.refuse('沒有可領取的獎勵');
     return { ids, awards: ids.flatMap((id) => this.claim(player, id)) };
+  }
+
+  /** For the end of a run: what waits for him comes by letter. `reached`: where that can't be measured any more. */
+  sendDue(player: Player, title: string, reached?: number): void {
+    const attachment = sumGoods(this.due(player, reached).flatMap(({ awards }) => awards));
+    const content = '活動已經結束，你還沒領取的獎勵隨信送上。';
+    if (attachment.length) sendLetter(player, { title: `${title}獎勵`, content, attachment });
   }
 
   /** The good that opens the paid track, for `paidGoods`. `tell` pushes what has changed. */
