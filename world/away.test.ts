@@ -124,7 +124,8 @@ it.each<[name: string, event: string, take: string, join: Parameters<typeof last
   // Ended by hand, it leaves the award of the day before, too, and pays nothing twice.
   const cutShort = await lastDay(join);
   await new Console(cutShort.world).press('activity', '結束活動 (編號)', event);
-  expect(cutShort.sent(name).length).toBeGreaterThan(ofOneDay.length);
+  const sum = (all: Goods[]) => all.reduce((total, { num }) => total + num, 0);
+  expect(sum(cutShort.sent(name))).toBeGreaterThan(sum(ofOneDay));
   const [[code]] = await cutShort.client.call('festivalRO', take);
   expect(code).toBe(REFUSED);
 });

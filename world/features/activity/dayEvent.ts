@@ -1,10 +1,9 @@
 import { int } from '../../game/args';
-import { sumGoods } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { takes } from '../../game/remote';
 import { each } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
-import { sendLetter } from '../mail/letters';
+import { sendRest } from '../mail/letters';
 import { awardsReached, checkStandings, questsOf, renew, takeAway } from '../quests/quests';
 import type { Season } from './blocks';
 
@@ -73,9 +72,7 @@ export function dayEvent({ season, sheets, ...rules }: Rules) {
 
     /** Nothing of it stays; what he was promised comes by letter. */
     end(player: Player, group: number): void {
-      const attachment = sumGoods(restOf(player, group));
-      const content = `${rules.title}已經結束，你還沒領取的獎勵隨信送上。`;
-      if (attachment.length) sendLetter(player, { title: `${rules.title}獎勵`, content, attachment });
+      sendRest(player, rules.title, restOf(player, group));
       const num = player.bag.count(rules.points);
       for (const { id } of quests) takeAway(player, id);
       if (num) player.bag.take([{ id: rules.points, num }]);

@@ -3,7 +3,7 @@ import type { Player } from '../../game/Player';
 import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
 import type { Run } from '../activity/schedule';
-import { sendLetter } from '../mail/letters';
+import { sendRest } from '../mail/letters';
 
 /** The day, by its midnight, whose draw was the last one before a moment. `time`: when in the day it is. */
 export const lastDraw = ({ clock }: World, time: number, moment = clock.now()) => clock.dayStart(moment - time);
@@ -19,7 +19,6 @@ export function sendLast(
 ) {
   const { world } = player;
   const last = lastDraw(world, draw.time, Math.min(world.clock.now(), stopTime));
-  const attachment = [last, last + DAY].flatMap((day) => draw.awardsOf(player, day));
-  const content = `本期${draw.name}已經結束，你還沒領取的獎勵隨信送上。`;
-  if (attachment.length) sendLetter(player, { title: `${draw.name}獎勵`, content, attachment });
+  const awards = [last, last + DAY].flatMap((day) => draw.awardsOf(player, day));
+  sendRest(player, draw.name, awards);
 }

@@ -1,6 +1,7 @@
 import { COPPER, JADE } from '@/conf/goods';
 import { DAY, HOUR } from '@/utils/spans';
 import { area } from '../../game/area';
+import { sumGoods } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import type { Goods } from '../../game/sheet';
 
@@ -103,6 +104,13 @@ export function sendLetter(player: Player, text: Text) {
   const letter = written(mailbox(player).nextId++, player.world.clock.now(), text);
   lettersOf(player).push(letter);
   player.push(CHANGED, letter);
+}
+
+/** What an event that is over still has for him, if anything. */
+export function sendRest(player: Player, event: string, awards: readonly Goods[]) {
+  const attachment = sumGoods(awards);
+  const content = `本期${event}已經結束，你還沒領取的獎勵隨信送上。`;
+  if (attachment.length) sendLetter(player, { title: `${event}獎勵`, content, attachment });
 }
 
 export function deleteLetters(player: Player, ids: number[]) {

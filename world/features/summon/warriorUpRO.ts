@@ -2,7 +2,6 @@ import { JADE } from '@/conf/goods';
 import { DAY } from '@/utils/spans';
 import { pick, random } from '../../art/draw';
 import { count, int } from '../../game/args';
-import { sumGoods } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
@@ -10,7 +9,7 @@ import { each } from '../../game/today';
 import { needRow, rowsOf } from '../../sheets';
 import { giveQuests } from '../activity/blocks';
 import { makeOlder } from '../activity/byHand';
-import { sendLetter } from '../mail/letters';
+import { sendRest } from '../mail/letters';
 import { awardsReached, progress } from '../quests/quests';
 import { ownWarriors } from '../warrior/warriors';
 import { BLUE, cardsOf, oneEach, PURPLE } from './goods';
@@ -125,11 +124,7 @@ for (const event of events) {
       state.days++;
       player.push(DAYS, { type: event.id, totalLoginDays: state.days });
     },
-    leave(player) {
-      const attachment = sumGoods(takeRest(player, event));
-      const content = '本期活動已經結束，你還沒領取的獎勵隨信送上。';
-      if (attachment.length) sendLetter(player, { title: `${event.name}獎勵`, content, attachment });
-    },
+    leave: (player) => sendRest(player, event.name, takeRest(player, event)),
   });
 }
 // They go at the end, too, after what they have brought was counted.

@@ -1,7 +1,6 @@
-import { sumGoods } from '../../../game/goods';
 import type { Player } from '../../../game/Player';
 import type { Goods } from '../../../game/sheet';
-import { sendLetter } from '../../mail/letters';
+import { sendRest } from '../../mail/letters';
 import type { PaidGood } from '../../shop/payments';
 import type { Season } from './Timed';
 
@@ -85,10 +84,9 @@ export class Ladder {
   }
 
   /** For the end of a run: what waits for him comes by letter. `reached`: where that can't be measured any more. */
-  sendDue(player: Player, title: string, reached?: number): void {
-    const attachment = sumGoods(this.due(player, reached).flatMap(({ awards }) => awards));
-    const content = '活動已經結束，你還沒領取的獎勵隨信送上。';
-    if (attachment.length) sendLetter(player, { title: `${title}獎勵`, content, attachment });
+  sendDue(player: Player, event: string, reached?: number): void {
+    const awards = this.due(player, reached).flatMap((rung) => rung.awards);
+    sendRest(player, event, awards);
   }
 
   /** The good that opens the paid track, for `paidGoods`. `tell` pushes what has changed. */
