@@ -59,10 +59,8 @@ async function playLogin(world: LocalWorld): Promise<Line[]> {
     }
   };
   const answers = async () => {
-    for (let last = -1; last !== lines.length; ) {
-      last = lines.length;
-      await new Promise((done) => setTimeout(done, 50));
-    }
+    do await new Promise((done) => setTimeout(done));
+    while (world.isBusy);
   };
   const call = (...rest: unknown[]) => {
     const text = JSON.stringify([key, ...rest]);
