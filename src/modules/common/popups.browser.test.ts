@@ -11,7 +11,7 @@ it('leads the player to where a thing comes from, and brings back whoever lacked
   const heard: string[] = [];
   Facade.addNotify('ITEM_PATH', heard, () => heard.push('ITEM_PATH'));
   await game.open(ItemPathCmd, COPPER);
-  expect(game.text).toContain('前往雜貨鋪獲取');
+  expect(game.text).toContain('前往江湖遊歷獲取');
   await game.tap('前往');
   expect([heard, game.shows('pathList')]).toEqual([['ITEM_PATH'], false]);
 
