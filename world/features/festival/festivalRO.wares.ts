@@ -4,7 +4,7 @@ import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { activity, Wares } from '../activity/blocks';
 import { LANTERN_SELLER, letIn, sendOff, visitorsOf } from '../inn/visitors';
-import { copper, DEW, flowers, goods, jade, LAMP_FLOWER, SNOWBALL } from './goods';
+import { copper, DEW, FRAMES, flowers, goods, HEADS, jade, LAMP_FLOWER, SNOWBALL } from './goods';
 import { packShop } from './packShop';
 
 const [SHOP, SHOP_SOLD] = [65401, 65402] as const;
@@ -12,9 +12,6 @@ const [COLLECTION, COLLECTED] = [65403, 65404] as const;
 const [EXCHANGES, EXCHANGED] = [65405, 65406] as const;
 
 const [stall, collection, exchange, packs, weapons] = [6003, 6002, 6011, 6004, 6016].map(activity);
-
-/** What decorates the player's head, for good. */
-const [FIRST_HEAD, FIRST_FRAME] = [31910001, 31920002];
 
 const giftShop = packShop(
   'festivalGifts',
@@ -136,8 +133,8 @@ const exchanges = [
   trade(6, copper(3000), flowers(3), 99),
   trade(7, goods(SNOWBALL, 5), flowers(10), 99),
   trade(8, goods(DEW, 5), flowers(10), 99),
-  ...Array.from({ length: 8 }, (_, i) => trade(9 + i, goods(FIRST_HEAD + i, 1), flowers(88), 1)),
-  ...Array.from({ length: 7 }, (_, i) => trade(17 + i, goods(FIRST_FRAME + i, 1), flowers(188), 1)),
+  ...HEADS.map((id, i) => trade(9 + i, goods(id, 1), flowers(88), 1)),
+  ...FRAMES.map((id, i) => trade(17 + i, goods(id, 1), flowers(188), 1)),
 ];
 
 const trades = new Wares(exchange, 'festivalExchange', {
