@@ -16,6 +16,7 @@ import {
   Sprite,
   setFaultSink,
   signPlaces,
+  signsIn,
   Texture,
   TextureSource,
 } from '@/engine';
@@ -268,19 +269,35 @@ it.each([
   expect([free, words.x >= 0, words.y >= 0, words.right <= 720, words.bottom <= 1280]).toEqual(Array(5).fill(true));
 });
 
-it('leaves labels all around a target free, and says it apart from them, where the hand alone points', () => {
+it('stands beside the card that it means, between the faces and the names of the others, with its finger in no face', () => {
+  GameConfig.load({ guide: [{ id: FREE, text: '點一下，請這位夥伴入隊。' }] });
   const hall = openHall();
-  const write = (text: string, x: number, y: number) =>
-    hall.addChild(new Sprite()).graphics.fillText(text, x, y, { size: 20, font: 'text', color: '#000' });
-  for (let y = 1040; y < 1180; y += 34) write('必須讀到的字'.repeat(6), 0, y);
-  for (const x of [0, 420]) for (const y of [1180, 1214, 1248]) write('必須讀到的字'.repeat(2), x, y);
-  hall.targets[FREE] = hall.addButton('target', 300, 1210);
+  const portrait = new Texture(new TextureSource(null, 166, 284), 'warrior/1.png');
+  const cards = [14, 189, 364, 539].flatMap((x) => [184, 482, 780].map((y) => hall.addButton('card', x, y)));
+  for (const { graphics } of cards.map((card) => card.size(166, 284))) {
+    graphics.drawTexture(portrait, 0, 0, 166, 284);
+    for (const [text, y] of [
+      ['傳說', 17],
+      ['阿蒲', 209],
+      ['可招募', 246],
+    ] as const) {
+      graphics.fillText(text, 55, y, { size: 22, font: 'text', color: '#000' });
+    }
+  }
+  for (const y of [110, 145]) {
+    hall.graphics.fillText('必須讀到的字'.repeat(5), 10, y, { size: 22, font: 'text', color: '#000' });
+  }
+  const target = (hall.targets[FREE] = cards[3]!);
   GuideView.check();
   clock.advance(500);
-  const [{ children }] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
-  const [ground, tail] = children;
-  const isFree = signPlaces(hall).every((sign) => placeOf(ground).intersection(sign).isEmpty);
-  expect([isFree, tail.visible]).toEqual([true, false]);
+  const [bubble, finger] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
+  const words = placeOf(bubble.children[0]);
+  const { x, y, width, height } = target;
+  const isNear = !words.intersection(new Rect(x - 20, y - 20, width + 40, height + 40)).isEmpty;
+  const { texts, faces } = signsIn([hall]);
+  const covered = [...texts, ...faces].filter((sign) => !words.intersection(sign).isEmpty);
+  const tip = finger.localToGlobal(new Point());
+  expect([isNear, covered, faces.filter((face) => face.contains(tip.x, tip.y))]).toEqual([true, [], []]);
 });
 
 it('says nothing before its paper and the hand are there', () => {

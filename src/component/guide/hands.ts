@@ -18,6 +18,8 @@ const CLOSE = 4000;
 const RIM = 4;
 /** Another button is covered only where there is no other way, then as little of it as can be, and never its middle. */
 const COVERED = { touched: 100_000, each: 20, middle: 300_000 };
+/** It lies rather on a name than in a face. */
+export const IN_FACE = 11_000;
 /** So far within the rim of the target the finger touches it. Where a label stands there, it stays just outside. */
 const TOUCH = 14;
 const BARE_TOUCH = -10;

@@ -1,6 +1,6 @@
 import { Rect, Stage } from '@/engine';
 import type { Hint } from './Hint';
-import { aroundHands, type Hand, handAt, handsFor, harmTo } from './hands';
+import { aroundHands, type Hand, handAt, handsFor, harmTo, IN_FACE } from './hands';
 import { Sight } from './Sight';
 import { search } from './search';
 import { isIts, overlap, signsInSight } from './signs';
@@ -32,8 +32,9 @@ export function chooseStand(hint: Hint, twins: readonly Rect[], present: Stand |
   const hands = handsFor(hint).map((hand) => {
     const rect = handAt(hint, hand);
     const harm = others.reduce((sum, other) => sum + harmTo(other, rect, hand), 0);
+    const isInFace = signs.faces.some((face) => overlap(face, rect, 0));
     const isOff = hasHand && !isOnStage(rect);
-    const loss = hand.cost + near.lossAt(rect) + harm + (isOff ? LOST : 0);
+    const loss = hand.cost + near.lossAt(rect) + harm + (isInFace ? IN_FACE : 0) + (isOff ? LOST : 0);
     return { hand, rect, loss };
   });
   const presentHands = hands.filter(({ hand }) => hand === present?.hand);

@@ -9,14 +9,14 @@ const REACH = 36;
 /** As wide is the way from the words to what they mean: another thing there would seem to be meant. */
 const WAY = 60;
 export const MARGIN = 6;
-/** Where all is full around the target, the words leave it to the hand, and stand at most so far off. */
+/** Where round buttons lie all around the target, the words leave it to the hand, and stand at most so far off. */
 const APART = 240;
 /** Around the words. */
 const BREATH = 2;
 /** Words are tried in steps of so many pixels. */
 const STEP = 4;
 /** Of two stands that cover as little, the cheaper one is taken. For each further line of the words, and for each pixel aside. */
-export const COST = { line: 700, aside: 3, byHand: 2000, apart: 20_000 };
+export const COST = { line: 700, aside: 3, byHand: 2000, apart: 60_000 };
 
 export interface Words {
   /** Which of their shapes they take. */
