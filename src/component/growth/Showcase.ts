@@ -30,6 +30,8 @@ export interface ShowcaseData extends BannerData {
   power?: number;
   /** Only the figure shows, without a banner: an empty place. */
   bare?: boolean;
+  /** The scale at which this one stops growing, when something lies around it. */
+  largest?: number;
 }
 
 export interface ShowcaseOptions<Entry> {
@@ -64,6 +66,7 @@ export class Showcase<Entry> extends View {
   private readonly page = Object.assign(new Sprite(), { setData: (entry?: Entry) => this.show(entry ?? null) });
   private entries: readonly Entry[] = [];
   private shown: Entry | null = null;
+  private largest: number | undefined;
 
   constructor(private readonly options: ShowcaseOptions<Entry>) {
     super();
@@ -128,7 +131,8 @@ export class Showcase<Entry> extends View {
 
   private arrange(): void {
     const { width, height, sceneryView } = this;
-    const scale = Math.min(this.options.largest ?? LARGEST, (height - FOOT) / FIGURE.height, width / FIGURE.width);
+    const largest = this.largest ?? this.options.largest ?? LARGEST;
+    const scale = Math.min(largest, (height - FOOT) / FIGURE.height, width / FIGURE.width);
     const feet = height - FOOT;
     const cover = Math.max(1, height / SCENERY.height);
     sceneryView.scale(cover).scrollRect = new Rect(0, SCENERY.height - height / cover, width / cover, height / cover);
@@ -166,7 +170,8 @@ export class Showcase<Entry> extends View {
     const data = this.shown === null ? null : this.options.describe(this.shown);
     this.figure.show(data?.figure ?? null);
     this.banner.setData(data?.bare ? null : data);
-    this.fitBanner();
+    this.largest = data?.largest;
+    this.arrange();
     this.fcView.visible = data?.power !== undefined;
     this.fcView.setValue(data?.power ?? 0, counts);
     const tint = quality[qualityIndex(data?.color ?? 1)].line;

@@ -1,4 +1,13 @@
-import { AwakenSkillCell, CostRow, SkillStrip, showRedDot, TooltipProxy, writeIn } from '@/component';
+import {
+  AwakenSkillCell,
+  CostRow,
+  describeWarrior,
+  type ShowcaseData,
+  SkillStrip,
+  showRedDot,
+  TooltipProxy,
+  writeIn,
+} from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { FeatureId } from '@/conf/feature/FeatureId';
@@ -29,8 +38,8 @@ const STAR_PATH_END = 1013005;
 const SEAL = 96;
 /** The ring keeps clear of the banner at its side and of the tabs above it. */
 const RING = { scale: 0.86, top: 44 };
-/** The hero and his weapon have room within it. */
-const LARGEST = 0.78;
+/** At this scale the hero and his weapon have room within it. */
+const WITHIN_RING = 0.78;
 const SKILL_ROOM = 318;
 const END_WIDTH = { alone: 636, beside: 420 };
 const ROUND_DOT = [68, 12] as const;
@@ -58,7 +67,7 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
   private readonly costs = new CostRow({ width: 224, size: 80 });
 
   constructor(warrior: Warrior) {
-    super(warrior, 'StarUpView', { largest: LARGEST });
+    super(warrior, 'StarUpView');
   }
 
   get step(): Step {
@@ -98,6 +107,11 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
 
   getGuideRect(): null {
     return null;
+  }
+
+  protected override describe(warrior: Warrior): ShowcaseData {
+    const largest = warrior.getForm().startAwaken ? WITHIN_RING : undefined;
+    return { ...describeWarrior(warrior), largest };
   }
 
   protected createParts(): void {
@@ -187,6 +201,7 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
     const pattern = next ? '本階覺醒：<#g>自身屬性加+{0}%<#n>' : '天階覺醒：<#g>自身屬性+{0}%<#n>';
     const gain = Math.round((next ? next.attrPer - reached : reached) * 100);
     this.awakenItemView.setForm(form);
+    this.layout();
     graphics.clear();
     for (let stage = 1; stage <= HEAVEN_STAGE; stage++) {
       drawPicture(graphics, sealUrl(stage, stage <= form.awakenStage), (stage - 1) * SEAL, 0, SEAL, SEAL);

@@ -160,6 +160,15 @@ describe('an awakening', () => {
     expect([form().startAwaken, form().awakenStage, form().awakenSkillList[0].level]).toEqual([true, 0, 0]);
   });
 
+  it('makes the hero smaller for the ring around him, and only then', async () => {
+    const game = await openTab('星位', '10 10');
+    game.resize(1580);
+    const sizeOf = () => page(game).showcase.figure.scaleX;
+    const before = sizeOf();
+    await tap(game, 'toAwaken');
+    expect([before > 1, sizeOf() < 0.8]).toEqual([true, true]);
+  });
+
   it('is celebrated after its last stage, once', async () => {
     const game = await openTab('覺醒進度', '2 10 5');
     await tap(game, 'awakenBtn');
