@@ -23,7 +23,7 @@ const ROUND = 110;
 const NAME = 8;
 /** What is just like the target would seem to be meant. */
 const TWIN: Price = { touched: 0, each: 1.7 };
-/** Goods lie in a frame. */
+/** Goods lie in a frame, and large letters have a rim. */
 const FRAME = 8;
 /** Words that stand so near to another button would seem to be about it. */
 const RIM = 10;
@@ -41,7 +41,7 @@ export class Sight {
   /** For short messages, which soon go and let taps through: what is missed meanwhile is what one reads and looks at. */
   static ofMessages(): Sight {
     const { texts, faces, things } = signsInSight();
-    return new Sight([...priced([...texts, ...faces], READ), ...priced(things, SEEN, FRAME)]);
+    return new Sight([...priced([...texts, ...faces], READ, FRAME), ...priced(things, SEEN, FRAME)]);
   }
 
   /** `target`: what the hint means, and may touch. */

@@ -10,8 +10,9 @@ import { mustWait, tell } from './turns';
 
 const SLIDE_MS = 260;
 const STAY_MS = 1800;
-/** Over a screen they stay in its upper part. */
+/** Over a screen they stay in its upper part, with so much air around them. */
 const REACH = [12, 320] as const;
+const AIR = 8;
 
 /** News of quests, companions and achievements. They come in from the side, one after the other. */
 export class Notices extends Sprite {
@@ -24,9 +25,10 @@ export class Notices extends Sprite {
     Facade.addNotify('LOGOUT', this, () => void this.waiting.splice(0));
   }
 
+  /** What they tell of often ends a fight, and the screen below comes back only then. */
   add(notice: Notice): void {
     this.waiting.push(notice);
-    if (!this.numChildren) this.showNext();
+    if (!this.numChildren) this.timerOnce(LOOK_MS, this, this.showNext);
   }
 
   private showNext(): void {
@@ -41,7 +43,7 @@ export class Notices extends Sprite {
     if (!notice) return;
     const isOfScene = isInScene();
     const strip = this.addChild(isOfScene ? new NoticeStrip(notice) : new NoticeLine(notice));
-    const { x, y } = isOfScene ? bands.sceneNotice : placeOver(strip, bands.notice, { ys: REACH });
+    const { x, y } = isOfScene ? bands.sceneNotice : placeOver(strip, bands.notice, { ys: REACH, air: AIR });
     strip.pos(-strip.width, y);
     const comeAgain = () => {
       strip.destroy();

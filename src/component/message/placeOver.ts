@@ -23,6 +23,8 @@ interface Reach {
   ys?: Span;
   /** What they should leave free. */
   sight?: Sight;
+  /** Around them. */
+  air?: number;
   /** What another place may cost. Touching anything costs more than a long way, so little buys only free ones. */
   most?: number;
 }
@@ -35,14 +37,15 @@ export function placeOver(
     xs = [MARGIN, Stage.width - MARGIN - width],
     ys = [MARGIN, Stage.height - MARGIN - height],
     sight = Sight.ofNews(),
+    air = 0,
     most = Number.POSITIVE_INFINITY,
   }: Reach = {},
 ): Point {
   let best = new Point(x, y);
-  let least = Math.min(most, sight.lossAt(new Rect(x, y, width, height)));
+  let least = Math.min(most, sight.lossAt(new Rect(x - air, y - air, width + 2 * air, height + 2 * air)));
   const room: Room = {
     size: { width, height },
-    air: 0,
+    air,
     xs: [...xs, x, x],
     ys: [...ys, y, y],
     step: STEP,

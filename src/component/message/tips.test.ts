@@ -153,6 +153,21 @@ it('keeps all messages that come together off a face', () => {
   expect(toasts.map((toast) => placeOf(toast).intersection(face).isEmpty)).toEqual([true, true, true, true]);
 });
 
+it('tells a gain in its usual place, whatever flies there', () => {
+  const placeOfGain = () => {
+    TipsView.showItemTip(JADE, '3');
+    clock.advance(500);
+    const { y } = GameApp.getInstance().messageLayer.children.at(-1)!.getChildAt(0);
+    clock.advance(2000);
+    return y;
+  };
+  const page = openPage([]);
+  const usual = placeOfGain();
+  const icon = new Texture(new TextureSource(null, 36, 36), 'item/small/1@2x.png');
+  for (let y = 700; y < 1000; y += 50) page.graphics.drawTexture(icon, 342, y);
+  expect(placeOfGain()).toBe(usual);
+});
+
 it('says beside the middle what would cover a name there in every row', () => {
   const page = openPage([]);
   const write = (y: number) =>
@@ -316,7 +331,7 @@ it('holds achievements back while a screen tells something, and sums up what are
   clock.advance(5000);
   expect(texts()).toEqual([]);
   Facade.removeMediator(screen);
-  clock.advance(600);
+  clock.advance(900);
   expect(texts()[0]).toContain('>4<');
 });
 
@@ -347,7 +362,7 @@ it.each([
   clock.advance(300);
   const notices = inMessages(Notices);
   notices.add({ mark: '成', title: '成就達成', text: '初出茅廬' });
-  clock.advance(300);
+  clock.advance(600);
   const [strip] = notices.children;
   expect([placeOf(strip).width > 100, isFree(strip, page)]).toEqual([true, true]);
 });
@@ -364,6 +379,18 @@ it('hangs news where a screen that has just opened is free once it has come to r
     .size(300, 88)
     .pos(100, 100)
     .on('click', null, () => {});
+  clock.advance(600);
+  const [strip] = notices.children;
+  expect([placeOf(strip).width > 100, isFree(strip, page)]).toEqual([true, true]);
+});
+
+it('hangs news beside what a screen shows again after a fight', () => {
+  const page = openPage([110]);
+  const notices = inMessages(Notices);
+  page.alpha = 0;
+  notices.add({ mark: '任', title: '任務完成', text: '擊敗妖物' });
+  clock.advance(100);
+  page.alpha = 1;
   clock.advance(600);
   const [strip] = notices.children;
   expect([placeOf(strip).width > 100, isFree(strip, page)]).toEqual([true, true]);

@@ -19,9 +19,9 @@ const PORTRAITS: [kind: RegExp, face: Rect][] = [
 ];
 /** Of a figure that is one piece, as a boss of ink. */
 const HEAD = new Rect(0.35, 0.05, 0.3, 0.41);
-/** What is drawn to be looked at: things, and of the kit what tells something by itself. Lights come and go. */
+/** What is drawn to be looked at: things, and of the kit what tells something by itself. Lights come and go, and small things fly off. */
 const THINGS =
-  /(^|\/)(item|artifact|weapon|skill|feature|avatar|head|ui\/(?!kit|bg|customother\/light_)\w+)\/|\/kit\/(bar|check|element|medal|plate|quality|riseArrow|sealMark|star)/;
+  /(^|\/)(item(?!\/small)|artifact|weapon|skill|feature|avatar|head|ui\/(?!kit|bg|customother\/light_)\w+)\/|\/kit\/(bar|check|element|medal|plate|quality|riseArrow|sealMark|star)/;
 /** What fills half of the lowest stage is scenery, in whichever folder it lies. */
 const SCENERY = 400_000;
 
