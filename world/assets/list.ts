@@ -229,7 +229,6 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'ui/fish/wait_text_*': upTo(5, 0),
   'ui/gu/butterfly_*': upTo(4),
   'ui/gu/type_*': column('guType'),
-  'ui/main/connect_*': upTo(4),
   'ui/maze/maze_type_*': upTo(6),
   'ui/mergeactivity/label_*_*': [ON_OFF, column('mergeGift', 'picId')],
   'ui/petrace/*_*': [['head', 'player'], column('racePet')],

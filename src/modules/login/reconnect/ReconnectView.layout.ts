@@ -3,7 +3,7 @@ import { button, label, node, onPaper, panel, titleBoard, well } from '@/compone
 const WIDTH = 680;
 const HEIGHT = 440;
 
-/** While the game tries by itself, a lantern swings in a turning ring. */
+/** While the game tries by itself, a lantern swings from its hook in a turning ring. Its one picture is there before the line is lost. */
 const spinner = node('Box', { var: 'frameView', width: WIDTH, height: HEIGHT }, [
   node('Image', {
     var: 'connectView',
@@ -13,7 +13,7 @@ const spinner = node('Box', { var: 'frameView', width: WIDTH, height: HEIGHT }, 
     centerX: 0,
     centerY: 0,
   }),
-  node('Image', { var: 'lantern', skin: 'ui/main/connect_1.png', centerX: 0, centerY: -12 }),
+  node('Image', { var: 'lantern', skin: 'ui/main/connect_lantern.png', anchorX: 0.5, anchorY: 0.186, x: 340, y: 164 }),
   node('Image', { var: 'word', skin: 'ui/main/connect_text.png', centerY: 62 }),
   node('Image', { var: 'dot1', skin: 'ui/main/connect_d.png', centerY: 68 }),
   node('Image', { var: 'dot2', skin: 'ui/main/connect_d.png', centerY: 68 }),

@@ -6,7 +6,8 @@ import { AbstractPopup } from '@/view';
 import type layout from './ReconnectView.layout';
 
 const MAX_TRIES = 10;
-const LANTERN_FRAMES = 4;
+/** Of the lantern to each side, in degrees, and the frames for there and back. */
+const SWING = { most: 5, frames: 16 };
 const DOT_FRAMES = 6;
 const TURN = 5;
 const GAP = 2;
@@ -36,7 +37,7 @@ export class ReconnectView extends AbstractPopup {
 
   private animate(frame: number) {
     this.connectView.rotation = frame * TURN;
-    this.lantern.skin = `ui/main/connect_${(Math.floor(frame / LANTERN_FRAMES) % 4) + 1}.png`;
+    this.lantern.rotation = SWING.most * Math.sin((frame / SWING.frames) * 2 * Math.PI);
 
     const dots = [this.dot1, this.dot2, this.dot3];
     const shown = Math.floor(frame / DOT_FRAMES) % (dots.length + 1);

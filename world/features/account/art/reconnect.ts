@@ -5,13 +5,6 @@ import { gold, ink, onDark } from '../../../art/tokens';
 import { ring } from '../../fight/art/verdict';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
-/** Degrees of the lantern in each of its pictures. */
-const swing = [-5, 0, 5, 0];
-
-function lantern(turn: number): Drawing {
-  const light = circle(70, 76, 68, glow([0, '#FFE3A0', 0.5], [0.5, gold[300], 0.2], [1, gold[300], 0]));
-  return picture(140, 140, light + at(70, 26, at(0, 45, objects.lantern, 1.5), 1, turn));
-}
 
 /** By what stands behind "connect_" in their names. */
 export function reconnecting(part: string): Drawing | null {
@@ -21,6 +14,7 @@ export function reconnecting(part: string): Drawing | null {
     return picture(104, 32, text(52, 16, '重新連線', word));
   }
   if (part === 'd') return picture(8, 8, circle(4, 4, 3, onDark.text, `stroke="${ink[900]}" stroke-width="1.5"`));
-  const turn = swing[Number(part) - 1];
-  return turn === undefined ? null : lantern(turn);
+  if (part !== 'lantern') return null;
+  const light = circle(70, 76, 68, glow([0, '#FFE3A0', 0.5], [0.5, gold[300], 0.2], [1, gold[300], 0]));
+  return picture(140, 140, light + at(70, 71, objects.lantern, 1.5));
 }
