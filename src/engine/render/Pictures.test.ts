@@ -94,11 +94,15 @@ it('leaves the rest to the next frames when the browser needs long for a few row
   expect([frame(...shown), sent, pictures.waits]).toEqual([[true, true], [[16, 40]], false]);
 });
 
+let calls = 0;
+const busy = () => (calls++ % 16 < 7 ? 20 : 0.1);
+
 it.each([
   ['whole from then on where that takes no longer than a piece', () => 10, [0, 800]],
   ['whole, too, where no piece is slow, but all together are', (rows: number) => (rows === 800 ? 2 : 1.2), [0, 800]],
   ['in pieces where these are quick', (rows: number) => (rows === 800 ? 2 : 0.1), [10, 15]],
   ['in pieces on a phone that is slow with all', (rows: number) => rows, [10, 15]],
+  ['in pieces where other work holds up several in a row', (rows: number) => (rows === 800 ? 50 : busy()), [10, 15]],
 ])('sends pictures %s', (_, needed, expected) => {
   cost = needed;
   const text = new TextureSource(decoded(800), 1024, 800);

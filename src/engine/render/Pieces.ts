@@ -4,17 +4,14 @@ import { stopwatch } from '../time/sources';
 /** A larger piece of a picture costs many times as much: the browser has to ask the system for new memory each time. */
 const PIECE_PIXELS = 16 * 1024;
 
-/** Even a slow phone copies a piece in less. Some browsers measure whole ms only, so just the sum of many tells. */
+/** Even a slow phone copies a piece in less. */
 const USUAL_MS = 0.5;
-/** Now and then a single piece takes long in any browser. No more of it counts than this. */
-const MOST_MS = 1.5;
-/** So many ms more than usual the pieces have to take before the whole is tried, and each time more. */
-const FIRST_TRIAL = 6;
+/** So many pieces tell how long one takes. What else the phone does holds up some of them, but not most. */
+const MANY = 16;
+/** After each trial of the whole so many times more. */
 const LATER_TRIALS = 4;
 /** The whole has to be so many times quicker than its pieces, since these can be spread over several frames. */
 const QUICKER = 4;
-/** Pieces of a picture that can tell something: a small one costs as much whole. */
-const MANY = 16;
 
 /**
  * Sends pictures to the card in pieces. Some browsers go through all of a picture for each piece of it: where the whole is much
@@ -23,12 +20,9 @@ const MANY = 16;
 export class Pieces<P> {
   /** The card takes parts of a picture, for less than the whole costs. */
   areTaken = true;
-  /** By how many ms the last pieces were slower than usual, and by how many they have to be. */
-  private lost = 0;
-  private trial = FIRST_TRIAL;
-  /** All that they took, and how many they were. */
-  private taken = 0;
-  private count = 0;
+  /** What the last ones took, in ms, and how many are looked at together. */
+  private readonly times: number[] = [];
+  private trial = MANY;
 
   /** `toCard` without a part sends all of the picture. */
   constructor(private readonly toCard: (place: P, picture: Picture, part?: Part) => void) {}
@@ -44,16 +38,14 @@ export class Pieces<P> {
   }
 
   private sendPiece(place: P, picture: Picture, piece: Part): void {
-    const ms = this.time(place, picture, piece);
-    this.lost += Math.min(ms, MOST_MS) - USUAL_MS;
-    this.taken += ms;
-    this.count++;
+    this.times.push(this.time(place, picture, piece));
+    if (this.times.length < this.trial) return;
+    const usual = this.times.splice(0).sort((a, b) => a - b)[this.trial >> 1]!;
     const pieces = (picture.width * picture.height) / PIECE_PIXELS;
-    if (this.lost >= this.trial && pieces >= MANY) {
-      this.trial *= LATER_TRIALS;
-      this.areTaken = this.time(place, picture) * QUICKER > (this.taken / this.count) * pieces;
-    } else if (this.lost > 0) return;
-    this.lost = this.taken = this.count = 0;
+    // A small picture costs as much whole.
+    if (usual <= USUAL_MS || pieces < MANY) return;
+    this.trial *= LATER_TRIALS;
+    this.areTaken = this.time(place, picture) * QUICKER > usual * pieces;
   }
 
   private time(place: P, picture: Picture, part?: Part): number {
