@@ -42,7 +42,8 @@ export abstract class PoolView extends AbstractFullPopup {
     this.lottery = lottery;
     this.bg.skin = groundOf(lottery.templateId);
     follow(this, lottery, this.draw);
-    this.draw();
+    // To make the page and to fill it takes long enough for two frames.
+    this.callLater(this, this.draw);
   }
 
   protected draw(): void {
