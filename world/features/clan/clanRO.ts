@@ -93,6 +93,10 @@ function showOnline({ world, profile }: Player) {
 export default remote({
   standings: { clanJoin: ({ profile }) => (profile.clanId ? 1 : 0) },
 
+  requirements: {
+    401: ({ world, profile }, level) => (clanWith(world, profile.id)?.level ?? 0) >= level,
+  },
+
   methods: {
     getClanRankList: (player) => player.push(RANKS, clanRanks(player.world)),
 
