@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemPath } from './ItemPath';
 
 const CLOSED = 1002;
+const [CLAN_GOOD, FREE_GOOD] = [501, 502];
 
 beforeEach(() => {
   GameConfig.load({
@@ -16,7 +17,15 @@ beforeEach(() => {
       { path: 'npc', name: '尋人' },
       { path: 'warriorUpShop', name: '甲商店#乙商店' },
     ],
-    shopGroup: [{ id: 3, name: '雜貨鋪' }],
+    shopGroup: [
+      { id: 3, name: '雜貨鋪' },
+      { id: 4, name: '仙盟商店' },
+    ],
+    shopType: [{ type: 401, group: 4 }],
+    shopItem: [
+      { id: 1, type: 401, awardItem: { id: CLAN_GOOD, num: 1 }, limitReq: [{ type: 401, params: ['2'] }] },
+      { id: 2, type: 401, awardItem: { id: FREE_GOOD, num: 1 } },
+    ],
     feature: [{ id: CLOSED, name: '客棧', level: 12 }, { id: FeatureId.AREA_ARENA }],
   });
   GameData.featureData.getFeature(CLOSED).open = false;
@@ -44,4 +53,11 @@ it('leads to the arena that is open, and tells when a place opens', () => {
 it('lists ways by their targets, those that can be used now first, and leaves out what leads nowhere', () => {
   const list = ItemPath.createList(['1#shop#3', '1#inn#1', '1#npc#1', '1#moon#2']);
   expect(list.map(({ pathTemplate }) => pathTemplate!.path)).toEqual(['npc', 'inn', 'shop']);
+});
+
+it('says in the place of a way to a shop what that asks of whoever wants the item', () => {
+  GameData.shopData.init();
+  GameData.profile.clanId = 0;
+  const locks = [CLAN_GOOD, FREE_GOOD].map((id) => ItemPath.create('1#shop#4', id)!.getLockDesc());
+  expect(locks).toEqual(['仙盟2級可購買', '']);
 });

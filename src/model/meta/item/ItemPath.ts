@@ -4,6 +4,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { QuestsPathTemplate } from '@/conf/quests/quests';
 import { GameData } from '@/model/meta/GameData';
 import { EVENT_WAYS, wayLock } from '@/model/meta/quests/wayLock';
+import type { Shop } from '@/model/meta/shop/Shop';
 
 /** An entry that leads somewhere; others only tell. */
 const LEADS = '1';
@@ -55,9 +56,10 @@ export class ItemPath {
     return EVENT_WAYS.includes(path) ? (name.split('#')[place - 1] ?? name) : name;
   }
 
-  /** When a place opens that is still closed. */
+  /** When a place opens that is still closed, or what its shop asks of a buyer. */
   getLockDesc(): string {
-    return this.pathTemplate ? wayLock(this.pathTemplate.path, Number(this.pathTarget[0]) || 0) : '';
+    const { pathTemplate, pathTarget } = this;
+    return pathTemplate ? wayLock(pathTemplate.path, Number(pathTarget[0]) || 0) || this.getShopLock() : '';
   }
 
   /** As the automatic path takes it. */
@@ -70,10 +72,20 @@ export class ItemPath {
 
   /** The type of the shop that has the item, of those that open together. */
   private findShop(): number[] {
-    const { pathTarget, itemId } = this;
-    const { shopList = [] } = GameData.shopData.shopGroupMap[Number(pathTarget[0])] ?? {};
-    const shop = pathTarget.length > 1 ? null : shopList.find((one) => one.sells(itemId));
+    const shop = this.pathTarget.length > 1 ? null : this.getSellers()[0];
     return shop ? [shop.type] : [];
+  }
+
+  /** What the player lacks where nobody sells him the item yet. */
+  private getShopLock(): string {
+    const locks = this.getSellers().flatMap((shop) => shop.goodsWith(this.itemId).map((good) => good.getLockDesc()));
+    return locks.every((lock) => lock) ? (locks[0] ?? '') : '';
+  }
+
+  private getSellers(): Shop[] {
+    const { pathTemplate, pathTarget, itemId } = this;
+    const group = pathTemplate?.path === SHOP ? GameData.shopData.shopGroupMap[Number(pathTarget[0])] : null;
+    return group?.shopList.filter((shop) => shop.goodsWith(itemId).length) ?? [];
   }
 }
 

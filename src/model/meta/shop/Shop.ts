@@ -44,9 +44,9 @@ export class Shop extends Flagable {
     return this.#items.filter((item) => item.offered && (!subType || item.getTemplate().subType === subType));
   }
 
-  /** Its goods may be on their way still. */
-  sells(itemId: number): boolean {
-    return this.#items.some((good) => good.getTemplate().awardItem?.id === itemId);
+  /** Those that bring an item. They may be on their way still. */
+  goodsWith(itemId: number): ShopItem[] {
+    return this.#items.filter((good) => good.getTemplate().awardItem?.id === itemId);
   }
 
   /** The part of the shelf that a player of these levels sees on that day of the server. */

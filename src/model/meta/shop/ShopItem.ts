@@ -3,7 +3,9 @@ import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { buyerText } from './buyerText';
 
 /** What the server tells of a good. */
 export interface ShopItemRecord {
@@ -85,6 +87,11 @@ export class ShopItem extends Updater {
   /** The player has reached what a buyer must have reached. */
   checkShopTypeLimit(): boolean {
     return this.isReached() === true;
+  }
+
+  /** What he has yet to reach for it; empty as long as nobody knows. */
+  getLockDesc(): string {
+    return this.isReached() === false ? buyerText(this.getTemplate()).replace(GameResource.NEWLINE, '') : '';
   }
 
   isFree(): boolean {

@@ -5,13 +5,13 @@ import { ShopItemTemplate } from '@/conf/shop/shop';
 import { Facade, Service } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { buyerText } from '@/model/meta/shop/buyerText';
 import { ShopContext } from '@/model/meta/shop/ShopContext';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import { DateUtil } from '@/utils/DateUtil';
 import { type Game, play } from '../../../../test/play';
 import { ItemPathCmd, ShopCmd, ShopItemBuyCmd } from '../commands';
 import type { ShopGroupView } from './ShopGroupView';
-import { checkLimitDesc } from './ShopGroupViewItem';
 import { ShopGroupViewMediator } from './ShopGroupViewMediator';
 import { ShopItemBuyViewMediator } from './ShopItemBuyViewMediator';
 
@@ -112,6 +112,6 @@ it('tells what a buyer must have reached, in the words of each shop', async () =
   ] as const;
   for (const [type, kind, params, text] of cases) {
     const limitReq = [{ type: kind, params: params.map(String) }];
-    expect(checkLimitDesc(Object.assign(new ShopItemTemplate(), { type, limitReq }))).toBe(text);
+    expect(buyerText(Object.assign(new ShopItemTemplate(), { type, limitReq }))).toBe(text);
   }
 });

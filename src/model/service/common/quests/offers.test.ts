@@ -21,7 +21,7 @@ const NEEDED = [331, 336, 501, 703];
 const YOUNG = 3;
 /** He comes with a clan. */
 const CLAN_HERO = '鶴歸';
-const SAYS_WHEN = /級開啟|天開啟|通關|完成任務/;
+const SAYS_WHEN = /級開啟|天開啟|可購買|通關|完成任務/;
 
 it('offers a new player nothing that he cannot do, and says of all else when it opens', {
   timeout: 60_000,
