@@ -167,12 +167,25 @@ export function isAtlasFolder(folder: string): boolean {
   return folder === 'feature/icon' || /^ui\/(?!bg\b|number\b)/.test(folder);
 }
 
+/** What moves comes in files of one name: a clip with its image, a figure with the atlas of its parts. */
+export function partsOf(url: string): string[] {
+  const [, folder, name] = /^(bones|role|effect)(\/.+)\.json$/.exec(url) ?? [];
+  if (!folder) return [];
+  return folder === 'bones' ? [`bones${name}.parts.json`, `bones${name}.parts.png`] : [`${folder}${name}.png`];
+}
+
 /** What results rise before. */
 export const RESULT_SCENE = {
   rays: 'ui/bg/result_rays.png',
   disc: 'ui/bg/result_disc.png',
   hills: 'ui/bg/result_hills.png',
 };
+
+/** The cloth with a name on it, by the quality from 1. */
+export const bannerUrl = (quality: number) => `ui/custom/qualityBg_${quality}.png`;
+
+/** The clips on the sign of a legend, and around it. */
+export const LEGEND_LIGHTS = { sign: 'warrior_legend_normal', around: 'warrior_legend_super' };
 
 /** By the names that the sound sheet gives. */
 export const SOUND_ADDRESS = 'sound/{0}.mp3';

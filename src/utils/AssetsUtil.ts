@@ -1,4 +1,4 @@
-import { addressBuilders, addresses, buildAddress, isAtlasFolder } from '@/conf/addresses';
+import { addressBuilders, addresses, buildAddress, isAtlasFolder, partsOf } from '@/conf/addresses';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
@@ -60,6 +60,7 @@ export class AssetsUtil extends Builders {
   static init(): void {
     loader.configure(ClientConfig.assets, encodeURIComponent(ClientConfig.timesign));
     loader.isAtlas = isAtlasFolder;
+    loader.partsOf = partsOf;
   }
 
   static getLoginBg(): string {

@@ -9,6 +9,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 export function loadScreenAhead(command: Command): void {
   setTimeout(() => {
     loader.loadScript(command.script, null);
-    AssetsUtil.preLoad(command.initRes().map((res) => (typeof res === 'string' ? res : res.url)));
+    const urls = command.initRes().map((res) => (typeof res === 'string' ? res : res.url));
+    AssetsUtil.preLoad([...urls, ...command.alsoShown()]);
   });
 }

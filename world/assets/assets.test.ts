@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import { expect, it, vi } from 'vitest';
+import { partsOf } from '@/conf/addresses';
 import type { AtlasFile } from '@/engine/loader/AtlasFile';
 import { type Drawing, svg } from '../art/draw';
 import { samples } from '../art/samples';
@@ -17,6 +18,7 @@ it(
   () => {
     const missing = Object.values(samples)
       .flat()
+      .flatMap((address) => [address, ...partsOf(address)])
       .filter((address) => !find(address));
     expect(missing).toEqual([]);
   },

@@ -1,4 +1,5 @@
 import { paper, quality } from '@/component/layout/tokens';
+import { bannerUrl, LEGEND_LIGHTS } from '@/conf/addresses';
 import { drawPicture, Sprite, splitCharacters, View } from '@/engine';
 import { EffectView } from '../clip/EffectView';
 import { StarView } from '../warrior/StarView';
@@ -67,7 +68,7 @@ export class QualityBanner extends View {
     const style = { font: 'title', color: paper[50], align: 'center', valign: 'middle' } as const;
     const index = qualityIndex(color);
     graphics.clear();
-    drawPicture(graphics, `ui/custom/qualityBg_${index + 1}.png`, 0, 0, WIDTH, height, { grid: GRID });
+    drawPicture(graphics, bannerUrl(index + 1), 0, 0, WIDTH, height, { grid: GRID });
     glyphs.forEach((glyph, i) => {
       graphics.fillText(glyph, WIDTH / 2, first + i * step, { ...style, size });
     });
@@ -98,7 +99,7 @@ export class QualityBanner extends View {
     this.legendView.show(shows);
     if (shows === !!this.superEffect) return;
     this.superEffect?.recover();
-    this.superEffect = shows ? EffectView.create().setData('warrior_legend_super', true, true) : null;
+    this.superEffect = shows ? EffectView.create().setData(LEGEND_LIGHTS.around, true, true) : null;
     if (this.superEffect) this.addChildAt(this.superEffect, this.getChildIndex(this.legendView)).pos(WIDTH / 2, 0);
   }
 }

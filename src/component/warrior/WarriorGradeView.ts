@@ -1,3 +1,4 @@
+import { LEGEND_LIGHTS } from '@/conf/addresses';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import { drawPicture, Sprite } from '@/engine';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
@@ -31,7 +32,7 @@ export class WarriorGradeView extends Sprite {
     this.effect = shines ? this.addChild(EffectView.create()) : null;
     if (!this.effect) return;
     this.effect.loopDelay = PAUSE;
-    this.effect.setData('warrior_legend_normal', true, true);
+    this.effect.setData(LEGEND_LIGHTS.sign, true, true);
     this.effect.pos(WIDTH / 2, HEIGHT / 2);
   }
 }

@@ -159,6 +159,11 @@ export abstract class Command<C = unknown> {
     return [];
   }
 
+  /** What it shows besides: asked for at the same time, though the screen is made without it. */
+  alsoShown(): string[] {
+    return [];
+  }
+
   /** The opening keeps the loading screen up. */
   screenLoading(): boolean {
     return false;
@@ -207,6 +212,7 @@ class Opening {
       typeof res === 'string' ? { url: res } : res,
     );
     loader.load(resources, () => this.arrived('pictures'));
+    loader.load(command.alsoShown());
     loader.loadScript(command.script, (ready: boolean) => (ready ? this.onScript() : this.fail()));
   }
 

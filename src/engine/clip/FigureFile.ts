@@ -3,7 +3,7 @@
  * whoever stands. Lengths are units of the stage, angles degrees clockwise.
  */
 export interface FigureFile {
-  /** The atlas with the parts' pictures, beside this file: "lan.parts.json". */
+  /** The atlas with the parts' pictures, beside this file and named after it: "lan.parts.json". */
   atlas: string;
   /** In the order of drawing, the hindmost first. A part may be pinned to one that is drawn after it. */
   parts: FigurePart[];

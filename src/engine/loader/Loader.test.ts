@@ -109,6 +109,17 @@ it('stores ahead without decoding, but decodes for whoever asks meanwhile or aft
   expect(asked.filter((path) => path === 'ui/kit.png').length).toBe(2);
 });
 
+it('asks for the files that come with one without waiting until it names them', async () => {
+  loader.partsOf = (url) => (url === 'ui/kit.json' ? ['ui/kit.png', 'ui/gone.png'] : []);
+  let answer = () => {};
+  server['ui/kit.json'] = () => new Promise((resolve) => (answer = () => resolve(kit)));
+  const atlas = load('ui/kit.json');
+  await vi.waitFor(() => expect(asked.sort()).toEqual(['ui/gone.png', 'ui/kit.json', 'ui/kit.png']));
+  answer();
+  expect((await atlas).frames.get('panel.png').width).toBe(20);
+  expect([asked.length, faults]).toEqual([3, []]);
+});
+
 it('shows a picture that is drawn twice as fine at its proper size', async () => {
   server['item/7%402x.png'] = 'picture';
   expect(await load('item/7@2x.png')).toMatchObject({ width: 50, height: 100, sourceWidth: 50 });

@@ -77,6 +77,8 @@ const TYPES: Record<string, ResType> = {
 export class Loader {
   /** Tells folders whose pictures lie in an atlas: asking for `ui/kit/panel.png` then loads `ui/kit.json`. */
   isAtlas: (folder: string) => boolean = () => false;
+  /** Names the files that come with one, as far as its address tells them: they are asked for together. */
+  partsOf: (url: string) => readonly string[] = () => [];
   /** Loads the script of a module. `attempt` counts from 0: browsers remember a failed address. */
   importModule: (module: string, attempt: number) => Promise<unknown> = async (module) => {
     throw new Error(`no script for ${module}`);
@@ -401,6 +403,7 @@ export class Loader {
       return;
     }
     const reading = new Reading(url, cancel.signal);
+    reading.expect(this.partsOf(url));
     const value = await readAs(type, reading);
     this.resources.set(url, { value, sources: reading.sources, wantedAt: clock.now });
     for (const texture of reading.textures) this.textures.set(texture.url, { texture, file: url });

@@ -1,4 +1,4 @@
-import { Texture, TextureSource } from '../texture/Texture';
+import { type Picture, Texture, TextureSource } from '../texture/Texture';
 import type { AtlasFile } from './AtlasFile';
 import { besideFile } from './address';
 import { files } from './files';
@@ -16,14 +16,26 @@ export class Reading {
   /** By the addresses of their pictures. */
   readonly sources = new Map<string, TextureSource>();
   readonly textures: Texture[] = [];
+  /** What has been asked for before a file names it. */
+  private readonly coming = new Map<string, Promise<any>>();
 
   constructor(
     readonly url: string,
     readonly cancel: AbortSignal,
   ) {}
 
+  /** Asks for files that it is known to name: else each would wait until the one that names it is here. */
+  expect(paths: readonly string[]): void {
+    for (const path of paths) {
+      const file = path.endsWith('.json') ? this.json(path) : files.picture(path, this.cancel);
+      // Whoever needs it hears of its fault.
+      file.catch(() => {});
+      this.coming.set(path, file);
+    }
+  }
+
   json(path = this.url): Promise<any> {
-    return files.json(path, this.cancel);
+    return this.coming.get(path) ?? files.json(path, this.cancel);
   }
 
   text(): Promise<string> {
@@ -84,7 +96,7 @@ export class Reading {
   }
 
   private async source(path: string, scale: number): Promise<TextureSource> {
-    const picture = await files.picture(path, this.cancel);
+    const picture: Picture = await (this.coming.get(path) ?? files.picture(path, this.cancel));
     const source = new TextureSource(picture, picture.width / scale, picture.height / scale);
     this.sources.set(path, source);
     return source;

@@ -31,6 +31,7 @@ import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
 import type { MatchRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { UIUtil } from '@/utils/UIUtil';
 
 /** Which of the two pools of the common tab shows first, and which of its heroes. */
 export interface PoolChoice {
@@ -363,10 +364,16 @@ export class PetRaceQuestsCmd extends ActivityCommand {}
 export class MonthCardUpgradeCmd extends ActivityCommand {}
 /** A wheel of luck. */
 export class LuckyWheelCmd extends ActivityCommand<WheelKind> {
-  /** The wheel comes with its sectors beside the script, before its awards. */
+  /** The wheel comes beside the script, and its awards follow without a pause. */
   override initRes(): string[] {
     const wheel = ['lucky_wheel_bg.jpg', 'lucky_wheel.png', 'big_wheel_bg.png', 'normal_wheel_bg.png'];
-    return [...wheel.map((name) => `ui/bg/${name}`), 'ui/luckywheel/pointer.png'];
+    const awards = GameConfig.getGroup('luckyWheel', 'activity', this.context.activityId);
+    return [
+      'ui/luckywheel/pointer.png',
+      UIUtil.getSmallItemUrl(this.context.key),
+      ...wheel.map((name) => `ui/bg/${name}`),
+      ...awards.flatMap(({ award }) => (award ? AssetsUtil.getItemUrl(award.id) : [])),
+    ];
   }
 }
 /** The prize that ends a round of it. */

@@ -1,6 +1,8 @@
 import { restOfKit } from '@/component/layout/skins';
+import { bannerUrl, LEGEND_LIGHTS } from '@/conf/addresses';
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
 import type { PreyTemplate } from '@/conf/career/PreyTemplate';
+import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { GuMuSoulStageTemplate } from '@/conf/gu/gu';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
@@ -69,6 +71,8 @@ export interface RecruitContext {
   formId: number;
   showReset: boolean;
 }
+
+const iconsOf = (skills: readonly SkillTemplate[] = []) => skills.map(({ icon }) => AssetsUtil.getSkillUrl(icon));
 
 /** Screens of the heroes and what makes them stronger. */
 abstract class MajorCommand<C = undefined> extends Command<C> {
@@ -371,6 +375,10 @@ export class SoulEquipStrengthenCmd extends MajorCommand<{ item: Item; feature: 
 export class SoulEquipStrengthenResultCmd extends MajorCommand<{ soulEquip: SoulEquip; itemId: number }> {}
 /** A form has gained a star. */
 export class StarUpUpgradeCmd extends MajorCommand<StarUpContext> {
+  override alsoShown(): string[] {
+    return [AssetsUtil.getPersonUrl(this.context.newWarrior.getForm().template.actualAssets)];
+  }
+
   override notOpened() {
     Facade.notify('WARRIOR_STAR_UPGRADE_VIEW_CLOSE');
   }
@@ -413,12 +421,28 @@ export class WarriorRecruitCmd extends MajorCommand<RecruitContext> {
     this.context = { warriorId, handler, boneMode, formId, showReset };
   }
 
+  private get form(): WarriorFormState | undefined {
+    const { warriorId, formId } = this.context;
+    return GameData.warriorData.formMap[formId || (GameConfig.getWarriorTemplate(warriorId)?.initForm ?? 0)];
+  }
+
   /** He doesn't come late to his own show. */
   override initRes(): string[] {
-    const { warriorId, formId } = this.context;
-    const form = GameData.warriorData.formMap[formId || (GameConfig.getWarriorTemplate(warriorId)?.initForm ?? 0)];
+    const { form } = this;
     if (!form) return [];
     return [AssetsUtil.getRecruitGroundUrl(form.getColor()), AssetsUtil.getPersonUrl(form.template.actualAssets)];
+  }
+
+  /** His banner, with the lights of a legend, and his skills. */
+  override alsoShown(): string[] {
+    const { form } = this;
+    if (!form) return [];
+    const lights = form.template.initGrade ? Object.values(LEGEND_LIGHTS) : [];
+    return [
+      ...lights.map((key) => AssetsUtil.getEffectUrl(key)),
+      bannerUrl(form.getColor()),
+      ...iconsOf(form.getAllSkillList().map((skill) => skill.getTemplate())),
+    ];
   }
 
   override notOpened() {
@@ -450,6 +474,20 @@ export class WarriorWeaponResultCmd extends MajorCommand<WeaponRise> {}
 export class WarriorWeaponStarUpCmd extends MajorCommand<Item> {}
 /** What the smith has made. */
 export class WeaponForgeResultCmd extends MajorCommand<ForgedWeapon> {
+  override alsoShown(): string[] {
+    const { id } = this.context.awardItem;
+    const item = GameConfig.getItemTemplate(id);
+    if (!item) return [];
+    const weapon = GameConfig.getWeaponTemplate(id);
+    const owner = GameConfig.getWarriorFormTemplate(weapon?.formId ?? 0);
+    return [
+      AssetsUtil.getWeaponUrl(item.icon),
+      bannerUrl(item.color),
+      ...(owner ? [AssetsUtil.getRoleHeadUrl(owner.actualAssets)] : []),
+      ...iconsOf(weapon?.getSkillTemplateList()),
+    ];
+  }
+
   override notOpened() {
     Facade.notify('WEAPON_FORGE_RESULT_CLOSE', this.context);
   }

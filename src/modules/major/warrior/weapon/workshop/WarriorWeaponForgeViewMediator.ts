@@ -10,7 +10,7 @@ import type { ForgedWeapon } from '@/model/meta/weapon/contexts';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { GameUtil } from '@/utils/GameUtil';
-import { AbstractPopupMediator, openPopup, PlainMediator } from '@/view';
+import { AbstractPopupMediator, loadScreenAhead, openPopup, PlainMediator } from '@/view';
 import { WeaponForgeResultCmd } from '../../../commands';
 import { BAG_LIMIT, PACK } from '../weapons';
 import { forgeCost, GUIDE_FORGE, type WarriorWeaponForgeView } from './WarriorWeaponForgeView';
@@ -67,6 +67,7 @@ export class WarriorWeaponForgeViewMediator extends AbstractPopupMediator<Warrio
 
   private showResult({ data }: Notice<'WEAPON_FORGE_SUCC'>): void {
     this.forged = data;
+    loadScreenAhead(Object.assign(new WeaponForgeResultCmd(), { context: data }));
     const color = GameConfig.getItemTemplate(data.awardItem.id)?.color ?? 0;
     this.view.showForged(color, () => this.openResult());
   }
