@@ -107,7 +107,7 @@ async function lastDay(join: [method: string, choice: unknown]) {
 
 it.each<[name: string, event: string, take: string, join: Parameters<typeof lastDay>[0]]>([
   ['幸運數字', '6005', 'receiveFestivalLucky', ['festivalLuckySelectNum', [1, 2, 3]]],
-  ['節慶福籤', 'a1013', 'festivalFortuneReceiveAward', ['festivalFortuneSelect', 2]],
+  ['祈福抽籤', 'a1013', 'festivalFortuneReceiveAward', ['festivalFortuneSelect', 2]],
 ])('sends what the last day of %s has brought, unless it was taken', async (name, event, take, join) => {
   const untaken = await lastDay(join);
   untaken.client.close();

@@ -59,7 +59,7 @@ function logsOf(player: Player) {
       const first = Math.floor(random(`winners ${day} ${id}`)() * residents.length);
       const names = Array.from({ length: count }, (_, i) => residents[(first + i) % residents.length].name);
       return stateOf(player).joins[day]?.includes(id) && wins(player, day, id)
-        ? [player.profile.name, ...names]
+        ? [player.profile.name, ...names.slice(1)]
         : names;
     };
     const counts = [2, ago === 1 ? 30 : 6, ago === 2 ? 0 : 4];
@@ -109,7 +109,7 @@ function lastResult(player: Player) {
 draw.on({
   leave: (player, ended) =>
     sendLast(player, ended, {
-      name: '節慶福籤',
+      name: '祈福抽籤',
       time: CHOOSE_END_TIME,
       awardsOf: (one, day) => resultOf(one, day)?.awardList.map(({ award }) => award) ?? [],
     }),

@@ -90,7 +90,7 @@ export default sheet<ActivityRow<'areaActivity'>>(
         [1, 57 * MINUTE],
       ],
     },
-    { id: 1013, name: '節慶福籤', begins: -2 * DAY, runs: 14 * DAY },
+    { id: 1013, name: '祈福抽籤', begins: -2 * DAY, runs: 14 * DAY },
     {
       id: 1014,
       name: '三才縱橫',
