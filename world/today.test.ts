@@ -7,10 +7,10 @@ import { LocalValues } from '@/utils/LocalValues';
 import { DAY } from '@/utils/spans';
 import { NOON } from '.';
 import { playGameIn } from './playGame';
-import { rowsOf } from './sheets';
+import { needRow, rowsOf } from './sheets';
 import { lookAtAll } from './shell/lookedAt';
 
-const STAR_SAND = 34000020;
+const [STAR_SAND, GOAL_POINTS, VIP_EXPERIENCE] = [34000020, 10100034, 10100031];
 
 /** Of all that is open, and of the entries at the top alone. */
 function shareOfDots() {
@@ -34,6 +34,9 @@ it('lets one feature in five wait for who plays every day, and brings more with 
   const taken = rowsOf('vitalityAward').filter(({ id }) => profile.simpleData.dailyAward.includes(id));
   expect(taken).not.toEqual([]);
   for (const { needNum } of taken) expect(bag.count(DAILY_POINTS)).toBeGreaterThanOrEqual(needNum!);
+  const goals = rowsOf('sevenDaysAward').filter(({ id }) => profile.activityData.sevenDaysAwardReceiveds?.includes(id));
+  expect(bag.count(GOAL_POINTS)).toBeGreaterThanOrEqual(Math.max(...goals.map(({ needNum }) => needNum!)));
+  expect(bag.count(VIP_EXPERIENCE)).toBeGreaterThanOrEqual(needRow('vip', profile.vip).exp!);
 
   game.world.advance(DAY);
   await game.settle();

@@ -32,6 +32,9 @@ const PURSE: Record<number, number> = {
   34700002: 50,
 };
 
+/** These only count how far he has come, as a guest of honour and in the goals of the seven and the five days. */
+const COUNTS = [10100031, 10100034, 10100171];
+
 /** How many of each item a role has been given to begin with, and what has run once. */
 const givenOf = area('given', () => ({ goods: {} as Record<number, number>, once: [] as string[] }));
 
@@ -46,9 +49,11 @@ function firstCount(player: Player, id: number, category: number): number {
   return world.isEveryday ? (PURSE[id] ?? 0) : plentyOf(player, id, category);
 }
 
-/** What the day has brought him is spent, but for the jade. */
+/** What the day has brought him is spent, but for the jade and what can't be. */
 export function spendGains({ bag }: Player) {
-  const goods = bag.items.filter(({ packIndex, templateId }) => packIndex in PLENTY && templateId !== JADE);
+  const goods = bag.items.filter(
+    ({ packIndex, templateId }) => packIndex in PLENTY && ![JADE, ...COUNTS].includes(templateId),
+  );
   for (const { id, templateId, num } of goods) {
     const rest = num - (PURSE[templateId] ?? 0);
     if (rest > 0) bag.takeItems([{ id, num: rest }]);
