@@ -1,5 +1,5 @@
 import { restOfKit } from '@/component/layout/skins';
-import { bannerUrl, LEGEND_LIGHTS } from '@/conf/addresses';
+import { bannerUrl, LEGEND_LIGHTS, RESULT_SCENE } from '@/conf/addresses';
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
 import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
@@ -72,6 +72,8 @@ export interface RecruitContext {
   showReset: boolean;
 }
 
+/** What a result on the whole stage rises before, and the light over its title. */
+const STAGE = [...Object.values(RESULT_SCENE), 'ui/customother/title_mask.png'];
 const iconsOf = (skills: readonly SkillTemplate[] = []) => skills.map(({ icon }) => AssetsUtil.getSkillUrl(icon));
 
 /** Screens of the heroes and what makes them stronger. */
@@ -376,7 +378,7 @@ export class SoulEquipStrengthenResultCmd extends MajorCommand<{ soulEquip: Soul
 /** A form has gained a star. */
 export class StarUpUpgradeCmd extends MajorCommand<StarUpContext> {
   override alsoShown(): string[] {
-    return [AssetsUtil.getPersonUrl(this.context.newWarrior.getForm().template.actualAssets)];
+    return [AssetsUtil.getPersonUrl(this.context.newWarrior.getForm().template.actualAssets), ...STAGE];
   }
 
   override notOpened() {
@@ -441,6 +443,7 @@ export class WarriorRecruitCmd extends MajorCommand<RecruitContext> {
     return [
       ...lights.map((key) => AssetsUtil.getEffectUrl(key)),
       bannerUrl(form.getColor()),
+      ...STAGE,
       ...iconsOf(form.getAllSkillList().map((skill) => skill.getTemplate())),
     ];
   }
@@ -483,6 +486,7 @@ export class WeaponForgeResultCmd extends MajorCommand<ForgedWeapon> {
     return [
       AssetsUtil.getWeaponUrl(item.icon),
       bannerUrl(item.color),
+      ...STAGE,
       ...(owner ? [AssetsUtil.getRoleHeadUrl(owner.actualAssets)] : []),
       ...iconsOf(weapon?.getSkillTemplateList()),
     ];
