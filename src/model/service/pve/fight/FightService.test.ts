@@ -469,6 +469,20 @@ describe('a lost connection', () => {
     expect(end).toHaveBeenCalledOnce();
   });
 
+  it('keeps what a fight has brought whose screen has closed', () => {
+    game.answer(1108, fight(5, { status: 2 }));
+    Service.handshaken = false;
+    Facade.notify('FIGHT_NOT_OPENED', shown()!);
+    Service.handshaken = true;
+    Facade.notify('RECONNECTED');
+    expect(game.calls).toEqual([
+      ['fightRO', 'quickEnd', 5],
+      ['fightRO', 'checkFightResult', 5],
+    ]);
+    game.answer(1105, { actionList: [result(5, AWARDS)] });
+    expect(game.calls.at(-1)).toEqual(['fightRO', 'fightAward']);
+  });
+
   it.each([
     ['a lost connection', () => Facade.notify('RECONNECTED')],
     ['a long silence', () => clock.advance(9000)],
@@ -502,6 +516,13 @@ describe('a server that never answers', () => {
     expect(shown()?.id).toBe(6);
     clock.advance(LONG);
     expect([shown(), raised().at(-1)]).toEqual([null, 'FIGHT_END']);
+  });
+
+  it('keeps nobody from the next fight for one whose screen has closed', () => {
+    game.answer(1108, fight(5, { status: 2 }));
+    Facade.notify('FIGHT_NOT_OPENED', shown()!);
+    clock.advance(LONG);
+    expect([shown(), raised().at(-1)]).toEqual([null, 'FIGHT_ENDED']);
   });
 
   it('lets the scene go on without the fight that was asked for', () => {

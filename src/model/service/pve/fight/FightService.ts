@@ -303,7 +303,7 @@ export class FightService extends Service {
   /** No fight shows any more. */
   exitFight(): void {
     const { fightData } = GameData;
-    this.forgetAsked('changePosition', 'changeFormationOrder');
+    this.forgetAsked('changePosition', 'changeFormationOrder', 'quickEnd');
     if (fightData.fight) fightData.fight.loadHandler = null;
     fightData.fight = null;
     fightData.formationPause = false;
@@ -347,6 +347,7 @@ export class FightService extends Service {
     const record = result?.op === FightOp.RESULT ? this.getFight((result as FightResultAction).fightId) : null;
     // It was asked for until it came, so it may come again.
     if (!record || record.receiveResult) return;
+    this.answered('quickEnd', record.data.id);
     record.addActions(actionList!);
     record.receiveResult = record.finish = true;
     // The news that it ends early may have got lost.
@@ -433,7 +434,9 @@ export class FightService extends Service {
     if (call === this.requested || (call === 'fightRO.checkFightExist' && this.awaitsFight())) this.startFailed();
     else if (call === 'fightRO.fightAward' && fight?.getFightAward) this.fightEnd();
     // Its screen has closed, and it would stand in the way of every other fight.
-    else if (call === 'fightRO.giveUp' && fight?.giveUp) this.setFightGiveUp(fight.data.id);
+    else if ((call === 'fightRO.giveUp' && fight?.giveUp) || (call === 'fightRO.quickEnd' && fight?.unseen)) {
+      this.setFightGiveUp(fight.data.id);
+    }
   }
 
   /** What was on its way when the connection was lost is asked for again. */
@@ -441,7 +444,11 @@ export class FightService extends Service {
     const { fight } = GameData.fightData;
     if (fight?.getFightAward) this.askAward();
     else if (fight?.giveUp) this.fightGiveUp(fight);
-    else this.askAfterStart();
+    else if (fight?.unseen) {
+      this.skipFight(fight);
+      // It may have been played to its end before.
+      this.rpc('fightRO', 'checkFightResult', [fight.data.id]);
+    } else this.askAfterStart();
   }
 
   /** The answer opens the fight after all, or says that there is none. Silence says so, too. */
@@ -486,7 +493,7 @@ export class FightService extends Service {
     else if (record.receiveResult) this.playEnd(record);
     else {
       record.unseen = true;
-      this.rpc('fightRO', 'quickEnd', [record.data.id]);
+      this.rpcOnce('fightRO', 'quickEnd', [record.data.id]);
     }
   }
 
