@@ -16,9 +16,13 @@ it('finds there all that it asks for until the player stands in his scene', asyn
   const built = await buildOnce();
   const list = new Set(listAssets(JSON.stringify(await readLayouts())));
   const missing: string[] = [];
-  // To write all of them takes many minutes, so each is written when it is first asked for.
+  const written = new Map<string, Promise<void>>();
+  // To write all of them takes many minutes, so each is written when it is first asked for. An image comes with the list of
+  // its name, and may be asked for before that.
   const draw = async (path: string) => {
-    if (list.has(path)) await writeAssets(folder, [path]);
+    const listed = list.has(path) ? path : path.replace(/\.\w+$/, '.json');
+    if (list.has(listed) && !written.has(listed)) written.set(listed, writeAssets(folder, [listed]));
+    await written.get(listed);
     const file = await readWithin(folder, path);
     if (!file) missing.push(path);
     return file;
