@@ -49,14 +49,17 @@ it('opens each feature that has a button or that a way leads to', async () => {
 
 it('goes to each place that an item names as its source', async () => {
   const quests = Facade.getService(QuestsPathService);
-  const lost: string[] = [];
+  const lost: [entry: string, lock?: string, told?: string][] = [];
   for (const entry of new Set(GameConfig.getSheetList('item', 'id').flatMap(({ path }) => path))) {
     const path = ItemPath.create(entry);
     const kind = path?.pathTemplate?.path;
+    const tips = game.shown('TipsView.showAlert').length;
     const goes = !!kind && (await follow(() => quests.startPath(kind, path.getTarget())));
-    if (!path || (kind && !goes)) lost.push(entry);
+    const [told] = game.shown('TipsView.showAlert').slice(tips);
+    if (!path || (kind && !goes)) lost.push([entry, path?.getLockDesc(), told?.[0]]);
   }
-  expect(lost).toEqual([]);
+  // He has played for too long for this one. Its line in a list says so, and so does a tap on its link.
+  expect(lost).toEqual([['1#newLottery', '新手召喚已結束', '新手召喚已結束']]);
 });
 
 it('goes for each quest that offers a way', async () => {

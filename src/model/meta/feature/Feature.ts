@@ -1,4 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { FeatureTemplate } from '@/conf/feature/FeatureTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { Flagable } from '@/model/meta/Flagable';
@@ -72,6 +73,8 @@ export class Feature extends Flagable {
     const { profile, innData, globalInfo, questsData } = GameData;
     const [level, innLevel, openDay] = [most('level'), most('innLevel'), most('openDay')];
     const quest = rows.find(({ quests }) => quests > 0 && !questsData.finished[quests]);
+    // It never comes again.
+    if (this.id === FeatureId.SUMMON_NEW && profile.simpleData.warriorNewClosed) return '新手召喚已結束';
     if (!ClientConfig.debug && rows.some(({ released }) => !released)) return '敬請期待';
     if (level > profile.level) return `${level}級開啟`;
     if (innLevel > Math.max(1, innData.inn.level)) return `客棧${innLevel}級開啟`;
