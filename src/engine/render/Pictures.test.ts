@@ -111,6 +111,16 @@ it.each([
   expect([frame(text), sent]).toEqual([[true], [expected]]);
 });
 
+it('tries no whole picture any more once the pieces of a large one were quick, however busy the phone is later', () => {
+  const text = new TextureSource(decoded(1024), 1024, 1024);
+  frame(text);
+  cost = (rows) => (rows === 1024 ? 50 : 1);
+  for (let i = 0; i < 16; i++) {
+    text.touch(0, 10, 5, 5);
+    expect([frame(text), sent]).toEqual([[true], [[10, 15]]]);
+  }
+});
+
 it('sends a picture whole where the card takes no parts, but no second one in the same frame', () => {
   pictures.pieces.areTaken = false;
   const shown = [loaded(800), loaded(200)];

@@ -8,6 +8,8 @@ const PIECE_PIXELS = 16 * 1024;
 const USUAL_MS = 0.5;
 /** So many pieces tell how long one takes. What else the phone does holds up some of them, but not most. */
 const MANY = 16;
+/** A browser that goes through all of a picture with so many pieces is quick with none of them. */
+const LARGE = 64;
 /** After each trial of the whole so many times more. */
 const LATER_TRIALS = 4;
 /** The whole has to be so many times quicker than its pieces, since these can be spread over several frames. */
@@ -23,6 +25,8 @@ export class Pieces<P> {
   /** What the last ones took, in ms, and how many are looked at together. */
   private readonly times: number[] = [];
   private trial = MANY;
+  /** Quick pieces of large pictures. After many of them no whole is tried any more: it would only be felt as a jerk. */
+  private quick = 0;
 
   /** `toCard` without a part sends all of the picture. */
   constructor(private readonly toCard: (place: P, picture: Picture, part?: Part) => void) {}
@@ -38,10 +42,11 @@ export class Pieces<P> {
   }
 
   private sendPiece(place: P, picture: Picture, piece: Part): void {
-    this.times.push(this.time(place, picture, piece));
-    if (this.times.length < this.trial) return;
-    const usual = this.times.splice(0).sort((a, b) => a - b)[this.trial >> 1]!;
+    const ms = this.time(place, picture, piece);
     const pieces = (picture.width * picture.height) / PIECE_PIXELS;
+    if (pieces >= LARGE && ms <= USUAL_MS) this.quick++;
+    if (this.quick >= MANY || this.times.push(ms) < this.trial) return;
+    const usual = this.times.splice(0).sort((a, b) => a - b)[this.trial >> 1]!;
     // A small picture costs as much whole.
     if (usual <= USUAL_MS || pieces < MANY) return;
     this.trial *= LATER_TRIALS;
