@@ -1,5 +1,7 @@
 import { expect, it, vi } from 'vitest';
-import { Facade } from '@/core/mvc';
+import { restOfKit } from '@/component/layout/skins';
+import { Command, Facade } from '@/core/mvc';
+import { loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { NetService } from '@/model/service/common/account/NetService';
 import { play } from './play';
@@ -35,4 +37,16 @@ it('offers another try when the server takes the login but refuses the role', as
   await game.until(() => game.shows('reconnectBtn'), 'the player waits for ever');
   await game.tap('reconnectBtn');
   await game.until(() => !game.shows('reconnectBtn') && GameData.tryReconnect === 0);
+});
+
+it('says at once that the line is lost, whatever of the other screens is still on its way', async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  const game = await play('player', { whole: true });
+  Command.commonRes.push(restOfKit);
+  const { load } = loader;
+  vi.spyOn(loader, 'load').mockImplementation((...args) => {
+    if (!JSON.stringify(args[0]).includes(restOfKit)) load.apply(loader, args);
+  });
+  await game.world.restart(3_600_000);
+  await game.until(() => game.shows('connectView'), 'the player reads 候');
 });

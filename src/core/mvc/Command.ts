@@ -48,7 +48,7 @@ export abstract class Command<C = unknown> {
   /** Tests look here at what would have opened. */
   static opener: (command: Command) => void = (command) => new Opening(command);
 
-  /** What all screens are made of. None opens before it is here, or its words would stand in the air. */
+  /** What screens are made of. None that `needsCommon` opens before it is here, or its words would stand in the air. */
   static commonRes: ResRequest[] = [];
 
   /** Screens that are on their way. */
@@ -80,6 +80,7 @@ export abstract class Command<C = unknown> {
 
   /** The game can't go on without this screen. When it doesn't open, the player is told, and has it tried again. */
   readonly isVital: boolean = false;
+  readonly needsCommon: boolean = true;
 
   /** The screen opens later, never at once. One that is open already hears of the new context. */
   static start<K extends Command>(this: abstract new () => K, ...args: StartArgs<K>): void {
@@ -208,9 +209,8 @@ class Opening {
       this.dropped = true;
     });
     Facade.addNotify('STAGE_TAKEN', this, ({ data }) => this.postpone(data));
-    const resources = [...Command.commonRes, ...command.initRes()].map((res) =>
-      typeof res === 'string' ? { url: res } : res,
-    );
+    const common = command.needsCommon ? Command.commonRes : [];
+    const resources = [...common, ...command.initRes()].map((res) => (typeof res === 'string' ? { url: res } : res));
     loader.load(resources, () => this.arrived('pictures'));
     loader.load(command.alsoShown());
     loader.loadScript(command.script, (ready: boolean) => (ready ? this.onScript() : this.fail()));
