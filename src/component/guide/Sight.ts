@@ -34,8 +34,8 @@ type Sign = Pick<Rect, 'x' | 'y' | 'right' | 'bottom'> & Price;
 export class Sight {
   private constructor(private readonly signs: readonly Sign[]) {}
 
-  static ofNews({ texts, buttons, faces, things } = signsInSight()): Sight {
-    return new Sight([...priced([...texts, ...faces], READ), ...priced([...buttons, ...things], SEEN)]);
+  static ofNews({ texts, panels, buttons, faces, things } = signsInSight()): Sight {
+    return new Sight([...priced([...texts, ...panels, ...faces], READ), ...priced([...buttons, ...things], SEEN)]);
   }
 
   /** For short messages, which soon go and let taps through: what is missed meanwhile is what one reads and looks at. */

@@ -12,6 +12,8 @@ const SLIDE_MS = 260;
 const STAY_MS = 1800;
 /** Over a screen they stay in its upper part, with so much air around them. */
 const REACH = [12, 320] as const;
+/** In the scene they go aside, or down a little, for whoever stands there. */
+const SCENE_REACH = [bands.sceneNotice.y, bands.sceneNotice.y + 90] as const;
 const AIR = 8;
 
 /** News of quests, companions and achievements. They come in from the side, one after the other. */
@@ -43,7 +45,8 @@ export class Notices extends Sprite {
     if (!notice) return;
     const isOfScene = isInScene();
     const strip = this.addChild(isOfScene ? new NoticeStrip(notice) : new NoticeLine(notice));
-    const { x, y } = isOfScene ? bands.sceneNotice : placeOver(strip, bands.notice, { ys: REACH, air: AIR });
+    const [usual, ys] = isOfScene ? [bands.sceneNotice, SCENE_REACH] : [bands.notice, REACH];
+    const { x, y } = placeOver(strip, usual, { ys, air: AIR });
     strip.pos(-strip.width, y);
     const comeAgain = () => {
       strip.destroy();

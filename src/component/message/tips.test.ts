@@ -367,6 +367,20 @@ it.each([
   expect([placeOf(strip).width > 100, isFree(strip, page)]).toEqual([true, true]);
 });
 
+it.each([
+  ['the rim of what stands on a veil over a screen', true, 'ui/kit/veil.png', new Rect(12, 112, 286, 80)],
+  ['who stands in the scene', false, 'role/1.png', new Rect(520, 300, 90, 150)],
+])('covers with news neither %s', (_, isScreen, url, { x, y, width, height }) => {
+  const page = isScreen ? openPage([]) : GameApp.getInstance().addChildAt(new Sprite(), 0);
+  page.graphics.drawTexture(new Texture(new TextureSource(null, width, height), url), x, y);
+  clock.advance(300);
+  const notices = inMessages(Notices);
+  notices.add({ mark: '任', title: '任務完成', text: '擊敗妖物' });
+  clock.advance(700);
+  const place = placeOf(notices.children[0]);
+  expect([place.width > 100, place.intersection(new Rect(x, y, width, height)).isEmpty]).toEqual([true, true]);
+});
+
 it('hangs news where a screen that has just opened is free once it has come to rest', () => {
   class Screen extends AbstractPopupMediator {}
   const notices = inMessages(Notices);

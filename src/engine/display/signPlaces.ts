@@ -28,8 +28,11 @@ const SCENERY = 400_000;
 /** A board is as good as opaque: nobody reads or taps what lies below it. */
 const COVER = /\/kit\/board\./;
 
+/** Words on a picture have a ground of their own, which is read as a whole. */
+const PANEL = /\/kit\/veil\./;
+
 /** What there is to see on the stage: where it is, sorted by what it is to the player. */
-export type Signs = Record<'texts' | 'buttons' | 'faces' | 'things', Rect[]>;
+export type Signs = Record<'texts' | 'panels' | 'buttons' | 'faces' | 'things', Rect[]>;
 
 /** Where on the stage there is something to read or to tap in a sprite. What a list has scrolled away doesn't count. */
 export function signPlaces(sprite: Sprite): Rect[] {
@@ -38,11 +41,12 @@ export function signPlaces(sprite: Sprite): Rect[] {
 }
 
 export function signsIn(sprites: readonly Sprite[]): Signs {
-  const signs: Signs = { texts: [], buttons: [], faces: [], things: [] };
+  const signs: Signs = { texts: [], panels: [], buttons: [], faces: [], things: [] };
   for (const sprite of sprites) collect(sprite, null, signs);
   const seen = (places: Rect[]) => places.filter(({ isEmpty }) => !isEmpty);
   return {
     texts: seen(signs.texts),
+    panels: seen(signs.panels),
     buttons: seen(signs.buttons),
     faces: seen(signs.faces),
     things: seen(signs.things),
@@ -63,7 +67,8 @@ function collect(sprite: Sprite, seen: Rect | null, signs: Signs): void {
     }
     if (isRead(cmd)) note(signs.texts, cmd.getBounds(new Rect()));
     note(signs.faces, faceOf(cmd));
-    if (isThing(cmd)) note(signs.things, drawnPart(cmd));
+    if (isSmall(cmd, PANEL)) note(signs.panels, cmd.getBounds(new Rect()));
+    if (isSmall(cmd, THINGS)) note(signs.things, drawnPart(cmd));
   }
   const known = signs.buttons.length;
   for (const child of sprite.children) collect(child, part, signs);
@@ -99,8 +104,8 @@ const partOf = ({ x, y, width, height }: Rect, share: Rect) =>
 const isRead = (cmd: DrawCmd) =>
   cmd instanceof TextCmd || (cmd instanceof TextureCmd && LETTERING.test(cmd.texture.url));
 
-const isThing = (cmd: DrawCmd): cmd is TextureCmd =>
-  cmd instanceof TextureCmd && THINGS.test(cmd.texture.url) && cmd.width * cmd.height < SCENERY;
+const isSmall = (cmd: DrawCmd, kind: RegExp): cmd is TextureCmd =>
+  cmd instanceof TextureCmd && kind.test(cmd.texture.url) && cmd.width * cmd.height < SCENERY;
 
 /** Without the empty rim that was trimmed from the picture. */
 function drawnPart({ texture, x, y, width, height }: TextureCmd): Rect {
