@@ -118,6 +118,8 @@ export class FightRecord {
   lastChoiceTime = 0;
   /** When the server was last asked for what seems to be lost. */
   searchTime = 0;
+  /** How many actions were here then. */
+  searchedFrom = Number.POSITIVE_INFINITY;
   checkResultTime = 0;
   checkFightResultCount = 0;
 
@@ -166,12 +168,19 @@ export class FightRecord {
     this.defenderTeam = makeTeam(data.defenderTeam, SIDE_DEFENDER);
   }
 
-  /** The next part of the fight. Whatever the server was waiting for has happened. */
+  /**
+   * The next part of the fight. Whatever the server was waiting for has happened. What seemed to be lost and was only late comes
+   * once more with the answer to that question.
+   */
   addActions(actions: readonly FightAction[]): void {
-    this.actionList.push(...actions);
-    this.data.actionList!.push(...actions);
+    const held = this.actionList.slice(this.searchedFrom);
+    const isRepeated = !!held.length && JSON.stringify(held) === JSON.stringify(actions.slice(0, held.length));
+    const news = isRepeated ? actions.slice(held.length) : actions;
+    if (isRepeated && !news.length) return;
+    this.actionList.push(...news);
+    this.data.actionList!.push(...news);
     this.majorWaitStartTime = this.lastRequestTime = this.lastChoiceTime = this.searchTime = 0;
-    this.checkBuffAction(actions);
+    this.checkBuffAction(news);
   }
 
   /** Replaces a side with what the server says. A team's later formations stand only in the team. */

@@ -84,6 +84,17 @@ it.each<[string, (view: FightView) => void]>([
   expect(record.quickEndMode).toBe(record.skipAsked);
 });
 
+it('plays once what follows a choice, though it was only late when it seemed to be lost', async () => {
+  const { view, record } = await begin();
+  const held = record.actionList.length;
+  Dispatcher.dispatch(view, 'SKILL_CLICK', record.attacker.getMajorWarrior()!.normalSkillList[0]);
+  for (let i = 0; i < 2; i++) Dispatcher.dispatch(view, 'E_OVERDUE');
+  await game.settle();
+  const { actions, sent } = currentFight(game.player)!;
+  expect(sent).toBeGreaterThan(held);
+  expect(record.actionList).toEqual(actions.slice(0, sent));
+});
+
 it('goes on when the player turns away from those who talk', async () => {
   const { record } = await begin();
   record.talking = true;

@@ -195,7 +195,9 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
 
   /** The server sends what is missing here, or says that there is no such fight. */
   checkFightExist(): void {
-    this.rpc('fightRO', 'checkFightExist', [this.record.data.id, this.record.actionList.length]);
+    const { record } = this;
+    record.searchedFrom = record.actionList.length;
+    this.rpc('fightRO', 'checkFightExist', [record.data.id, record.searchedFrom]);
   }
 
   /** The server waits before a later wave. Where nothing can be arranged by then, it begins at once. */

@@ -544,6 +544,7 @@ it('ends a fight that no screen has taken', () => {
     ['fightRO', 'giveUp', 5],
     ['fightRO', 'quickEnd', 6],
     ['fightRO', 'checkFightResult', 6],
+    ['fightRO', 'checkFightResult', 6],
   ]);
   game.answer(1105, { actionList: [result(6)] });
   expect(shown()).toBeNull();

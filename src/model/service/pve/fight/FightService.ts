@@ -444,11 +444,8 @@ export class FightService extends Service {
     const { fight } = GameData.fightData;
     if (fight?.getFightAward) this.askAward();
     else if (fight?.giveUp) this.fightGiveUp(fight);
-    else if (fight?.unseen) {
-      this.skipFight(fight);
-      // It may have been played to its end before.
-      this.rpc('fightRO', 'checkFightResult', [fight.data.id]);
-    } else this.askAfterStart();
+    else if (fight?.unseen) this.skipFight(fight);
+    else this.askAfterStart();
   }
 
   /** The answer opens the fight after all, or says that there is none. Silence says so, too. */
@@ -494,6 +491,8 @@ export class FightService extends Service {
     else {
       record.unseen = true;
       this.rpcOnce('fightRO', 'quickEnd', [record.data.id]);
+      // It may have been decided before, and that word is lost: then there is nothing left to end.
+      this.rpc('fightRO', 'checkFightResult', [record.data.id]);
     }
   }
 

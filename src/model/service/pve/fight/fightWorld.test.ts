@@ -249,6 +249,19 @@ describe('a lost connection', () => {
     await settle();
     expect((await open()).data.id).toBe(record.data.id + 1);
   });
+
+  it('ends a fight at once whose screen has closed before the word came that it is decided', async () => {
+    const { open, ask, settle, player, world } = await enterWorld();
+    const copper = player.bag.count(COPPER);
+    const record = await open(3);
+    world.faults.aim('loseAnswer', 'startFight');
+    await ask('startFight', record.data.id);
+    record.status = 2;
+    Facade.notify('FIGHT_NOT_OPENED', record);
+    await settle();
+    await settle();
+    expect([shown(), player.bag.count(COPPER) > copper]).toEqual([null, true]);
+  });
 });
 
 it('stays connected when the server sends a linked fight to who has followed no link', async () => {
