@@ -167,11 +167,12 @@ export function isAtlasFolder(folder: string): boolean {
   return folder === 'feature/icon' || /^ui\/(?!bg\b|number\b)/.test(folder);
 }
 
-/** What moves comes in files of one name: a clip with its image, a figure with the atlas of its parts. */
+/** What comes in files of one name: an atlas or a clip with its image, a figure with the atlas of its parts. */
 export function partsOf(url: string): string[] {
-  const [, folder, name] = /^(bones|role|effect)(\/.+)\.json$/.exec(url) ?? [];
-  if (!folder) return [];
-  return folder === 'bones' ? [`bones${name}.parts.json`, `bones${name}.parts.png`] : [`${folder}${name}.png`];
+  const [, path] = /^(.+)\.json$/.exec(url) ?? [];
+  if (!path) return [];
+  if (path.startsWith('bones/')) return [`${path}.parts.json`, `${path}.parts.png`];
+  return isAtlasFolder(path) || /^(role|effect)\//.test(path) ? [`${path}.png`] : [];
 }
 
 /** What results rise before. */

@@ -3,7 +3,7 @@
  * No side of an image is longer than 2048 pixels, since many phones end at 4096 and have little memory.
  */
 export interface AtlasFile {
-  /** The files of the images, beside this one. The first of a clip or a figure has its name: it is asked for at the same time. */
+  /** The files of the images, beside this one. The first has its name: it is asked for at the same time. */
   images: string[];
   /** Further images, counted on from those, with their sizes in pixels. They come when one of their pictures is needed. */
   later?: { image: string; width: number; height: number }[];
