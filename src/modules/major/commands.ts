@@ -95,8 +95,14 @@ export class ArtifactChildCmd extends MajorCommand<ArtifactContext> {}
 export class ArtifactReplaceCmd extends MajorCommand<number> {}
 export class AwakenMaxCmd extends MajorCommand<WarriorFormState> {}
 export class AwakenSkillUpgradeCmd extends MajorCommand<AwakenSkill> {}
+/** What a form has gained, with him on the whole stage. */
+abstract class FormResultCmd extends MajorCommand<StarUpContext> {
+  override alsoShown(): string[] {
+    return [AssetsUtil.getPersonUrl(this.context.newWarrior.getForm().template.actualAssets), ...STAGE];
+  }
+}
 /** A form has reached a stage of its awakening. */
-export class AwakenUpgradeCmd extends MajorCommand<StarUpContext> {
+export class AwakenUpgradeCmd extends FormResultCmd {
   override notOpened() {
     Facade.notify('AWAKEN_UPGRADE_VIEW_CLOSE', this.context.newWarrior.getForm());
   }
@@ -376,11 +382,7 @@ export class SoulEquipStrengthenCmd extends MajorCommand<{ item: Item; feature: 
 /** What strengthening has done to a piece of soul equipment: the piece as it was, and its item now. */
 export class SoulEquipStrengthenResultCmd extends MajorCommand<{ soulEquip: SoulEquip; itemId: number }> {}
 /** A form has gained a star. */
-export class StarUpUpgradeCmd extends MajorCommand<StarUpContext> {
-  override alsoShown(): string[] {
-    return [AssetsUtil.getPersonUrl(this.context.newWarrior.getForm().template.actualAssets), ...STAGE];
-  }
-
+export class StarUpUpgradeCmd extends FormResultCmd {
   override notOpened() {
     Facade.notify('WARRIOR_STAR_UPGRADE_VIEW_CLOSE');
   }

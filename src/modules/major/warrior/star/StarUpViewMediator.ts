@@ -10,7 +10,7 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SkillService } from '@/model/service/common/warrior/SkillService';
 import { WarriorGrowthService } from '@/model/service/common/warrior/WarriorGrowthService';
 import { GameUtil } from '@/utils/GameUtil';
-import { AbstractPopupMediator } from '@/view';
+import { AbstractPopupMediator, loadScreenAhead } from '@/view';
 import {
   AwakenSkillUpgradeCmd,
   AwakenUpgradeCmd,
@@ -91,7 +91,10 @@ export class StarUpViewMediator extends AbstractPopupMediator<StarUpView> {
     if (!copyWarrior || data.templateId !== warrior.templateId) this.finishUpdate();
     else if (copyWarrior.getStar() === warrior.getStar()) {
       starUpItemView.advanceTo(warrior.getForm().starStep, () => this.finishUpdate());
-    } else starUpItemView.advanceTo(STEPS + 1, () => view.timerOnce(SHINE_MS, this, this.showStarResult));
+    } else {
+      loadScreenAhead(Object.assign(new StarUpUpgradeCmd(), { context: new StarUpContext(copyWarrior, warrior) }));
+      starUpItemView.advanceTo(STEPS + 1, () => view.timerOnce(SHINE_MS, this, this.showStarResult));
+    }
   }
 
   private showStarResult(): void {
@@ -139,9 +142,11 @@ export class StarUpViewMediator extends AbstractPopupMediator<StarUpView> {
       view.release();
       return;
     }
+    const context = new StarUpContext(copyWarrior, warrior);
+    loadScreenAhead(Object.assign(new AwakenUpgradeCmd(), { context }));
     view.awakenItemView.awakenAction(() => {
       view.release();
-      AwakenUpgradeCmd.start(new StarUpContext(copyWarrior, warrior));
+      AwakenUpgradeCmd.start(context);
     });
   }
 
