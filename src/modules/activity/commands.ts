@@ -366,7 +366,7 @@ export class MonthCardUpgradeCmd extends ActivityCommand {}
 export class LuckyWheelCmd extends ActivityCommand<WheelKind> {
   /** The wheel comes beside the script, and its awards follow without a pause. */
   override initRes(): string[] {
-    const wheel = ['lucky_wheel_bg.jpg', 'lucky_wheel.png', 'big_wheel_bg.png', 'normal_wheel_bg.png'];
+    const wheel = ['lucky_wheel_bg.jpg', 'lucky_wheel.png', 'big_wheel_bg.png'];
     const awards = GameConfig.getGroup('luckyWheel', 'activity', this.context.activityId);
     return [
       'ui/luckywheel/pointer.png',

@@ -8,10 +8,11 @@ const LINE = 6;
 /** A picture of the whole wheel that shows through one sector. */
 export class WheelPie extends Sprite {
   private readonly pie = new Sprite();
+  private readonly picture = this.addChild(new Image());
 
-  constructor(skin: string) {
+  constructor(private readonly skin: string) {
     super();
-    const picture = this.addChild(new Image(skin));
+    const { picture } = this;
     picture.size(2 * RADIUS, 2 * RADIUS).pos(-RADIUS, -RADIUS);
     picture.mask = this.addChild(this.pie);
   }
@@ -20,7 +21,9 @@ export class WheelPie extends Sprite {
   setPieArea(center: number, area: number): void {
     this.visible = area > 0;
     this.pie.graphics.clear();
-    if (area > 0) this.pie.graphics.drawPie(0, 0, RADIUS, center - area / 2, center + area / 2, '#000000');
+    if (!this.visible) return;
+    this.picture.skin = this.skin;
+    this.pie.graphics.drawPie(0, 0, RADIUS, center - area / 2, center + area / 2, '#000000');
   }
 }
 

@@ -33,6 +33,8 @@ const POINTER = { rounds: 5, ms: 3600 };
 /** From the burst of light to what the round has brought, in ticks. */
 const FINAL_REST = 15;
 
+/** What the sector under the pointer shows. */
+export const LIT = 'ui/bg/normal_wheel_bg.png';
 /** The clips over the final prize. */
 export const BURSTS = { chosen: 'equip_succ', won: 'strengthen_succ' };
 
@@ -49,7 +51,7 @@ export class LuckyWheelView extends AbstractFullPopup {
   private readonly cellLayer = new Sprite();
   private readonly awardLayer = new Sprite();
   private readonly pointer = new Sprite();
-  private readonly light = new WheelPie('ui/bg/normal_wheel_bg.png');
+  private readonly light = new WheelPie(LIT);
   private readonly countDown = new CountDownView();
   private readonly keyView = new CurrencyView();
   private itemViewList: (LuckyWheelCellView | LuckyWheelNormalView)[] = [];

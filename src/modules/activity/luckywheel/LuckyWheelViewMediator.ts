@@ -11,7 +11,7 @@ import { SDKManager } from '@/utils/SDKManager';
 import { TextUtil } from '@/utils/TextUtil';
 import { ActivityQuestsCmd, LuckyWheelFinalAwardCmd, LuckyWheelGiftCmd } from '../commands';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
-import { BURSTS, type LuckyWheelView } from './LuckyWheelView';
+import { BURSTS, LIT, type LuckyWheelView } from './LuckyWheelView';
 import { MERGE_MS } from './WheelPart';
 import { activityOf, serviceOf } from './wheelOf';
 
@@ -55,6 +55,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
 
   override preLoadAssets(): void {
     super.preLoadAssets();
+    AssetsUtil.preLoadUIBg(LIT, this.view);
     for (const key of Object.values(BURSTS)) AssetsUtil.preLoadEffect(key);
   }
 
