@@ -40,13 +40,13 @@ export function figureClip(path: string, name: string, word: string): Atlas {
 
 const SIZE = 256;
 export function effectClip(key: string, effect = effectOf(key)): Atlas {
-  const { draw, total, loop: endless, width = SIZE, height = SIZE, origin = [width / 2, height / 2] } = effect;
+  const { draw, total, loop: endless, width = SIZE, height = SIZE, origin = [width / 2, height / 2], scale } = effect;
   const frame = (i: number): Drawing => {
     const body = at(...origin, draw(i / (endless ? total : total - 1), key));
     return { width, height, body };
   };
   const frames = Object.fromEntries(Array.from({ length: total }, (_, i) => [String(i), frame(i)]));
-  return atlas(key, frames, { trim: true, origin });
+  return atlas(key, frames, { trim: true, origin, scale });
 }
 
 /** The clips of a feature's machines, by their names. */

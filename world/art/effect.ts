@@ -16,6 +16,8 @@ export interface Effect {
   loop?: boolean;
   width?: number;
   height?: number;
+  /** Pixels for one unit: less than 1 for a large soft light, which would else take long to load. */
+  scale?: number;
   /** Where its own point lies in a frame; the middle without one. */
   origin?: [number, number];
 }

@@ -197,7 +197,7 @@ const birth = (light: string) => (t: number) => {
     }).join('')
   );
 };
-const birthSize = { width: 480, height: 480, key: 16 };
+const birthSize = { width: 480, height: 480, key: 16, scale: 0.5 };
 
 export const forgeEffects: Record<string, Effect> = {
   weapon_forge_light: once(birth('#FFD24A'), 24, 1, birthSize),

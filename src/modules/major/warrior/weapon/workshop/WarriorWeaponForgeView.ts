@@ -21,6 +21,7 @@ import { type Callback, chance, Ease, runCallback, type Sprite, Tween, View } fr
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import type layout from './WarriorWeaponForgeView.layout';
@@ -35,6 +36,8 @@ const ORANGE = 5;
 const CHANGE_MS = 5000;
 const TICK_MS = 40;
 const WHITE = { alpha: 0.3, ms: 200 };
+/** What plays over the new weapon. */
+const LIGHTS = { fine: 'weapon_forge_light', common: 'weapon_forge_common_light' };
 /** Over the furnace's mouth in the painting. */
 const FIRE = { x: 360, y: 892, scale: 1.25 };
 const GUIDE_TYPE = 27306;
@@ -76,6 +79,7 @@ export class WarriorWeaponForgeView extends View implements GuideClient {
   override createChildren(): void {
     this.createView('WarriorWeaponForgeView');
     const { hallBox, goodsBox, tabList, tabs } = this;
+    AssetsUtil.preLoad(Object.values(LIGHTS).map((key) => AssetsUtil.getEffectUrl(key)));
     hallBox.addChild(this.fire.pos(FIRE.x, FIRE.y));
     // The one in the middle lies over the others, which glide to it.
     hallBox.addChildren(...this.displays.filter((display) => display !== this.center), this.center);
@@ -114,7 +118,7 @@ export class WarriorWeaponForgeView extends View implements GuideClient {
 
   /** The others glide to the one in the middle, and all melt into one flash. */
   showForged(color: number, done: Callback): void {
-    const key = color >= ORANGE ? 'weapon_forge_light' : 'weapon_forge_common_light';
+    const key = color >= ORANGE ? LIGHTS.fine : LIGHTS.common;
     const effect = GameConfig.getEffectTemplate(key)!;
     const msOf = (frames: number) => SpeedUtil.transformTime(frames * TICK_MS * effect.speed);
     const gatherFrame = Math.floor(effect.key / 3);
