@@ -57,7 +57,9 @@ async function rough({ words, seed, steps }: Order): Promise<Result> {
 /** Plays a finding's way to its end, whether the finding still shows or not. */
 async function replay(finding: Finding): Promise<Result> {
   const session = new Session(finding.seed, finding.sample ? await findSamples([finding.sample]) : []);
-  const run = await session.replay(finding);
+  let run = await session.replay(finding);
+  // When it was found, other games had loaded the pictures before, and screens stood there sooner.
+  if (!run.findings.length) run = await session.replay(finding);
   const photo = await photograph(run.game);
   const findings = run.findings.map((finding) => ({ finding, text: tellFinding(finding), log: run.log, photo }));
   return { summary: run.log, findings };
