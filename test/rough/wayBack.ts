@@ -1,5 +1,6 @@
 // The two questions that are asked after a fault: does the button still work, and does the player get home?
 import { ButtonTabData, FeatureButton, FeatureCommonTab } from '@/component';
+import { GuideView } from '@/core/ui';
 import { Button, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
@@ -26,7 +27,7 @@ import {
 const LEADS_OUT = /close|back|return|yes|ok|sure|confirm|skip|quickEnd|giveUp|reconnect|exit|finish|^feature1001$/i;
 /** In play these lead into one fight after the other. */
 const LOGS_IN = /start|login|enter/i;
-/** Whoever gets nowhere with these tries the other answer of a question, and drags: some guides go on only after that. */
+/** Whoever gets nowhere with these tries the other answer of a question, obeys the hand of a guide that won't let him go, and drags. */
 const GETS_NOWHERE = 20;
 const GIVES_UP = /cancel/i;
 /** In a round of screens each way out has been tried often by then. He starts afresh, or he would take it for worn out. */
@@ -156,8 +157,10 @@ async function walkHome(run: Run, luck: Luck): Promise<boolean> {
     const targets = findTargets(luck);
     if (isHome(run, targets)) return true;
     if (targets.length && !showsMainView(run, targets)) {
-      const leadsOut = ({ name }: Sprite) =>
-        LEADS_OUT.test(name) || (isAtLogin && LOGS_IN.test(name)) || (move > GETS_NOWHERE && GIVES_UP.test(name));
+      const leadsOut = (node: Sprite) =>
+        LEADS_OUT.test(node.name) ||
+        (isAtLogin && LOGS_IN.test(node.name)) ||
+        (move > GETS_NOWHERE && (GIVES_UP.test(node.name) || isPointedAt(node)));
       if (luck.next() < 0.7) finger.type(isAtLogin ? ACCOUNT : `青石${luck.pick([...'甲乙丙丁戊己庚辛'])}`, false);
       const target = luck.weighted(targets, ({ id, node }) => (leadsOut(node) ? 20 : 1) / (1 + (tried.get(id) ?? 0)));
       tried.set(target.id, (tried.get(target.id) ?? 0) + 1);
@@ -176,6 +179,8 @@ async function walkHome(run: Run, luck: Luck): Promise<boolean> {
   run.isOver = true;
   return false;
 }
+
+const isPointedAt = (node: Sprite) => GuideView.isHasGuideView() && GuideView.lastGuideTarget === node;
 
 /** A server that rightly keeps him out is no dead end. */
 function chooseOwnServer(): void {
