@@ -197,17 +197,6 @@ export const partAddresses = {
   getSmallItemUrl: 'item/small/{0}@2x',
 } as const;
 
-/** The atlases of small parts, by the builders of `UIUtil`. */
-export const atlases = {
-  getItemUrl: 'ui/item.json',
-  getArenaUrl: 'ui/arena.json',
-  getArtifactUrl: 'ui/artifact.json',
-  getClanBossUrl: 'ui/clan/clanboss.json',
-  getDemonUrl: 'ui/demon.json',
-  getGiftUrl: 'ui/gift.json',
-  getSevenDaysUrl: 'ui/sevendays.json',
-} as const;
-
 type Value = string | number;
 
 /** A builder takes as many arguments as its pattern has places. */

@@ -1,7 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { loader } from '@/engine';
 import { AssetsUtil } from './AssetsUtil';
-import { UIUtil } from './UIUtil';
 
 it.each([
   [AssetsUtil.getUIBgUrl('major_bg.jpg'), 'ui/bg/major_bg.jpg'],
@@ -10,7 +9,6 @@ it.each([
   [AssetsUtil.getRoleUrl('fox', 'run', 7), 'role/fox/run_3.json'],
   [AssetsUtil.getWeaponUrl(''), 'weapon/default.png'],
   [AssetsUtil.getMapThumbUrl(7), 'map/7/thumb.png'],
-  [UIUtil.getDemonUrl(), 'ui/demon.json'],
 ])('builds %s', (built, address) => expect(built).toBe(address));
 
 it('loads ahead only once the player data is in, unless somebody waits for it', () => {

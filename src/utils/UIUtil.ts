@@ -1,4 +1,4 @@
-import { addressBuilders, atlases, partAddresses } from '@/conf/addresses';
+import { addressBuilders, partAddresses } from '@/conf/addresses';
 
-/** Where the atlases of small parts lie, and the smaller icons of items. */
-export class UIUtil extends addressBuilders({ ...atlases, ...partAddresses }) {}
+/** Where the smaller icons of items lie. */
+export class UIUtil extends addressBuilders(partAddresses) {}

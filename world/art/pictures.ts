@@ -23,7 +23,7 @@ export interface Pictures {
   files?: Addresses<Asset>;
   /** Many pictures in one: addresses without their ending, which is .json for the list and .png for the image. */
   atlases?: Addresses<Atlas>;
-  /** Further pictures of a folder's atlas, whose names the client puts together or reads from sheets. */
+  /** Further pictures of a folder's atlas, whose names the client puts together or reads from sheets. Without ".png". */
   atlasParts?: Record<string, () => string[]>;
   /** Those of them whose images come at once. All others lie in images that come when they are needed. */
   atlasFirst?: Record<string, () => string[]>;

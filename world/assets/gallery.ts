@@ -43,13 +43,13 @@ export function gallery(byFile: Record<string, Pictures>) {
 
   function folderAtlas(path: string): Atlas | null {
     const names = new Set([...mentioned(path), ...all.flatMap(({ atlasParts }) => atlasParts?.[path]?.() ?? [])]);
-    if (!names.size) return null;
     const draw = (name: string) => {
       const asset = findFile(`${path}/${name.replace('@2x', '')}.png`);
       return asset && 'body' in asset ? asset : null;
     };
     const first = all.flatMap(({ atlasFirst }) => atlasFirst?.[path]?.() ?? []);
-    return atlasOf(path, [...names], draw, first.length ? first : undefined);
+    const atlas = atlasOf(path, [...names], draw, first.length ? first : undefined);
+    return atlas.images.length ? atlas : null;
   }
 
   const claims = Object.entries(byFile).flatMap(([file, own]) => {

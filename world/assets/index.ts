@@ -57,16 +57,12 @@ const served = new Map<string, ReturnType<typeof handle>>();
 
 /** Answers a page of the tests and tools, which can also ask for the addresses that nobody has a drawing for. */
 export async function serveToTests(path: string, response: ServerResponse): Promise<void> {
-  if (path === '/not-drawn.json')
-    return void response.end(JSON.stringify([...missed].filter((a) => !isEmptyFolder(a))));
+  if (path === '/not-drawn.json') return void response.end(JSON.stringify([...missed]));
   if (!served.has(path)) served.set(path, handle(decodeURIComponent(path)));
   const asset = await served.get(path);
   if (asset) response.writeHead(200, { 'content-type': asset.type }).end(asset.body);
   else response.writeHead(404).end();
 }
-
-/** A folder whose pictures are named at run time has an empty atlas, and they are asked for singly. */
-const isEmptyFolder = (address: string) => /^ui\/.+\.json$/.test(address);
 
 function make(address: string): Asset {
   const shipped = address.startsWith('font/') && publicFile(address);
@@ -74,7 +70,7 @@ function make(address: string): Asset {
   try {
     const asset = find(address);
     if (asset) return asset;
-    if (!missed.has(address) && !isEmptyFolder(address)) console.warn(`No drawing for ${address}`);
+    if (!missed.has(address)) console.warn(`No drawing for ${address}`);
   } catch (error) {
     if (!missed.has(address)) console.error(`The drawing of ${address} failed`, error);
   }

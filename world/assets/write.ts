@@ -46,9 +46,7 @@ export async function writeAssets(
   const waiting = [...list];
   let done = 0;
   const write = async (address: string): Promise<void> => {
-    // Where a folder has no atlas, the empty list of one tells the client to ask for each picture.
-    const isList = address.endsWith('.json') && isAtlasFolder(address.slice(0, -'.json'.length));
-    const file = (isList || isDrawn(address)) && !isInAtlas(address) && (await handle(address, 'ending'));
+    const file = isDrawn(address) && !isInAtlas(address) && (await handle(address, 'ending'));
     if (!file) return;
     const path = join(base, address);
     await mkdir(dirname(path), { recursive: true });

@@ -2,7 +2,8 @@ import type { Place } from '@/core/ui';
 import { drawPicture, Sprite } from '@/engine';
 import { Line2D } from '@/model/meta/Line2D';
 
-const [PLAIN, LIT] = ['one_touch_line_bg', 'one_touch_light_line'];
+const PLAIN = 'ui/smallgame/onetouch/one_touch_line_bg.png';
+const LIT = 'ui/smallgame/onetouch/one_touch_light_line.png';
 const HEIGHT = 26;
 /** The picture has round ends, which lie on the points. */
 const END = HEIGHT / 2;
@@ -23,8 +24,8 @@ export class OneTouchLine extends Sprite {
     const [a, b] = [line.getPointA(), line.getPointB()];
     this.pos(a.x, a.y).rotation = (Math.atan2(b.y - a.y, b.x - a.x) * 180) / Math.PI;
     graphics.clear();
-    const url = `ui/smallgame/onetouch/${this.isActivate ? LIT : PLAIN}.png`;
     const grid = `0,${END},0,${END}`;
-    drawPicture(graphics, url, -END, -HEIGHT / 2, Math.max(HEIGHT, line.length() + 2 * END), HEIGHT, { grid });
+    const width = Math.max(HEIGHT, line.length() + 2 * END);
+    drawPicture(graphics, this.isActivate ? LIT : PLAIN, -END, -HEIGHT / 2, width, HEIGHT, { grid });
   }
 }

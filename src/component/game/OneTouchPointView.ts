@@ -2,7 +2,8 @@ import type { Place } from '@/core/ui';
 import { drawPicture, Sprite } from '@/engine';
 
 const SIZE = 64;
-const folder = 'ui/smallgame/onetouch/';
+const DOT = 'ui/smallgame/onetouch/one_touch_point.png';
+const LIGHT = 'ui/smallgame/onetouch/one_touch_point_eff.png';
 /** Ticks of a pulse, in which the light grows and fades. */
 const ROUND = 20;
 
@@ -19,8 +20,8 @@ export class OneTouchPointView extends Sprite {
   ) {
     super();
     this.pos(vector2f.x, vector2f.y);
-    drawPicture(this.light.graphics, `${folder}one_touch_point_eff.png`, -SIZE / 2, -SIZE / 2, SIZE, SIZE);
-    drawPicture(this.dot.graphics, `${folder}one_touch_point.png`, -SIZE / 2, -SIZE / 2, SIZE, SIZE);
+    drawPicture(this.light.graphics, LIGHT, -SIZE / 2, -SIZE / 2, SIZE, SIZE);
+    drawPicture(this.dot.graphics, DOT, -SIZE / 2, -SIZE / 2, SIZE, SIZE);
     this.hideEff();
   }
 

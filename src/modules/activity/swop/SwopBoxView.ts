@@ -100,7 +100,7 @@ export class SwopBoxView extends AbstractFullPopup {
   refresh(): void {
     const { swop, openBtn, openedBox, boxImage, swopBtn, light, vitalityBtn } = this;
     const { isBoxOpened, isBoxDue } = swop;
-    boxImage.skin = `ui/openswop/${isBoxOpened ? 'box_open' : 'box'}.png`;
+    boxImage.skin = isBoxOpened ? 'ui/openswop/box_open.png' : 'ui/openswop/box.png';
     writeIn(openedBox, isBoxOpened ? '今日寶箱已開啟' : '', {
       on: 'picture',
       size: 26,

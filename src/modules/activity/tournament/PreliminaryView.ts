@@ -4,6 +4,7 @@ import { onDark } from '@/component/layout/tokens';
 import { GameData } from '@/model/meta/GameData';
 import type { PartnerData } from '@/model/meta/tournament/PartnerData';
 import { follow } from '@/model/meta/Updater';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import type layout from './PreliminaryView.layout';
@@ -15,8 +16,8 @@ export abstract class PreliminaryView extends AbstractFullPopup {
   protected abstract readonly data: PartnerData;
   /** The counter of the challenges. */
   abstract readonly attempts: number;
-  /** Where the pictures of its tiers lie. */
-  protected abstract readonly folder: string;
+  /** Begins the names of its tiers' pictures. */
+  protected abstract readonly prefix: string;
   /** The score of which the player knows. A fight changes the own one before it has ended. */
   lastScore = 0;
   private readonly cdView = new CdView();
@@ -42,7 +43,7 @@ export abstract class PreliminaryView extends AbstractFullPopup {
     const { score, rank } = data.myInfo;
     const tier = data.getPreScoreTemplate(score);
     const next = data.terms.sheets.tiers().find(({ id }) => id > tier.id);
-    this.tierImg.skin = `ui/${this.folder}/tier_${tier.id}.png`;
+    this.tierImg.skin = AssetsUtil.getUIBgUrl(`${this.prefix}_tier_${tier.id}.png`);
     this.tierLabel.text = tier.name;
     const place = rank > 0 ? GameResource.fill('第{0}名', rank) : '未上榜';
     const text = GameResource.fill('積分：<#o>{0}<#n>　{1}', score, place);

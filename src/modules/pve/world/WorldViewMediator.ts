@@ -11,7 +11,6 @@ import { DemonService } from '@/model/service/pve/pve/DemonService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DemonDetailCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { UIUtil } from '@/utils/UIUtil';
 import { AbstractPopupMediator } from '@/view';
 import { PvePlaceCmd } from '../commands';
 import type { WorldView } from './WorldView';
@@ -109,7 +108,6 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
       this.isClickDemon = true;
     }
     AssetsUtil.preLoadUIBg('demon_boss_bg.jpg');
-    AssetsUtil.preLoad([UIUtil.getDemonUrl(), UIUtil.getClanBossUrl()]);
     AssetsUtil.preLoadRole(demon);
     if (!boss.isAlive()) TipsView.showAlert(DEMON_GONE);
     else if (walks) view.markEnd();

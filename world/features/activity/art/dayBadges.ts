@@ -45,4 +45,4 @@ export const tomorrow = (): Drawing => ({
     `<g transform="translate(43 42) scale(.62)">${padlock(43, '#D8D2C4')}</g>`,
 });
 
-export const dayBadges = Object.keys(looks).flatMap((state) => [...NUMBERS].map((_, i) => `num_${state}_${i + 1}.png`));
+export const dayBadges = Object.keys(looks).flatMap((state) => [...NUMBERS].map((_, i) => `num_${state}_${i + 1}`));

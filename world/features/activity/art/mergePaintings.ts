@@ -88,7 +88,7 @@ export function packLabel(state: string, id: string): Drawing | null {
   return { width: 120, height: 34, body: text(60, 17, name, { size: 26, align: 'middle', color }) };
 }
 
-export const packLabels = names.flatMap((_, i) => Object.keys(states).map((state) => `label_${state}_${i + 1}.png`));
+export const packLabels = names.flatMap((_, i) => Object.keys(states).map((state) => `label_${state}_${i + 1}`));
 
 /** The name of a pack, over its stage. */
 export function packTitle(id: string): Drawing | null {

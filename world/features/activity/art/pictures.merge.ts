@@ -19,5 +19,8 @@ export default pictures({
     'ui/sevendays/num_*_*.png': days.dayBadge,
   },
   things: swop.blessings,
-  atlasParts: { 'ui/mergeactivity': () => merge.packLabels, 'ui/sevendays': () => days.dayBadges },
+  atlasParts: {
+    'ui/mergeactivity': () => merge.packLabels,
+    'ui/sevendays': () => ['lock_gray', 'locked', ...days.dayBadges],
+  },
 });

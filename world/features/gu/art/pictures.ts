@@ -68,9 +68,9 @@ export default pictures({
   words: { gu_talent_max: '天賦化境', gu_wash_succ: '洗髓圓滿', luck_boom: '幸運爆發' },
   atlasParts: {
     'ui/gu': () => [
-      ...[1, 2, 3].flatMap((i) => [`soul_ball_${i}.png`, `soul_on_${i}.png`, `butterfly_${i}.png`]),
-      ...[1, 2, 3, 4].map((type) => `type_${type}.png`),
-      ...[1, 2, 3, 4, 5].map((band) => `attr_bg_${band}.png`),
+      ...[1, 2, 3].flatMap((i) => [`soul_ball_${i}`, `soul_on_${i}`, `butterfly_${i}`]),
+      ...[1, 2, 3, 4].map((type) => `type_${type}`),
+      ...[1, 2, 3, 4, 5].map((band) => `attr_bg_${band}`),
     ],
   },
 });

@@ -23,4 +23,7 @@ export default pictures({
     'ui/dialogue/option_high_bg_*.png': () => ground('buttonSecondary', 340, 92),
     'ui/dialogue/arrow_*.png': () => ({ width: 36, height: 36, body: shape('M3 9H33L18 29Z', seal[500]) }),
   },
+  atlasParts: {
+    'ui/dialogue': () => [1, 2, 3].flatMap((type) => [`option_bg_${type}`, `option_high_bg_${type}`, `arrow_${type}`]),
+  },
 });

@@ -15,7 +15,7 @@ export default pictures({
     'ui/bg/warriorup*/warrior_up_bg.jpg': (theme) => themeEntrance(theme),
     'ui/bg/warriorup*/warrior_up_boss_bg.jpg': (theme) => themeDen(theme),
     'ui/bg/warriorup*/*_bg.jpg': (theme, name) => themeHead(theme, name),
-    'ui/warriorup/lotery_bg_*.jpg': (theme) => themePool(theme),
+    'ui/bg/warriorup/lotery_bg_*.jpg': (theme) => themePool(theme),
     'warriorup/*/activity_button_*.png': (theme, kind) => entryPlate(theme, kind),
     'ui/warriorlottery/fly_point_*.png': (i) =>
       things.star([gold[100], gold[300], jade[300], gold[500], gold[300]][Number(i) - 1]),

@@ -6,6 +6,6 @@ export default pictures({
   files: {
     'ui/bg/apex_battle.jpg': () => apexSummit(),
     'ui/bg/apex_team.png': apexTeam,
-    'ui/apex/tier_*.png': tierBadge('初登凌破罡巔'),
+    'ui/bg/apex_tier_*.png': tierBadge('初登凌破罡巔'),
   },
 });

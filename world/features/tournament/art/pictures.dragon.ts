@@ -11,7 +11,7 @@ export default pictures({
     'ui/dragon/match_top.png': () => matchHalf(true),
     'ui/dragon/match_btm.png': () => matchHalf(false),
     'ui/dragon/match_light.png': () => matchLight(),
-    'ui/dragon/tier_*.png': tierBadge('潛見惕躍飛亢'),
+    'ui/bg/dragon_tier_*.png': tierBadge('潛見惕躍飛亢'),
     'ui/dragon/clock.png': () => clockPicture(),
   },
 });

@@ -1,6 +1,7 @@
 import { roundIcon } from '../../../art/named';
 import type { ObjectName } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
+import { spirits } from '../elements';
 import { areaArenaSky, floatingStage, seasonGround } from './areaArena';
 import { arenaEntry, arenaYard, swapButton, tierGround } from './arena';
 import { elementEffects } from './elementEffects';
@@ -70,4 +71,5 @@ export default pictures({
     'teampoint/bg_*.png': (id) => caveBoss(id),
     'teampoint/group_*.png': (id) => caveTile(id),
   },
+  atlasParts: { 'ui/elementpoint': () => spirits.map(({ element }) => `guard_${element}`) },
 });

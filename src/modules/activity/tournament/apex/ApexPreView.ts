@@ -16,7 +16,7 @@ const GUIDE = 1021001;
 export class ApexPreView extends PreliminaryView implements GuideClient {
   readonly attempts = CounterId.APEX;
   protected readonly data = GameData.apexData;
-  protected readonly folder = 'apex';
+  protected readonly prefix = 'apex';
   private readonly tierAwards = GameData.featureData.getFeature(FeatureId.APEX_TIER_AWARDS);
 
   override createChildren(): void {

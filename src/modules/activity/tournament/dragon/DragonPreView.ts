@@ -5,5 +5,5 @@ import { PreliminaryView } from '../PreliminaryView';
 export class DragonPreView extends PreliminaryView {
   protected readonly data = GameData.dragonData;
   readonly attempts = CounterId.DRAGON;
-  protected readonly folder = 'dragon';
+  protected readonly prefix = 'dragon';
 }

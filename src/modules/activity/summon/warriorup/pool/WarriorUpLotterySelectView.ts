@@ -53,7 +53,7 @@ export class WarriorUpLotterySelectView extends AbstractFullPopup {
     super.createChildren();
     const { context, bodySp, heroes, veil } = this;
     const isDraw = context.viewType === 1;
-    this.bg.skin = AssetsUtil.getUrl(`warriorup/lotery_bg_${context.upType.templateId}.jpg`);
+    this.bg.skin = AssetsUtil.getUIBgUrl(`warriorup/lotery_bg_${context.upType.templateId}.jpg`);
     this.headline.text = isDraw ? '選擇召喚目標' : '選擇升星夥伴';
     this.noteLabel.text = isDraw ? '每次召喚前均可更換' : '鎖定後本期不可更換';
     veil.graphics.drawRect(-300, -300, ClientConfig.width + 600, bodySp.height + 600, '#000000', null, 0, VEIL);

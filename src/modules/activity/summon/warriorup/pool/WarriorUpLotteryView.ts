@@ -42,7 +42,7 @@ export class WarriorUpLotteryView extends AbstractFullPopup {
     super.createChildren();
     const { upType, head } = this;
     const { countCd, freeCd } = upType.getLotteryTemplate();
-    this.bg.skin = AssetsUtil.getUrl(`warriorup/lotery_bg_${upType.templateId}.jpg`);
+    this.bg.skin = AssetsUtil.getUIBgUrl(`warriorup/lotery_bg_${upType.templateId}.jpg`);
     this.nobody.graphics.fillText('？', STAND.x, STAND.y - 335, NOBODY);
     this.nobody.alpha = 0.7;
     this.sceneBox.addChildren(Sparkles.lighten(LIGHTS, { ...LIGHTS, seed: 1 }), this.nobody, this.hero);
