@@ -2,12 +2,11 @@ import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import type { RowOf } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
-import { hand, questsOf, renew, take } from './quests';
+import { hand, questsOf, renew, take, takeAway } from './quests';
 
 const DREAM_CHANGED = 3615;
 const STAGE_CHANGED = 3616;
 const RETURNED = 3618;
-const DROPPED = 3604;
 const QUEST_CHANGED = 3601;
 
 const ENDED = 1;
@@ -125,11 +124,7 @@ function wayTo(stageId: number): RowOf<'dreamStage'>[] {
 }
 
 function drop(player: Player, questIds: number[]) {
-  const { held } = questsOf(player);
-  for (const id of questIds) {
-    if (held[id]) player.push(DROPPED, id);
-    delete held[id];
-  }
+  for (const id of questIds) takeAway(player, id);
 }
 
 export function endingsOf(dreamId: number) {

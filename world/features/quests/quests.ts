@@ -161,8 +161,8 @@ export const awardsReached = (player: Player, isMeant: (quest: Found<'quests'>) 
 /** The player no longer has the quest, and may get it anew. */
 export function takeAway(player: Player, templateId: number) {
   const quests = questsOf(player);
+  if (!quests.held[templateId] && !quests.finished.includes(templateId)) return;
   quests.finished = quests.finished.filter((id) => id !== templateId);
-  if (!quests.held[templateId]) return;
   delete quests.held[templateId];
   player.push(TAKEN_AWAY, templateId);
   showPoints(player, [], (needRow('quests', templateId) as QuestRow).opens ?? []);

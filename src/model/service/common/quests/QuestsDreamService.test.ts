@@ -39,22 +39,26 @@ async function enterDream() {
   const settle = async () => {
     for (let i = 0; i < 3; i++) await game.settle();
   };
-  dreams().startDream(BEGIN.stage);
-  await settle();
-  const dream = GameData.questsDreamData.dreamInfoMap[DREAM];
-  return { ...game, opened, settle, dream };
-}
-
-it('plays a dream to each of its endings, and gives its awards once', async () => {
-  const { settle, opened, dream, shown, player } = await enterDream();
-  const dot = () => GameData.featureData.getFeature(FeatureId.DREAM).displayTipNum;
-  const endings = () => dream.getFinishEndingStage().map(({ templateId }) => templateId);
+  const enter = async () => {
+    dreams().startDream(BEGIN.stage);
+    await settle();
+  };
   const choose = async (next: number) => {
     const context = DialogueContext.create([1]);
     context.params = { type: 'accept', value: `${next}` } as DialogueContext['params'];
     quests().hand(BEGIN.quest, context);
     await settle();
   };
+  await enter();
+  const dream = GameData.questsDreamData.dreamInfoMap[DREAM];
+  const countEndings = () => opened.filter((name) => name === 'DreamFinishAlertCmd').length;
+  return { ...game, countEndings, settle, enter, choose, dream };
+}
+
+it('plays a dream to each of its endings, and gives its awards once', async () => {
+  const { settle, enter, choose, countEndings, dream, shown, player } = await enterDream();
+  const dot = () => GameData.featureData.getFeature(FeatureId.DREAM).displayTipNum;
+  const endings = () => dream.getFinishEndingStage().map(({ templateId }) => templateId);
   const twice = async (ask: () => void) => {
     for (let i = 0; i < 2; i++) {
       ask();
@@ -67,7 +71,7 @@ it('plays a dream to each of its endings, and gives its awards once', async () =
   quests().clientCheck('pveScene', [REEDS]);
   await settle();
   expect([endings(), dream.status, dot()]).toEqual([[KEEP_OIL.stage], DreamInfo.STATUS_ENDED, 2]);
-  expect(opened.filter((name) => name === 'DreamFinishAlertCmd')).toHaveLength(1);
+  expect(countEndings()).toBe(1);
 
   await twice(() => dreams().receiveDreamAward(KEEP_OIL.award));
   dreams().receivePassDreamAward(DREAM);
@@ -75,17 +79,15 @@ it('plays a dream to each of its endings, and gives its awards once', async () =
   expect(shown('TipsView.showAlert')).toEqual([['獎勵尚未達成'], ['獎勵尚未達成']]);
   expect([dream.receiveAwards, dream.finishAward, dot()]).toEqual([[KEEP_OIL.award], 0, 1]);
 
-  dreams().startDream(BEGIN.stage);
-  await settle();
+  await enter();
   await choose(LET_HER_GO.quest);
   quests().hand(LET_HER_GO.quest);
   await settle();
   expect([endings(), dot()]).toEqual([[KEEP_OIL.stage, LET_HER_GO.stage], 1]);
-  expect(opened.filter((name) => name === 'DreamFinishAlertCmd')).toHaveLength(2);
+  expect(countEndings()).toBe(2);
   await twice(() => dreams().receiveDreamAward(LET_HER_GO.award));
 
-  dreams().startDream(BEGIN.stage);
-  await settle();
+  await enter();
   await choose(VIGIL.quests[0]);
   for (const id of VIGIL.quests) {
     expect([dream.quest, dream.isPassed()]).toEqual([id, false]);
@@ -96,6 +98,18 @@ it('plays a dream to each of its endings, and gives its awards once', async () =
   const jade = player.bag.count(10100001);
   await twice(() => dreams().receivePassDreamAward(DREAM));
   expect([player.bag.count(10100001) - jade, dream.finishAward, dot()]).toEqual([200, 1, 0]);
+});
+
+it('announces an ending whenever it is reached, and none when the player goes back in', async () => {
+  const { settle, enter, choose, countEndings } = await enterDream();
+  for (const times of [1, 2, 3]) {
+    await choose(LET_HER_GO.quest);
+    quests().hand(LET_HER_GO.quest);
+    await settle();
+    expect(countEndings()).toBe(times);
+    await enter();
+    expect([countEndings(), GameData.questsData.finished[LET_HER_GO.quest]]).toEqual([times, undefined]);
+  }
 });
 
 it('puts everybody back where the dream begins, and lets its dramas play again', async () => {

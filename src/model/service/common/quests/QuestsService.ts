@@ -291,6 +291,8 @@ export class QuestsService extends Service {
   private setQuestsAbort(templateId: number) {
     const { questsData } = GameData;
     questsData.dropHeld(templateId);
+    // It may have been done, and is to be done anew.
+    delete questsData.finished[templateId];
     const quests = questsData.questsDic?.[templateId];
     if (!quests) return;
     questsData.deleteQuests(quests);
