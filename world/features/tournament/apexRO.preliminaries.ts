@@ -153,6 +153,7 @@ function note(player: Player, time: number, awards: Goods[]) {
 }
 
 function payDays(player: Player, wanted: number) {
+  apex.need(player);
   const state = memberOf(player);
   const today = player.world.clock.dayStart();
   const due = state.days.filter(({ dayTime, awardList }) => {
