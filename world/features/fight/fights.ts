@@ -10,7 +10,7 @@ import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { row } from '../../sheets';
 import { progress } from '../quests/quests';
-import { gainExperience } from '../warrior/growth';
+import { gainExperience, partnerLacks } from '../warrior/growth';
 import { PROTAGONIST } from '../warrior/heroes';
 import { learnFromVictory } from '../warrior/skills';
 import { ownWarriors } from '../warrior/warriors';
@@ -364,10 +364,13 @@ export function payAwards(player: Player) {
   state.awards = [];
   state.beaten = 0;
   player.bag.give(awards);
-  // Experience is the protagonist's like any other award; the partners who have fought learn as much.
-  const exp = awards.find(({ id }) => id === EXPERIENCE)?.num;
-  for (const { templateId } of exp ? ownWarriors(player) : []) {
-    if (templateId !== PROTAGONIST && fighters.includes(templateId)) gainExperience(player, templateId, exp!);
+  // Experience is the protagonist's like any other award; the partners who have fought learn as much, up to the end of his level.
+  const exp = awards.find(({ id }) => id === EXPERIENCE)?.num ?? 0;
+  for (const partner of exp ? ownWarriors(player) : []) {
+    const { templateId } = partner;
+    if (templateId === PROTAGONIST || !fighters.includes(templateId)) continue;
+    const room = Math.max(0, partnerLacks(partner, player.profile.level + 1));
+    gainExperience(player, templateId, Math.min(exp, room));
   }
   if (!beaten) return;
   progress(player, 'pveFight');

@@ -26,7 +26,10 @@ export interface Growth {
   oldLevelStrengthen: number;
 }
 
-/** Lets a warrior grow. A level of the protagonist brings stamina and opens features. */
+/**
+ * Lets a warrior grow. A level of the protagonist brings stamina and opens features; a partner doesn't rise above him, and what
+ * he has learnt beyond that waits.
+ */
 export function gainExperience(player: Player, templateId: number, exp: number, upgradeTen = false): Growth {
   const warrior = warriorOf(player, templateId);
   const isMajor = templateId === PROTAGONIST;
@@ -41,7 +44,7 @@ export function gainExperience(player: Player, templateId: number, exp: number, 
     warrior.level++;
     if (isMajor) player.counter(STAMINA).add(row('warriorLevel', warrior.level)?.strengthen ?? 0);
   }
-  if (warrior.level >= top) warrior.exp = Math.min(warrior.exp, needed());
+  if (isMajor && warrior.level >= top) warrior.exp = Math.min(warrior.exp, needed());
 
   const { level } = warrior;
   if (isMajor) player.profile.level = level;
@@ -64,6 +67,13 @@ export function experienceFor(player: Player, levels: number): number {
   let needed = levels ? -exp : 1;
   for (let next = level; next < level + levels; next++) needed += row('warriorLevel', next)?.majorExp ?? 0;
   return needed;
+}
+
+/** What a partner lacks for so high a level; below 0 when more than that waits. */
+export function partnerLacks({ level, exp }: { level: number; exp: number }, goal: number): number {
+  let lacking = -exp;
+  for (let next = level; next < goal; next++) lacking += needRow('warriorLevel', next).exp!;
+  return lacking;
 }
 
 /** The protagonist's, which is given like goods. */

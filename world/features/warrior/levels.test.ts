@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 import { startWorld } from '../..';
+import { experienceFor, gainExperience } from './growth';
 import { warriorOf } from './warriors';
 
 const PILLS = [32000001, 32000002, 32000003];
 const [PROTAGONIST, INK] = [101, 221];
+const ROBBER = 10050041;
 
 /** The protagonist has level 60. A partner needs 44 at level 1, 96 at level 2, and 16284 at level 59. */
 async function withPills(level: number, held: number[]) {
@@ -14,7 +16,7 @@ async function withPills(level: number, held: number[]) {
     warriorOf(player, INK).level = level;
     player.bag.take(PILLS.map((id, i) => ({ id, num: player.bag.count(id) - held[i] })).filter(({ num }) => num));
   });
-  return { client, pills: () => PILLS.map((id) => player.bag.count(id)) };
+  return { world, client, player, pills: () => PILLS.map((id) => player.bag.count(id)) };
 }
 
 it.each([
@@ -36,6 +38,27 @@ it.each([
   await client.call('warriorRO', 'upgradeWarriorLevel', INK, levels);
   expect(client.last(2804)).toMatchObject(answer);
   expect(pills()).toEqual(left);
+});
+
+it('keeps what a pill brings above the protagonist, also through a victory, until he has risen', async () => {
+  const { world, client, player, pills } = await withPills(2, [0, 1, 0]);
+  world.step(() => {
+    player.profile.level = 3;
+    Object.assign(warriorOf(player, PROTAGONIST), { level: 3, exp: 0 });
+  });
+  await client.call('warriorRO', 'useExpDan', INK, PILLS[1]);
+  expect(client.last(2804)).toMatchObject({ templateId: INK, level: 3, exp: 1000 - 96 });
+
+  await client.call('pveRO', 'attackNpc', ROBBER);
+  await client.call('fightRO', 'startFight', client.last(1108).id);
+  await client.call('fightRO', 'quickEnd', client.last(1108).id);
+  await client.call('fightRO', 'fightAward');
+  expect(warriorOf(player, INK)).toMatchObject({ level: 3, exp: 904 });
+
+  world.step(() => gainExperience(player, PROTAGONIST, experienceFor(player, 2)));
+  await client.call('warriorRO', 'upgradeWarriorLevel', INK, 1);
+  expect(client.last(2804)).toMatchObject({ templateId: INK, level: 5, exp: 904 - 156 - 224 });
+  expect(pills()).toEqual([0, 0, 0]);
 });
 
 it.each([

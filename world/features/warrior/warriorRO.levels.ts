@@ -1,9 +1,9 @@
 import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import { needRow, rowsOf } from '../../sheets';
+import { rowsOf } from '../../sheets';
 import { checkStanding } from '../quests/quests';
-import { gainExperience } from './growth';
+import { gainExperience, partnerLacks } from './growth';
 import { PROTAGONIST } from './heroes';
 import { ownWarriors, warriorOf } from './warriors';
 
@@ -48,10 +48,10 @@ export default remote({
 
   methods: {
     upgradeWarriorLevel: takes([int, count], (player, templateId, levels) => {
-      const { level, exp } = pupilOf(player, templateId);
+      const pupil = pupilOf(player, templateId);
+      const { level } = pupil;
       const goal = Math.min(level + levels, player.profile.level);
-      let wanted = -exp;
-      for (let next = level; next < goal; next++) wanted += needRow('warriorLevel', next).exp!;
+      const wanted = partnerLacks(pupil, goal);
       const taken = takePills(player, wanted);
       if (!taken && wanted > 0) player.refuse('經驗丹不足');
       gainExperience(player, templateId, taken, levels === TEN && goal < level + levels && taken >= wanted);

@@ -250,19 +250,19 @@ it.each([
   ['up to the highest level', [9, 0], [9, 0], 1e6, 10, [9 * 60 + 8 * 81, 9 * 40 + 4 * 81]],
   ['at the highest level', [10, 0], [9, 0], 100, 10, [0, 100]],
   ['above the protagonist', [5, 0], [9, 0], 100, 120, [100, 0]],
+  ['where more than that waits already', [9, 0], [9, 2000], 100, 120, [100, 0]],
 ])('brings experience %s', (_, major, partner, awardExp, cap, gained) => {
   const side = new FightFormation();
-  const [level, exp] = major;
   side.setData(
     {
       warriorList: [
-        { id: MAJOR, templateId: majorId(), level },
+        { id: MAJOR, templateId: majorId(), level: major[0] },
         { id: PARTNER, templateId: 0, level: partner[0] },
       ],
     },
     8,
   );
-  side.warriorList[0].exp = exp;
+  for (const [i, [, exp]] of [major, partner].entries()) side.warriorList[i].exp = exp;
   shareExperience(side, awardExp, cap);
   expect(side.warriorList.map((one) => one.awardExp)).toEqual(gained);
 });

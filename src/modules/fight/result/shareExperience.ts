@@ -21,6 +21,7 @@ function gain(warrior: FightWarrior, awardExp: number, cap: number): number {
     level++;
     exp = 0;
   }
-  warrior.awardExp = Math.min(awardExp, taken);
+  // A partner may have more waiting than fills his level.
+  warrior.awardExp = Math.max(0, Math.min(awardExp, taken));
   return level;
 }
