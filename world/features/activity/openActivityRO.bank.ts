@@ -16,15 +16,17 @@ const bank = activity(3015);
 const recordOf = ({ profile }: Player) =>
   profile.activityData as { bankId?: number; bankTime?: number; bankReceiveIds?: number[] };
 
-bank.on({
-  join(player) {
-    const record = recordOf(player);
-    if (record.bankReceiveIds?.length === rowsOf('bank').length)
-      Object.assign(record, { bankId: 0, bankReceiveIds: [] });
-  },
-});
+/** A run sells one tier. Whoever has joined the last one late can join this one once he has got everything. */
+function sellAgain(player: Player) {
+  const { bankTime = 0, bankReceiveIds = [] } = recordOf(player);
+  const isPaidOut = bankReceiveIds.length === rowsOf('bank').length;
+  if (!isPaidOut || !bank.isOn(player.world) || bankTime >= bank.run(player.world).launchTime) return;
+  Object.assign(recordOf(player), { bankId: 0, bankTime: 0, bankReceiveIds: [] });
+  player.push(BOUGHT, { bankId: 0, bankTime: 0 });
+}
 
-/** One tier is enough. */
+bank.on({ join: sellAgain });
+
 const tier = (bankId: number) => ({
   isRight: true,
   isOnOffer: (player: Player) => bank.isOn(player.world) && !recordOf(player).bankId,
@@ -49,6 +51,7 @@ export default remote({
       recordOf(player).bankReceiveIds = [...bankReceiveIds, day];
       player.bag.give(bankId === CLASSIC ? firstAwards : twoAwards, true);
       player.push(TAKEN, day);
+      sellAgain(player);
     }),
   },
 });

@@ -12,7 +12,7 @@ const TIP_KEY = 'LOCAL_BANK_ACTIVITY';
 
 declare module '@/core/mvc' {
   interface Answers {
-    21901: { bankId: number; bankTime: number };
+    21901: { bankId: number; bankTime: number }; // 0: the bank sells again
     21902: number; // the day whose award was taken
   }
 }

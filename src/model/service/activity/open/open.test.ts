@@ -144,6 +144,25 @@ it('sells one tier of the bank, and pays day by day, also after its activity', a
   expect([days(), game.shown('AwardResultView.alert').length]).toEqual(['xx-----', 2]);
 });
 
+it('sells the bank again in the next run, to whoever has joined late as soon as he has got everything', async () => {
+  const game = await start();
+  const { bank } = record;
+  const take = (...days: number[]) =>
+    game.after(() => days.map((day) => Facade.getService(BankService).bankReceiveAward(day)));
+  const offers = () => [bank.bankId, featureData.isFeatureOpen(24001)];
+  // The run that is on has three more days.
+  await game.pass(2);
+  await game.pay(CLASSIC);
+  await game.pass(5);
+  await take(1, 2, 3, 4, 5, 6);
+  expect(offers()).toEqual([CLASSIC, true]);
+  await game.pass(1);
+  await take(7);
+  expect(offers()).toEqual([0, true]);
+  await game.pay(HONOUR);
+  expect(offers()).toEqual([HONOUR, true]);
+});
+
 it('marks the tabs of the revel that are new today or have something to take', async () => {
   const game = await start();
   const dots = () => [2300101, 2300102, 2300103, 2300104].map(dot);
