@@ -1,3 +1,4 @@
+import { DAY } from '@/utils/spans';
 import { accountOf } from '../operator/accounts';
 import { area, shared } from './area';
 import { type Claim, claimedTwice } from './claims';
@@ -5,6 +6,8 @@ import { FIRST_CLAN } from './neighbours';
 import type { Player } from './Player';
 
 const PROTAGONIST = 101;
+/** So long before he is met, who has played for long has made his role. */
+const PAST = 40 * DAY;
 
 const ids = shared('profileIds', () => ({ next: 10001 }));
 
@@ -37,7 +40,7 @@ function firstProfile(player: Player) {
     avatar: 31910001,
     avatarBox: 1001,
     clanId: practised ? FIRST_CLAN : 0,
-    createTime: practised ? now - 40 * 86_400_000 : now,
+    createTime: practised ? now - PAST : now,
     loginTime: now,
     logoutTime: 0,
     dailyOnlineTime: 0,
@@ -72,3 +75,6 @@ export const profileOf = area('profile', (player) => {
   for (const fault of claimedTwice(claims)) player.world.log(fault);
   return profile;
 });
+
+/** When this world has first met the player. What lies before that is his past. */
+export const metAt = ({ practised, profile }: Player): number => profile.createTime + (practised ? PAST : 0);

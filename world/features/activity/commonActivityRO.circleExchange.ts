@@ -12,8 +12,8 @@ const EXCHANGED = 46801;
 const PRACTISED = 570;
 
 const fair = activity(3034);
-const stateOf = fair.area('circleExchange', ({ practised }) => ({
-  consume: practised ? PRACTISED : 0,
+const stateOf = fair.area('circleExchange', (player) => ({
+  consume: fair.isPractised(player) ? PRACTISED : 0,
   /** How often each ware was taken. */
   taken: {} as Record<number, number>,
 }));

@@ -22,7 +22,7 @@ const [PRACTISED_DRAWS, PRACTISED_ANSWERS] = [12, 1];
 
 const [login, rebate, market, quiz] = [3028, 3029, 3031, 3032].map(activity);
 
-const drawsOf = rebate.area('circleDraws', ({ practised }) => ({ num: practised ? PRACTISED_DRAWS : 0 }));
+const drawsOf = rebate.area('circleDraws', (player) => ({ num: rebate.isPractised(player) ? PRACTISED_DRAWS : 0 }));
 const quizOf = quiz.area('circleQuiz', () => ({
   right: 0,
   selected: 0,

@@ -78,8 +78,8 @@ const poolOf = house.shared('goldenHouse', () => ({
 }));
 
 /** One who has played for long has drawn some times, and has taken the first stage. */
-const drawsOf = house.area('goldenHouse', ({ practised }) => ({
-  count: practised ? 12 : 0,
+const drawsOf = house.area('goldenHouse', (player) => ({
+  count: house.isPractised(player) ? 12 : 0,
   bigAward: 0,
   /** The cell that comes next. Set by hand. */
   next: 0,
@@ -169,7 +169,7 @@ function pickCell(): Cell {
 
 house.on({
   join(player) {
-    if (player.practised) stages.of(player).taken = [1];
+    if (house.isPractised(player)) stages.of(player).taken = [1];
   },
 });
 

@@ -20,7 +20,7 @@ const SCORE = 21805;
 const QUESTS = 16;
 
 const revel = activity(3014);
-const goalsOf = revel.area('revelGoals', (player) => ({ taken: player.practised ? [1] : ([] as number[]) }));
+const goalsOf = revel.area('revelGoals', (player) => ({ taken: revel.isPractised(player) ? [1] : ([] as number[]) }));
 /** Set by hand, beyond what the server's players have reached. */
 const extraOf = revel.shared('revelGoals', () => ({ extra: {} as Record<number, number> }));
 

@@ -57,7 +57,7 @@ function bringOut(player: Player) {
 }
 
 function begin(player: Player) {
-  if (player.practised) {
+  if (hunt.isPractised(player)) {
     for (const id of CLUES.slice(0, PRACTISED)) {
       renew(player, id).status = DONE;
       questsOf(player).finished.push(id);

@@ -13,8 +13,8 @@ const TOKEN = 38000002;
 const DAYS = 3;
 
 const rebate = regionActivity(1002);
-const recordOf = rebate.area('openRebate', ({ practised }) => ({
-  openRebateMoney: practised ? 4000 : 0,
+const recordOf = rebate.area('openRebate', (player) => ({
+  openRebateMoney: rebate.isPractised(player) ? 4000 : 0,
   boundRebateTime: 0,
   openRebateReceived: {} as Record<number, number>,
 }));

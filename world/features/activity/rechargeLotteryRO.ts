@@ -38,7 +38,8 @@ export function rechargeLottery(kind: RingKind, { state: STATE, draw: DRAWN, mon
   }
 
   /** One who has played for long has paid for some draws, and used one. */
-  const ringOf = timed.area(`ring${kind.activityId}`, ({ practised }): Ring => {
+  const ringOf = timed.area(`ring${kind.activityId}`, (player): Ring => {
+    const practised = timed.isPractised(player);
     const board = newBoard(0);
     board[2].prized = practised;
     return { board, round: 0, money: practised ? tiers[2].rechargeMoney! : 0, used: Number(practised), isLucky: false };

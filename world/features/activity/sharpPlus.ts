@@ -10,9 +10,9 @@ const QUESTS = 14;
 
 export const event = activity(3010);
 
-export const stateOf = event.area('sharpPlus', ({ practised }: Player) => ({
-  score: practised ? 320 : 0,
-  shares: practised ? 3 : 0,
+export const stateOf = event.area('sharpPlus', (player) => ({
+  score: event.isPractised(player) ? 320 : 0,
+  shares: event.isPractised(player) ? 3 : 0,
   lastShareTime: 0,
   boxWaits: false,
   exchanged: {} as Record<number, number>,

@@ -41,8 +41,11 @@ const wares: Pack[] = [
 
 const bench = activity(3041);
 /** What was chosen for the slots, by pack and group. */
-const choicesOf = bench.area('circleMakeGifts', ({ practised }) => ({
-  chosen: (practised ? { 1: { 11: 1101, 12: 1204 }, 2: { 21: 2103 } } : {}) as Record<number, Record<number, number>>,
+const choicesOf = bench.area('circleMakeGifts', (player) => ({
+  chosen: (bench.isPractised(player) ? { 1: { 11: 1101, 12: 1204 }, 2: { 21: 2103 } } : {}) as Record<
+    number,
+    Record<number, number>
+  >,
 }));
 const choiceOf = (player: Player, { id }: { id: number }) => choicesOf(player).chosen[id] ?? {};
 

@@ -43,7 +43,7 @@ const gifts = [
   gift(5, 3, '如意寶匣', goods(30800001, 1), 400, 2),
 ];
 
-const spentOf = fair.area('festivalMerchant', ({ practised }) => ({ num: practised ? PRACTISED : 0 }));
+const spentOf = fair.area('festivalMerchant', (player) => ({ num: fair.isPractised(player) ? PRACTISED : 0 }));
 
 const wares = new Wares(fair, 'festivalMerchantGifts', {
   wares: gifts,

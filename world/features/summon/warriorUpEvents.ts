@@ -41,8 +41,7 @@ function createEvent(theme: Theme) {
   const run = activity(theme.activity);
   const infos = lotteryInfos.filter(({ type }) => type === id);
   const stateOf = run.area(`warriorUp${id}`, (player) => ({
-    // Whoever has played for long has begun the first run, and no other.
-    ...newState(player.practised && run.run(player.world).serial < 2),
+    ...newState(run.isPractised(player)),
     /** The featured hero whom he draws for, by his row. Of a single one there is nothing to choose. */
     lotteryInfoId: infos.length > 1 ? 0 : infos[0].id,
   }));

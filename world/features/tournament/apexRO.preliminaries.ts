@@ -211,7 +211,8 @@ function payFirstGoods(player: Player) {
 /** Who has played for long finds himself in a team that has fought for some days. */
 function practise(player: Player) {
   const { world, profile, account } = player;
-  if (apex.run(world).stage < LISTS_CLOSED || account !== 'player' || teamOf(player)) return;
+  if (account !== 'player' || !apex.isPractised(player)) return;
+  if (apex.run(world).stage < LISTS_CLOSED || teamOf(player)) return;
   const mate = world.roles.find((one) => one.account === 'mate');
   const friends = [mate?.profile.id ?? 0, ...awakeNeighbours.map(({ profileId }) => profileId)];
   const mates = friends.filter((id) => id && !teamWith(world, id)).slice(0, MOST - 1);

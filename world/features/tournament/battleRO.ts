@@ -165,9 +165,9 @@ function suffer(player: Player) {
   player.push(OVERTAKEN, null);
 }
 
-/** Who has played for long has been at it since the first day of each run. */
+/** Who has played for long has been at it since the first day. */
 function join(player: Player) {
-  if (!player.practised) return;
+  if (!areaBattle.isPractised(player)) return;
   const isBest = player.account === 'player';
   ranking.set(player, isBest ? FIRST_SCORE.player : FIRST_SCORE.others);
   preliminaryOf(player).awarded = isBest ? [...FIRST_AWARDS] : [];

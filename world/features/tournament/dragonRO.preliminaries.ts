@@ -135,7 +135,7 @@ function pay(world: World) {
 dragon.on({
   stage: pay,
   join(player) {
-    if (player.account !== 'player') return;
+    if (player.account !== 'player' || !dragon.isPractised(player)) return;
     ranking.set(player, FIRST_SCORE);
     const rivals = ranking.list(player);
     preliminaryOf(player).records = [VICTORY, DEFEAT, VICTORY].map((score, i) => ({

@@ -101,7 +101,7 @@ function practise(player: Player) {
 
 dragon.on({
   join(player) {
-    if (player.account !== 'player') return;
+    if (player.account !== 'player' || !dragon.isPractised(player)) return;
     practise(player);
     // His client has asked already, at the start of the run.
     if (player.connection?.inPlay) sendPartners(player);

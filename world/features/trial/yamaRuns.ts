@@ -26,13 +26,10 @@ const RECORDS = 20;
 /** With each run everybody begins at its foot again. */
 export const sacredTree = areaActivity(1008);
 
-/** Who has played for long has come some way in the first run. */
-const isClimbing = (world: World, practised: boolean) => practised && sacredTree.run(world).serial < 2;
-
-export const yamaOf = sacredTree.area('yama', ({ world, practised }) => ({
-  yamaTier: isClimbing(world, practised) ? PRACTISED : 0,
+export const yamaOf = sacredTree.area('yama', (player) => ({
+  yamaTier: sacredTree.isPractised(player) ? PRACTISED : 0,
   yamaStage: 1,
-  lastTier: isClimbing(world, practised) ? PRACTISED : 1,
+  lastTier: sacredTree.isPractised(player) ? PRACTISED : 1,
   /** How long he has held tiers today, without the one that he holds. */
   yamaOwnerTime: 0,
   dailyAwardReceiveTime: 0,

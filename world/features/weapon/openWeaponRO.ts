@@ -32,15 +32,16 @@ const PACKS = 151;
 /** One who has played for long is one purchase short of the third floor. */
 const PRACTISED = 570;
 
-const exchangeOf = hunt.area('openExchange', ({ practised }) => ({
-  consume: practised ? PRACTISED : 0,
+const exchangeOf = hunt.area('openExchange', (player) => ({
+  consume: hunt.isPractised(player) ? PRACTISED : 0,
   /** How often each ware was taken. */
   taken: {} as Record<number, number>,
 }));
 
 /** One who has played for long has been out today. */
-const findsOf = hunt.area('openFinds', ({ practised, world }) => {
-  const mine = practised && todaysMines(world).find(({ type }) => type === ORDINARY);
+const findsOf = hunt.area('openFinds', (player) => {
+  const { world } = player;
+  const mine = hunt.isPractised(player) && todaysMines(world).find(({ type }) => type === ORDINARY);
   return { finds: (mine ? [{ mineId: mine.id, pickTime: world.clock.now() }] : []) as MineFind[] };
 });
 

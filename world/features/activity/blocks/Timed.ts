@@ -1,5 +1,6 @@
 import { area, shared } from '../../../game/area';
 import type { Player } from '../../../game/Player';
+import { metAt } from '../../../game/profile';
 import type { World } from '../../../game/World';
 import { dayOf, type Entry, type Hooks, runOf, type Told } from '../calendar';
 import { type Kind, RUNNING } from '../schedule';
@@ -43,6 +44,11 @@ export class Timed implements Entry {
   /** 0 when its row names none. */
   group(world: World): number {
     return this.run(world).group;
+  }
+
+  /** Who has played for long has a past in the run that was on when he was first met. Later ones are as new for him as for anybody. */
+  isPractised(player: Player): boolean {
+    return player.practised && this.run(player.world).launchTime < metAt(player);
   }
 
   /** Refuses unless it runs; with stages, unless it is in one of them. */

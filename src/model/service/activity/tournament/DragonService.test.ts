@@ -167,7 +167,9 @@ it('forgets partners, goods and enrolment with the run, and keeps the list that 
   expect(game.opened()).toEqual(['DragonBattleCmd']);
   game.world.advance(DAY);
   await game.settle();
-  expect([data.apply, data.recruitedList === list, list.length]).toEqual([true, true, 5]);
+  dragon().apply();
+  await game.settle();
+  expect([data.apply, data.recruitedList === list, list.length]).toEqual([true, true, 3]);
 });
 
 it('matches the player with somebody, fights with the lent partners alone, and moves his score', async () => {
