@@ -88,7 +88,9 @@ export class LastTap {
     const target = targetOf(hit);
     if (!LastTap.seenAfter || !target.pays) return false;
     if (target.pays === 'each' && sights[0] && isSame(target, sights[0].target)) return false;
-    if (!press.isSecond && !LastTap.awaited.size && isSame(target, press.target)) return false;
+    // What it has bought is still on its way.
+    const isAwaited = LastTap.awaited.size > 0 && target.sprite === sights[0]?.target.sprite;
+    if (!press.isSecond && !isAwaited && isSame(target, press.target)) return false;
     turnPale(target.sprite!, HASTE);
     return true;
   }

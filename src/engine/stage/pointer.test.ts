@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import {
   Button,
   clock,
@@ -276,6 +276,19 @@ describe('a second tap in the same place', () => {
       expect(buy).toHaveBeenCalledTimes(bought);
     },
   );
+
+  it.each([10, 300])('answers a question at %i that comes while what was tapped at 10 is loading', (y) => {
+    button.pays = true;
+    tap();
+    LastTap.awaited.add(button);
+    onTestFinished(() => LastTap.awaited.clear());
+    const yes = panel.addChild(new Button('', '確定').size(100, 50).pos(0, y - 10));
+    yes.pays = true;
+    yes.on('click', null, () => heard.push('yes'));
+    pass(600);
+    tap(10, y);
+    expect(heard).toContain('yes');
+  });
 
   it('pays nothing that has changed while the finger was down', () => {
     const offer = panel.addChild(new Button('', '免費').size(100, 50));
