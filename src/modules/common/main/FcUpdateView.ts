@@ -1,5 +1,6 @@
 import { onDark } from '@/component/layout/tokens';
 import { bands } from '@/component/message/bands';
+import { placeOver } from '@/component/message/placeOver';
 import { tell } from '@/component/message/turns';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, measureTextWidth, Sprite, Tween } from '@/engine';
@@ -10,8 +11,11 @@ import { GameApp } from '@/view';
 
 const HEIGHT = 64;
 const PADDING = 90;
-/** Height over an open screen, as a share of the stage. */
+/** What most numbers need. */
+const WIDTH = 450;
+/** Height over an open screen, as a share of the stage, and how far down it looks for a place beside faces and texts. */
 const PLACE = 0.3;
+const REACH = 200;
 const RUN_MS = 700;
 const STAY_MS = 900;
 const FADE_MS = 200;
@@ -62,7 +66,7 @@ export class FcUpdateView extends Sprite {
   private constructor() {
     super();
     const app = GameApp.getInstance();
-    this.pos(ClientConfig.width / 2, app.hasPopup ? Math.round(ClientConfig.height * PLACE) : bands.power);
+    this.pos(ClientConfig.width / 2, app.hasPopup ? findBand() : bands.power);
     // What opens over the scene finds the stage free. The player's head has the number, too.
     if (!app.hasPopup) this.frameLoop(1, null, () => app.hasPopup && this.destroy());
     this.mouseEnabled = false;
@@ -118,4 +122,11 @@ export class FcUpdateView extends Sprite {
       valign: 'middle',
     });
   }
+}
+
+/** Its middle over an open screen, which often shows the hero who has become stronger. */
+function findBand(): number {
+  const [x, y] = [(ClientConfig.width - WIDTH) / 2, Math.round(ClientConfig.height * PLACE) - HEIGHT / 2];
+  const place = placeOver({ width: WIDTH, height: HEIGHT }, { x, y }, { xs: [x, x], ys: [y, y + REACH] });
+  return place.y + HEIGHT / 2;
 }

@@ -5,12 +5,14 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { MajorSkillTemplate } from '@/conf/warrior/MajorSkillTemplate';
 import { Facade } from '@/core/mvc';
+import { signsIn } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { type Game, play } from '../../../../../test/play';
+import { FcUpdateView } from '../../../common/main/FcUpdateView';
 import { WarriorInfoCmd, WarriorRecruitCmd } from '../../commands';
 import { WarriorResetView } from '../reset/WarriorResetView';
 
@@ -69,6 +71,17 @@ describe('stars', () => {
     await tap(game, 'upgradeBtn');
     await closeResult(game, '解鎖技能');
     expect([form().star, page(game).starUpItemView.lit, page(game).copyWarrior]).toEqual([5, 0, null]);
+  });
+
+  it('tell of more power beside the face of the hero, also on a tall stage', async () => {
+    const game = await play('player', { whole: true, height: 1580 });
+    await game.press('星位', `${FORM} 4 2`);
+    await tap(game, 'feature1004', `warrior${INK}`, `feature${FeatureId.WARRIOR_STAR}`);
+    await game.tap('activateBtn');
+    const news = () => game.app.topLayer.children.find((child) => child instanceof FcUpdateView);
+    await game.until(() => !!news());
+    const [[face], [words]] = [signsIn([page(game)]).faces, signsIn([news()!]).texts];
+    expect([face!.isEmpty, face!.intersection(words!).isEmpty]).toEqual([false, true]);
   });
 
   it('teach the protagonist a skill', async () => {
