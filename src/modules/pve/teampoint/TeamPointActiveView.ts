@@ -1,4 +1,4 @@
-import { pulse, Sparkles, writeIn } from '@/component';
+import { lightButton, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
@@ -45,7 +45,7 @@ export class TeamPointActiveView extends AbstractPopup {
     this.okBtn.visible = !context.isFight;
     this.okBtn.on('click', this, this.onClose);
     this.on('click', this, this.onClose);
-    pulse(this.fightBtn, { grows: 0.04, ms: 900 });
+    lightButton(this.fightBtn);
     DateUtil.onTimer(this, this.onTime);
     this.onTime();
   }
