@@ -1,5 +1,6 @@
 // Gets a fresh machine ready: packages for everything, a browser and Chinese fonts for the tests. Plain
 // JavaScript without imports from packages, since it runs before there are any.
+import './checkNode.mjs';
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync, lstatSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
@@ -11,16 +12,8 @@ export function fail(text) {
   process.exit(1);
 }
 
-function checkNode() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) {
-    fail(`Node.js 20.19 or newer is needed; this is ${process.versions.node}.`);
-  }
-}
-
 /** Installs the packages when there are none or when the list of packages has changed since. */
 export function installPackages() {
-  checkNode();
   // Linked packages belong to another checkout, and installing would empty them under its feet.
   if (lstatSync(`${root}node_modules`, { throwIfNoEntry: false })?.isSymbolicLink()) return;
   const lock = readFileSync(`${root}package-lock.json`, 'utf8');
