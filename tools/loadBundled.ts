@@ -7,8 +7,8 @@ import { viteImportGlobPlugin } from 'rolldown/experimental';
 import { root } from './setup.mjs';
 import { target } from './target.ts';
 
-/** All that is no file of ours. */
-export const PACKAGES = /^(?!@\/|@oxc-project\/|entry:)[\w@]/;
+/** All that is no file of ours. On Windows the path of one begins with a letter, too. */
+export const PACKAGES = /^(?!@\/|@oxc-project\/|entry:|\w:)[\w@]/;
 
 /** Code that reads files beside itself goes on finding them. */
 export const ownAddresses: Plugin = {

@@ -12,17 +12,18 @@ export function fail(text) {
   process.exit(1);
 }
 
-/** Installs the packages when there are none or when the list of packages has changed since. */
+/** Installs the packages when there are none, when their list has changed since, or when they are those of another system. */
 export function installPackages() {
   // Linked packages belong to another checkout, and installing would empty them under its feet.
   if (lstatSync(`${root}node_modules`, { throwIfNoEntry: false })?.isSymbolicLink()) return;
-  const lock = readFileSync(`${root}package-lock.json`, 'utf8');
+  const wanted = `${process.platform} ${process.arch}\n${readFileSync(`${root}package-lock.json`, 'utf8')}`;
   const mark = `${root}node_modules/.installed`;
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
   console.log('Installing packages …');
-  const npm = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { cwd: root, stdio: 'inherit' });
+  // On Windows npm is a script, which only a shell can run.
+  const npm = spawnSync('npm ci --no-audit --no-fund --loglevel=error', { cwd: root, stdio: 'inherit', shell: true });
   if (npm.status !== 0) fail('The packages could not be installed. Is there a network? Try again once it is back.');
-  writeFileSync(mark, lock);
+  writeFileSync(mark, wanted);
 }
 
 const finds = (command, args) => {

@@ -1,5 +1,7 @@
 import { spawnSync } from 'node:child_process';
+import { join } from 'node:path';
 import { expect, it } from 'vitest';
+import { PACKAGES } from './loadBundled';
 import { root } from './setup.mjs';
 
 it.each([
@@ -14,4 +16,15 @@ it.each([
   const pretend = `Object.defineProperty(process, 'versions', { value: { node: '${node}' } });`;
   const run = spawnSync(process.execPath, ['-e', `${pretend} import('./tools/checkNode.mjs')`], { cwd: root });
   expect([run.status, String(run.stderr)]).toEqual([status, status ? expect.stringContaining(`this is ${node}.`) : '']);
+});
+
+it.each([
+  ['node:fs', true],
+  ['pixi.js', true],
+  ['@vitest/runner', true],
+  ['@/engine', false],
+  [join(root, 'world/index.ts'), false],
+  ['C:\\client\\world\\index.ts', false],
+])('knows a package from a file of ours: %s', (name, isPackage) => {
+  expect(PACKAGES.test(name)).toBe(isPackage);
 });
