@@ -65,6 +65,16 @@ it.each([
   }
 });
 
+it('gives the game all of an upright tablet, and brings the console once there is room beside it', async () => {
+  const page = await built.freshPage({ viewport: { width: 834, height: 1194 } });
+  await page.goto(built.url);
+  const phone = page.locator('#phone');
+  expect(await phone.boundingBox()).toEqual({ x: 0, y: 0, width: 834, height: 1194 });
+  await page.setViewportSize({ width: 1024, height: 1366 });
+  await page.getByText('重新打開遊戲').waitFor();
+  expect((await phone.boundingBox())!.x).toBeGreaterThan(0);
+});
+
 it.each([
   ['whose browser is too old', 'delete window.ResizeObserver'],
   ['without a card to draw with', 'HTMLCanvasElement.prototype.getContext = () => null'],

@@ -160,5 +160,12 @@ async function showConsole() {
   new EventSource('/console/log').onmessage = ({ data }) => log(JSON.parse(data));
 }
 
-// A hidden console needs no connection of its own.
-if (getComputedStyle(byId('console')).display !== 'none') showConsole();
+/** A hidden console needs no connection of its own: it is made once the window has room for it. */
+function showConsoleWithRoom() {
+  if (getComputedStyle(byId('console')).display === 'none') return;
+  removeEventListener('resize', showConsoleWithRoom);
+  showConsole();
+}
+
+addEventListener('resize', showConsoleWithRoom);
+showConsoleWithRoom();
