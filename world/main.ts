@@ -6,7 +6,7 @@ import { setSources } from '@/engine/time/sources';
 import { startWorld } from '.';
 import { handle } from './assets';
 import { fileStore, ownFile } from './http/fileStore';
-import { serve } from './http/serve';
+import { findFreePort, serve } from './http/serve';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -62,8 +62,10 @@ const versions = { game: build.version, engine: build.libversion };
 const world = await startWorld({ now: Date.now(), runs: true, versions, store, everyday: true });
 world.operator.edition.debugPlatform = debug;
 
-const served = await serve(world, { port: Number(port), host, dist, draw: handle }).catch((fault) => {
-  if (fault.code === 'EADDRINUSE') fail(`Port ${port} is in use. Another one: npm start -- --port ${Number(port) + 1}`);
+const served = await serve(world, { port: Number(port), host, dist, draw: handle }).catch(async (fault) => {
+  if (fault.code === 'EADDRINUSE') {
+    fail(`Port ${port} is in use. Another one: npm start -- --port ${await findFreePort(Number(port) + 1, host)}`);
+  }
   return fail(`The world can't listen on ${host}:${port}: ${fault.message}`);
 });
 console.log(served.url);

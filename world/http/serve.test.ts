@@ -8,7 +8,7 @@ import { WebSocket } from 'ws';
 import { versionLine } from '../../tools/versionLine';
 import { type LocalWorld, startWorld } from '..';
 import { Client } from '../game/Client';
-import { type Served, serve } from './serve';
+import { findFreePort, type Served, serve } from './serve';
 
 let folder: string;
 let world: LocalWorld;
@@ -176,6 +176,13 @@ it('greets the clients of an older server with its version, and has the scripts 
   });
   expect(JSON.parse(greeting)[1].version).toBe(cdn);
   expect((await get(`/assets/${cdn}/zem.max.js`)).body).toBe(`game${versionLine(cdn)}`);
+});
+
+it('finds another port where one is taken', async () => {
+  const port = Number(new URL(served.url).port);
+  const other = await findFreePort(port, '127.0.0.1');
+  expect(other).toBeGreaterThan(port);
+  expect(await findFreePort(other, '127.0.0.1')).toBe(other);
 });
 
 it('lets no other site press a button or sign in', async () => {

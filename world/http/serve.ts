@@ -105,6 +105,16 @@ async function openGmSite(port: number, host: string): Promise<Server> {
   }
 }
 
+/** The first port from this one on that nobody listens on. */
+export async function findFreePort(port: number, host: string): Promise<number> {
+  const site = createServer();
+  const isFree = await new Promise((done) =>
+    site.once('error', () => done(false)).listen(port, host, () => done(true)),
+  );
+  site.close();
+  return isFree ? port : findFreePort(port + 1, host);
+}
+
 /** What to type into a browser; for a world that is open to the network, on a phone as well. */
 function nameOf(host: string): string {
   if (host === '127.0.0.1') return 'localhost';
