@@ -12,10 +12,10 @@ beforeAll(async () => {
 });
 afterAll(() => built.close());
 
-/** Presses 工具 as soon as the bar of tools is there. The first scene may still close it. */
-const OPENS_PAGE = `(() => {
+/** Presses 工具 or 後台 as soon as the bar of tools is there. The first scene may still close it. */
+const opensPage = (button: 'toolBtn' | 'gmBtn') => `(() => {
   const bar = ${Facade}.getMediators().find((one) => one.constructor.name === 'DebugFloatViewMediator');
-  if (bar) bar.view.toolBtn.event('click');
+  if (bar) bar.view.${button}.event('click');
   else zemShared['modules/debug/commands'].DebugFloatCmd.start();
   return !!bar;
 })()`;
@@ -32,9 +32,8 @@ it('resets a counter and ends an activity from the operators’ page, and copies
   await until(game, `${uses} === 6`);
 
   const tool = game.frameLocator('#debugFrame');
-  const openTool = () => until(game, OPENS_PAGE);
   const press = (selector: string) => tool.locator(selector).dispatchEvent('click');
-  await openTool();
+  await until(game, opensPage('toolBtn'));
   await press('nav :text("次數")');
   await press(`.line:has-text("${ARENA}") button`);
   await until(game, `${uses} === 10`);
@@ -47,7 +46,7 @@ it('resets a counter and ends an activity from the operators’ page, and copies
   await press('nav :text("戰鬥")');
   await press(':text("打一場")');
   await game.locator('#debugFrame').waitFor({ state: 'detached' });
-  await openTool();
+  await until(game, opensPage('gmBtn'));
   await press('button:text("複製連結")');
   await tool.getByText('複製連結：完成').waitFor();
   const link = await tool.locator('textarea').inputValue();

@@ -32,7 +32,7 @@ export class DebugFloatViewMediator extends AbstractPopupMediator<DebugFloatView
     view.disconnectBtn.on('click', this, this.disconnect);
     view.fpsBtn.on('click', this, this.showFps);
     view.boneBtn.on('click', this, () => DebugBoneShowCmd.start());
-    view.gmBtn.on('click', this, this.openGm);
+    view.gmBtn.on('click', this, () => this.leaveFor(() => this.showPage('')));
     super.onRegister();
   }
 
@@ -64,10 +64,5 @@ export class DebugFloatViewMediator extends AbstractPopupMediator<DebugFloatView
   private showFps(): void {
     FpsPanel.toggle();
     this.leaveFor(() => {});
-  }
-
-  private openGm(): void {
-    window.open(ClientConfig.getGmPath());
-    this.removeMediator(this);
   }
 }
