@@ -20,7 +20,7 @@ export class FloatingEntry extends ButtonBox {
   ) {
     super();
     this.name = label;
-    this.size(size, size);
+    this.size(size, size + PLATE.height / 2);
     const { graphics } = this;
     drawPicture(graphics, url, 0, 0, size, size);
     const width = measureTextWidth(label, PLATE.size, 'title') + 2 * PLATE.padding;
@@ -51,6 +51,6 @@ export class FloatingEntry extends ButtonBox {
 
   private drawDot(): void {
     const { open, displayTipNum } = GameData.featureData.getFeature(this.featureId);
-    showRedDot(this, open && displayTipNum > 0, this.width * 0.82, this.height * 0.14);
+    showRedDot(this, open && displayTipNum > 0, this.width * 0.82, this.width * 0.14);
   }
 }

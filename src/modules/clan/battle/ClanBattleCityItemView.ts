@@ -9,7 +9,8 @@ import { cityName } from './cityName';
 
 const CAPITAL = 1;
 const PICTURE = { width: 176, height: 184 };
-const PLATE = { width: 168, height: 52 };
+const PLATE = { y: 12, width: 168, height: 52 };
+const TOP = -110;
 const WRITING = { size: 20, align: 'center', valign: 'middle' } as const;
 
 /** A city on the map, around its own point: how many stars it has lost, and whether it can be attacked. */
@@ -19,7 +20,7 @@ export class ClanBattleCityItemView extends Sprite {
   constructor(readonly city: ClanBattleCity) {
     super();
     this.fallen.pos(0, -30);
-    this.hitArea = new Rect(-PICTURE.width / 2, -110, PICTURE.width, 160);
+    this.hitArea = new Rect(-PICTURE.width / 2, TOP, PICTURE.width, PLATE.y + PLATE.height - TOP);
     this.on('click', null, () => Dispatcher.dispatch(this, 'SELECT_CITY', city));
     follow(this, city, this.draw);
     this.draw();
@@ -34,7 +35,7 @@ export class ClanBattleCityItemView extends Sprite {
     const url = AssetsUtil.getClanBattleUrl(`city_${city.isMyClan() ? 'own' : 'rival'}_${kind}.png`);
     graphics.clear();
     drawPicture(graphics, url, -width / 2, 26 - height, width, height);
-    TextureUtil.drawSkin(graphics, 'veil', -PLATE.width / 2, 12, PLATE.width, PLATE.height);
+    TextureUtil.drawSkin(graphics, 'veil', -PLATE.width / 2, PLATE.y, PLATE.width, PLATE.height);
     graphics.fillText(cityName(city), 0, 25, { ...WRITING, font: 'title', color: onDark.text });
     TextureUtil.drawSkin(graphics, 'star', -46, 37, 22, 22);
     graphics.fillText(`${star}/${full}`, 10, 49, { ...WRITING, font: 'body', bold: true, color: onDark.number });
