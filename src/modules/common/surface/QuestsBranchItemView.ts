@@ -13,6 +13,7 @@ const NAME_SIZE = 20;
 const GOAL_SIZE = 18;
 const GOAL_TOP = 33;
 const FOOT = 8;
+const AWARD_WAITS = '獎勵可領取';
 
 /** A line of the branch panel: a quest and its goal. */
 export class QuestsBranchItemView extends Sprite {
@@ -56,7 +57,9 @@ export class QuestsBranchItemView extends Sprite {
     const { graphics, questParent, quests } = this;
     graphics.clear();
     if (!questParent) return;
-    const goal = quests?.getQuestsDesc(onDark.soft).desc ?? '';
+    // A line whose last quest is done stays for its award.
+    const isDone = !!quests?.isFinished();
+    const goal = isDone ? AWARD_WAITS : (quests?.getQuestsDesc(onDark.soft).desc ?? '');
     const style = { font: 'body', size: GOAL_SIZE, color: '', wordWrap: true, width: ROOM };
     const goalHeight = goal ? measureRichText(TextUtil.parse(goal), style).height : 0;
     this.size(WIDTH, GOAL_TOP + goalHeight + FOOT);
@@ -73,7 +76,7 @@ export class QuestsBranchItemView extends Sprite {
       color: nameColor,
       valign: 'middle',
     });
-    const goalColor = quests?.isCompassable() ? onDark.number : onDark.good;
+    const goalColor = isDone || quests?.isCompassable() ? onDark.number : onDark.good;
     drawRichText(graphics, TextUtil.parse(goal), LEFT, GOAL_TOP, { ...style, color: goalColor });
     if (this.hasLine) graphics.drawRect(LEFT, this.height - 3, ROOM, 1, gold[500], null, 0, 0.6);
   }

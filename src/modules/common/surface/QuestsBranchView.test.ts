@@ -5,6 +5,7 @@ import { DreamInfo } from '@/model/meta/quests/DreamInfo';
 import { Quests } from '@/model/meta/quests/Quests';
 import { QuestsData } from '@/model/meta/quests/QuestsData';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
+import { textOf } from '../../../../test/play';
 import { QuestsBranchView } from './QuestsBranchView';
 
 const SLIDE = 320;
@@ -80,6 +81,15 @@ it.each([1, 3, 5])('shows up to three of %i quests whole, and leaves the rest to
   const foot = 41 + lowest.y + lowest.height;
   const isGround = (y: number) => !!view.findHit(100, y);
   expect([lowest.height > 80, isGround(foot - 5), isGround(foot + 5)]).toEqual([true, true, false]);
+});
+
+it('says of a line that is done that its award waits, and not what was to be done', () => {
+  const quests = Object.assign(new Quests(), { getQuestsDesc: () => ({ desc: '替鵝帳房向撕頁獺討回帳頁' }) });
+  doing[1] = [Object.assign(dream(1), { getQuests: () => quests })];
+  const [line] = open().questsViewList;
+  expect(textOf(line)).toContain('撕頁獺');
+  quests.change({ status: Quests.STATUS_FINISHED });
+  expect(textOf(line)).toBe('夢1獎勵可領取');
 });
 
 it('gives way to the hero, unless the player opens it meanwhile', () => {
