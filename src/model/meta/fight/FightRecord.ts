@@ -118,8 +118,8 @@ export class FightRecord {
   lastChoiceTime = 0;
   /** When the server was last asked for what seems to be lost. */
   searchTime = 0;
-  /** How many actions were here then. */
-  searchedFrom = Number.POSITIVE_INFINITY;
+  /** How many actions were here each time. */
+  readonly searchedFrom: number[] = [];
   checkResultTime = 0;
   checkFightResultCount = 0;
 
@@ -173,10 +173,11 @@ export class FightRecord {
    * once more with the answer to that question.
    */
   addActions(actions: readonly FightAction[]): void {
-    const held = this.actionList.slice(this.searchedFrom);
-    const isRepeated = !!held.length && JSON.stringify(held) === JSON.stringify(actions.slice(0, held.length));
-    const news = isRepeated ? actions.slice(held.length) : actions;
-    if (isRepeated && !news.length) return;
+    const isRepeated = (held: readonly FightAction[]) =>
+      !!held.length && JSON.stringify(held) === JSON.stringify(actions.slice(0, held.length));
+    const held = this.searchedFrom.map((from) => this.actionList.slice(from)).find(isRepeated) ?? [];
+    const news = actions.slice(held.length);
+    if (held.length && !news.length) return;
     this.actionList.push(...news);
     this.data.actionList!.push(...news);
     this.majorWaitStartTime = this.lastRequestTime = this.lastChoiceTime = this.searchTime = 0;

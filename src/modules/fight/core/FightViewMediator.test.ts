@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { Command, Facade, Service } from '@/core/mvc';
 import { clock, Dispatcher, runCallback } from '@/engine';
 import { FightOp } from '@/model/meta/fight/FightAction';
@@ -93,6 +93,36 @@ it('plays once what follows a choice, though it was only late when it seemed to 
   const { actions, sent } = currentFight(game.player)!;
   expect(sent).toBeGreaterThan(held);
   expect(record.actionList).toEqual(actions.slice(0, sent));
+});
+
+it('plays it once also when the line stalls again before that answer', async () => {
+  const { view, record } = await begin();
+  const { receive } = Service;
+  const late: Parameters<typeof receive>[] = [];
+  Service.receive = (...message) => late.push(message) > 0;
+  onTestFinished(() => {
+    Service.receive = receive;
+  });
+  Dispatcher.dispatch(view, 'SKILL_CLICK', record.attacker.getMajorWarrior()!.normalSkillList[0]);
+  for (let i = 0; i < 2; i++) {
+    Dispatcher.dispatch(view, 'E_OVERDUE');
+    await game.settle();
+    receive(...late.shift()!);
+  }
+  for (const message of late) receive(...message);
+  const { actions, sent } = currentFight(game.player)!;
+  expect(record.actionList).toEqual(actions.slice(0, sent));
+});
+
+it('ends a decided fight of which it holds more than the server has sent', async () => {
+  const { view, record } = await begin();
+  game.world.faults.aim('loseAnswer', 'quickEnd');
+  Dispatcher.dispatch(view, 'E_QUICK_END');
+  await game.settle();
+  record.actionList.push(...Array(1000).fill({ op: FightOp.ROUND, round: 1 }));
+  Dispatcher.dispatch(view, 'E_OVERDUE');
+  await game.settle();
+  expect(record.receiveResult).toBe(true);
 });
 
 it('goes on when the player turns away from those who talk', async () => {

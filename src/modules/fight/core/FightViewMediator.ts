@@ -160,10 +160,12 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     if (++record.checkFightResultCount > PATIENCE) this.checkFightExist();
   }
 
-  /** The answer to a choice or to a skip got lost. */
+  /** The answer to a choice or to a skip got lost, or the word that the fight is decided. */
   private onOverdue(): void {
-    this.record.searchTime = DateUtil.now();
+    const { record } = this;
+    record.searchTime = DateUtil.now();
     this.checkFightExist();
+    this.rpc('fightRO', 'checkFightResult', [record.data.id]);
   }
 
   onOperate({ operatorType }: FightOperate): void {
@@ -195,9 +197,9 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
 
   /** The server sends what is missing here, or says that there is no such fight. */
   checkFightExist(): void {
-    const { record } = this;
-    record.searchedFrom = record.actionList.length;
-    this.rpc('fightRO', 'checkFightExist', [record.data.id, record.searchedFrom]);
+    const { data, actionList, searchedFrom } = this.record;
+    searchedFrom.push(actionList.length);
+    this.rpc('fightRO', 'checkFightExist', [data.id, actionList.length]);
   }
 
   /** The server waits before a later wave. Where nothing can be arranged by then, it begins at once. */
