@@ -37,6 +37,14 @@ it.each<
     },
   ],
   [
+    'on which its machine sleeps, before the world is ended at once',
+    async (world, restart) => {
+      setSources({ now: () => NOON + 5 * DAY });
+      await world.stop();
+      return restart();
+    },
+  ],
+  [
     'on which it stands still',
     async (world, restart) => {
       await world.stop();

@@ -94,6 +94,11 @@ export class Clock {
     this.wait();
   }
 
+  /** While the machine slept, the timer stood still with it. */
+  catchUp() {
+    if (this.runs) this.advance(0);
+  }
+
   stop() {
     clearTimeout(this.timer);
     this.tasks = [];
@@ -102,7 +107,7 @@ export class Clock {
   private wait() {
     clearTimeout(this.timer);
     if (!this.runs || !this.tasks.length) return;
-    this.timer = setTimeout(() => this.advance(0), Math.min(LONGEST, Math.max(0, this.tasks[0].due - this.now())));
+    this.timer = setTimeout(() => this.catchUp(), Math.min(LONGEST, Math.max(0, this.tasks[0].due - this.now())));
     // A world that only waits keeps no program alive.
     (this.timer as { unref?: () => void }).unref?.();
   }

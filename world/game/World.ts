@@ -227,8 +227,9 @@ export class World {
 
   async stop() {
     for (const connection of [...this.connections]) connection.cut();
+    const saved = this.save();
     this.clock.stop();
-    await this.save();
+    await saved;
   }
 
   private saveSoon() {
@@ -238,6 +239,8 @@ export class World {
   }
 
   private save(): Promise<void> {
+    // What was due before the present would never come once that is saved.
+    this.clock.catchUp();
     clearTimeout(this.saving);
     this.saving = undefined;
     this.memory.saved.time = this.clock.now();
