@@ -62,10 +62,9 @@ export async function startWorld({
   const clock = new Clock(memory.saved.time ?? now, runs);
   // Whoever was moved into the future stays there until the real time has come after him.
   const startTime = Math.max(now, clock.now());
-  const world = new World(clock, memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' }, startTime);
+  const world = new World(clock, memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' }, everyday, startTime);
   for (const fault of faults) world.log(fault);
   world.faults.terse = terse;
-  world.isEveryday = everyday;
   const socket = () => new LocalSocket(world);
   const client = (account?: string, sid?: string) => new Client(world, socket()).login(account, sid);
   return Object.assign(world, { socket, client });

@@ -46,9 +46,6 @@ export class World {
   readonly listeners = new Set<(line: string) => void>();
   readonly watchers = new Set<Watcher>();
 
-  /** Who has played for long plays every day, and owns what he needs. Else he has plenty, and all that he may take waits. */
-  isEveryday = false;
-
   private readonly players = new Map<string, Player>();
   private posts: Post[] | null = null;
   private saving: ReturnType<typeof setTimeout> | undefined;
@@ -62,6 +59,8 @@ export class World {
     readonly memory: Memory,
     readonly remotes: Remotes,
     readonly versions: Versions,
+    /** Who has played for long plays every day, and owns what he needs. Else he has plenty, and all that he may take waits. */
+    readonly isEveryday: boolean,
     /** The present. The clock still stands where the last run has ended: all that was due since then happens first. */
     readonly startTime: number,
   ) {
