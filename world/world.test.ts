@@ -1,13 +1,16 @@
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { setSources } from '@/engine/time/sources';
-import { DAY } from '@/utils/spans';
+import { DAY, MINUTE } from '@/utils/spans';
 import { Luck } from '../test/rough/Luck';
-import { NOON, startWorld, type WorldOptions } from '.';
+import { type LocalWorld, NOON, startWorld, type WorldOptions } from '.';
 import { expectBadCalls, watchBadCalls } from './game/badCalls';
+import { sumGoods } from './game/goods';
 import { Memory, type Store } from './game/Memory';
+import type { Player } from './game/Player';
 
 /** Has a seal that only its own world makes. */
 const ACCEPTED = 997;
+const [PILLS, PILL] = [201002, 32000001];
 
 async function world(options: WorldOptions = {}) {
   const started = await startWorld(options);
@@ -127,6 +130,25 @@ it('keeps a role over a restart, and gives it the fields that it lacks', async (
   store.text = JSON.stringify(saved);
   const again = await (await world({ store })).client('new');
   expect(again.last(1008)).toMatchObject({ name: '渡河人', vip: 0 });
+});
+
+it.each<[how: string, end: (world: LocalWorld, store: { text: string | null }) => Promise<void>]>([
+  ['with a goodbye', (first) => first.stop()],
+  ['without one', (_, store) => vi.waitFor(() => expect(store.text).toContain(`"templateId":${PILL}`))],
+])('gives who has played for long what he had, and no more, after an evening that ended %s', async (_, end) => {
+  const store = memoryStore();
+  const first = await world({ store, everyday: true });
+  await (await first.client()).call('shopRO', 'buy', PILLS, 50);
+  const owned = ({ bag }: Player) => sumGoods(bag.items.map(({ templateId, num }) => ({ id: templateId, num })));
+  const before = owned(first.player('player', '1'));
+  await end(first, store);
+
+  const later = await world({ store: { ...store, write: async () => {} }, everyday: true, now: NOON + 5 * MINUTE });
+  await later.client();
+  const player = later.player('player', '1');
+  expect(owned(player)).toEqual(before);
+  expect(player.bag.count(PILL)).toBe(50);
+  expect(player.profile.logoutTime).toBe(NOON);
 });
 
 it('forgets with a restart the teams that waited for timers', async () => {

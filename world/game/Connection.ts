@@ -136,13 +136,7 @@ export class Connection {
     const { player } = this;
     if (player?.connection !== this) return;
     player.connection = null;
-    this.world.step(() => {
-      const { profile } = player;
-      const { clock } = this.world;
-      profile.logoutTime = clock.now();
-      profile.dailyOnlineTime += clock.now() - Math.max(profile.loginTime, clock.dayStart());
-      this.world.forEachRemote((remote) => remote.leave?.(player));
-    });
+    player.leave();
   }
 
   private write(frames: Frame[]) {

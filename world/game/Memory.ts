@@ -5,6 +5,8 @@ export interface Saved {
   version: number;
   /** The world's time when it was saved. */
   time?: number;
+  /** Who played then, by his key in `roles`. */
+  online?: string[];
   /** What all players share: clans, ranks, mails of the server. */
   shared: States;
   /** By account and server. */

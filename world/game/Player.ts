@@ -119,6 +119,16 @@ export class Player {
     this.openFeatures(rowsOf('feature').flatMap(({ id }) => (withAncestors(id!).every(isDue) ? id! : [])));
   }
 
+  /** His connection has ended, or the world has while he played. */
+  leave() {
+    this.world.step(() => {
+      const { clock } = this.world;
+      this.profile.logoutTime = clock.now();
+      this.profile.dailyOnlineTime += clock.now() - Math.max(this.profile.loginTime, clock.dayStart());
+      this.world.forEachRemote((remote) => remote.leave?.(this));
+    });
+  }
+
   /** Renews what each day renews, once a day, however long the player was away. */
   checkDay() {
     this.world.step(() => {

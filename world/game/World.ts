@@ -68,6 +68,8 @@ export class World {
       for (const player of this.online) player.checkDay();
     });
     this.forEachRemote((remote) => remote.start?.(this));
+    // The last run may have ended without a goodbye to them.
+    for (const key of memory.saved.online ?? []) this.role(key).leave();
     this.advance(Math.max(0, startTime - LIVED_THROUGH - clock.now()));
     clock.advance(Math.max(0, startTime - clock.now()));
   }
@@ -97,7 +99,7 @@ export class World {
   /** Every role that has a name, online or not. */
   get roles(): Player[] {
     const named = Object.entries(this.memory.saved.roles).filter(([, { profile }]) => profile?.name);
-    return named.map(([key]) => this.player(key.slice(0, key.lastIndexOf('@')), key.slice(key.lastIndexOf('@') + 1)));
+    return named.map(([key]) => this.role(key));
   }
 
   /** These, and those who play without a name yet. */
@@ -231,6 +233,12 @@ export class World {
     await saved;
   }
 
+  /** By the key under which it is saved. */
+  private role(key: string): Player {
+    const at = key.lastIndexOf('@');
+    return this.player(key.slice(0, at), key.slice(at + 1));
+  }
+
   private saveSoon() {
     this.saving ??= setTimeout(() => {
       this.save().catch((fault) => this.log(`the world could not be saved: ${fault}`));
@@ -242,7 +250,9 @@ export class World {
     this.clock.catchUp();
     clearTimeout(this.saving);
     this.saving = undefined;
-    this.memory.saved.time = this.clock.now();
+    const { saved } = this.memory;
+    saved.time = this.clock.now();
+    saved.online = this.online.map(({ account, server }) => `${account}@${server}`);
     return this.memory.write();
   }
 }

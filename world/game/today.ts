@@ -1,3 +1,4 @@
+import { area } from './area';
 import { spendGains } from './firstGoods';
 import type { Player } from './Player';
 import { Refusal } from './Refusal';
@@ -17,6 +18,9 @@ declare module './remote' {
 
 const ROUNDS = 3;
 
+/** Whether he has seen to all of it. Of older roles nobody has noted that: they have once they have had a day. */
+const roundOf = area('round', ({ states }) => ({ isMade: Object.hasOwn(states, 'days') }));
+
 /** The same call for each of these ids, or rows. */
 export const each = (method: string, list: readonly (number | undefined | { id?: number })[]): Errand[] =>
   list.map((one) => [method, typeof one === 'object' ? one.id : one]);
@@ -30,8 +34,8 @@ export const played =
 
 /** Sees to all of it before the first login. From then on his day is his own. */
 export function liveToday(player: Player) {
-  const { world, practised, profile } = player;
-  if (!practised || profile.logoutTime) return;
+  const { world, practised } = player;
+  if (!practised || roundOf(player).isMade) return;
   world.step(() => {
     player.checkDay();
     player.checkFeatures();
@@ -42,7 +46,10 @@ export function liveToday(player: Player) {
     for (const { object, remote } of world.remotes.files)
       for (const errand of remote.today ?? []) run(player, object, errand);
   }
-  world.step(() => spendGains(player));
+  world.step(() => {
+    spendGains(player);
+    roundOf(player).isMade = true;
+  });
 }
 
 function run(player: Player, object: string, errand: Errand) {
