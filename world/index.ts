@@ -56,14 +56,12 @@ export async function startWorld({
   more,
 }: WorldOptions = {}): Promise<LocalWorld> {
   const memory = new Memory(store);
-  const faults: string[] = [];
-  await memory.load((line) => faults.push(line));
+  await memory.load();
   const remotes = more ? new Remotes({ ...remoteFiles, ...more }) : ownRemotes;
   const clock = new Clock(memory.saved.time ?? now, runs);
   // Whoever was moved into the future stays there until the real time has come after him.
   const startTime = Math.max(now, clock.now());
   const world = new World(clock, memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' }, everyday, startTime);
-  for (const fault of faults) world.log(fault);
   world.faults.terse = terse;
   const socket = () => new LocalSocket(world);
   const client = (account?: string, sid?: string) => new Client(world, socket()).login(account, sid);

@@ -13,7 +13,7 @@ const root = fileURLToPath(new URL('..', import.meta.url));
 const HELP = `npm start -- [--port 8080] [--host 0.0.0.0] [--new] [--debug]
   --port   where to listen
   --host   0.0.0.0 lets phones in the same network play, too
-  --new    begins a new world; the saved one is forgotten
+  --new    begins a new world; the saved one is set aside
   --debug  plays the debug edition, whose button 試 opens the operators' page`;
 
 function fail(text: string): never {
@@ -54,10 +54,10 @@ const build = JSON.parse(readFileSync(mark, 'utf8'));
 setSources({ now: () => Date.now() });
 
 const usual = `${root}.cache/world/save.json`;
-const file = ownFile(usual);
+const file = await ownFile(usual);
 if (file !== usual) console.log(`Another world of this folder is running. This one has its own save: ${file}`);
 const store = fileStore(file, console.error);
-if (anew) await store.setAside().catch(() => {});
+if (anew) await store.setAside('A new world begins.');
 const versions = { game: build.version, engine: build.libversion };
 const world = await startWorld({ now: Date.now(), runs: true, versions, store, everyday: true });
 world.operator.edition.debugPlatform = debug;

@@ -15,10 +15,11 @@ export interface Saved {
 
 /** Where the world keeps what has to outlast it. */
 export interface Store {
+  /** Null when there is none yet. */
   read(): Promise<string | null>;
   write(text: string): Promise<void>;
-  /** Puts an unreadable save out of the way, so that nothing is lost. */
-  setAside(): Promise<void>;
+  /** Puts the save out of the way, so that nothing is lost, and tells the operator why. */
+  setAside(why: string): Promise<void>;
 }
 
 /**
@@ -56,17 +57,16 @@ export class Memory {
     private readonly steps = upgrades,
   ) {}
 
-  async load(log: (line: string) => void) {
-    const text = await this.store?.read();
-    if (!text) return;
+  async load() {
     try {
+      const text = (await this.store?.read()) ?? null;
+      if (text === null) return;
       const saved = JSON.parse(text) as Saved;
       if (!saved.roles || !saved.shared || !(saved.version <= this.steps.length)) throw new Error('of another world');
       for (const upgrade of this.steps.slice(saved.version)) upgrade(saved);
       this.saved = { ...saved, version: this.steps.length };
     } catch (fault) {
-      log(`the saved world can't be read and was set aside: ${fault}`);
-      await this.store!.setAside();
+      await this.store!.setAside(`The saved world can't be read, and a new one begins: ${fault}`);
     }
   }
 
