@@ -62,18 +62,13 @@ const versions = { game: build.version, engine: build.libversion };
 const world = await startWorld({ now: Date.now(), runs: true, versions, store, everyday: true });
 world.operator.edition.debugPlatform = debug;
 
-const served = await serve(world, { port: Number(port), host, dist, draw: handle }).catch(async (fault) => {
+// Each of them may come several times: a terminal tells all its processes, and those above this one hand it on.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => world.stop().then(() => process.exit()));
+
+const { url } = await serve(world, { port: Number(port), host, dist, draw: handle }).catch(async (fault) => {
   if (fault.code === 'EADDRINUSE') {
     fail(`Port ${port} is in use. Another one: npm start -- --port ${await findFreePort(Number(port) + 1, host)}`);
   }
   return fail(`The world can't listen on ${host}:${port}: ${fault.message}`);
 });
-console.log(served.url);
-
-for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-  process.once(signal, async () => {
-    await world.stop();
-    await served.close();
-    process.exit();
-  });
-}
+console.log(url);

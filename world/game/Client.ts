@@ -26,7 +26,8 @@ export class Client {
   private readonly waiting: { code: number; done: () => void }[] = [];
 
   constructor(
-    private readonly world: World,
+    /** Anything that signs an account in. */
+    private readonly world: { operator: Pick<World['operator'], 'token'> },
     private readonly socket: Socket,
   ) {
     socket.binaryType = 'arraybuffer';

@@ -227,6 +227,7 @@ export class World {
   }
 
   async stop() {
+    this.closedUntil = Number.POSITIVE_INFINITY;
     for (const connection of [...this.connections]) connection.cut();
     const saved = this.save();
     this.clock.stop();
