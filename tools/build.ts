@@ -4,7 +4,7 @@ import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
 import { type InputOptions, type OutputOptions, rolldown } from 'rolldown';
-import { files, sourceDigest } from './digest';
+import { files, pathFrom, sourceDigest } from './digest';
 import { readLayouts } from './layouts';
 import { noticesFor } from './notices';
 import { FILES_BEFORE_PLAY, GAME, REST } from './pack';
@@ -111,7 +111,7 @@ export async function build(options: BuildOptions = {}): Promise<BuildResult> {
 function weigh(out: string, version: string, { needs }: Scripts) {
   const sizes: Record<string, number> = {};
   for (const path of files(out)) {
-    if (/\.js(on)?$/.test(path)) sizes[relative(out, path)] = gzipSync(readFileSync(path)).length;
+    if (/\.js(on)?$/.test(path)) sizes[pathFrom(out, path)] = gzipSync(readFileSync(path)).length;
   }
   const sum = (paths: string[]) => paths.reduce((bytes, path) => bytes + sizes[path], 0);
   const script = (name: string) => `${version}/modules/${name}.js`;

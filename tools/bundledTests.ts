@@ -1,11 +1,12 @@
 // The tests of a run are bundled in one go. What they share lies in a few scripts whose files run when they are imported, and
 // run anew for each test file: it has a state of its own, also where one process plays them all and knows the code already.
 import { createReadStream, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { join, relative } from 'node:path';
+import { join } from 'node:path';
 import { type Plugin as BundlerPlugin, rolldown } from 'rolldown';
 import { viteImportGlobPlugin } from 'rolldown/experimental';
 import type { Plugin, ViteDevServer } from 'vite';
 import type { Vitest } from 'vitest/node';
+import { pathFrom } from './digest.ts';
 import { ownAddresses, PACKAGES } from './loadBundled.ts';
 import { root } from './setup.mjs';
 import { target } from './target.ts';
@@ -16,11 +17,11 @@ const WITHOUT_STATE = /^(src\/(engine|core|component\/layout)|world|unversion|to
 const needsModules = (file: string) => /vi\.(mock|doMock|resetModules)\(/.test(readFileSync(file, 'utf8'));
 
 const isTest = (file: string) => file.endsWith('.test.ts');
-const nameOf = (file: string) => relative(root, file).replaceAll('/', '_').replace(/\.ts$/, '');
+const nameOf = (file: string) => pathFrom(root, file).replaceAll('/', '_').replace(/\.ts$/, '');
 const importsOf = (files: string[]) => files.map((file) => `import ${JSON.stringify(file)};`).join(' ');
 const preludeOf = (file: string) => [
   join(root, 'test/setup.ts'),
-  ...(WITHOUT_STATE.test(relative(root, file)) ? [] : [join(root, 'src/model/meta/areas.ts')]),
+  ...(WITHOUT_STATE.test(pathFrom(root, file)) ? [] : [join(root, 'src/model/meta/areas.ts')]),
 ];
 
 const entries: BundlerPlugin = {
@@ -93,7 +94,7 @@ async function bundle(tests: string[], inNode: boolean, dir: string): Promise<st
     plugins: [entries, renewed, inNode && ownAddresses, viteImportGlobPlugin({ root })],
   });
   const groupOf = (id: string) => {
-    const file = relative(root, id);
+    const file = pathFrom(root, id);
     if (/\.test\.ts|testing\.ts/.test(file)) return null;
     if (file.endsWith('.samples.ts')) return 'samples';
     return Object.entries(SHARED).find(([, paths]) => paths.test(file))?.[0] ?? null;
@@ -128,7 +129,7 @@ function packageFile(dir: string, name: string): string {
 function serveScripts(server: ViteDevServer, dir: string): void {
   server.middlewares.use(addressOf(dir), (request, response, next) => {
     const file = join(dir, request.url!.split('?')[0]!);
-    if (!/^[^/]+\.mjs$/.test(relative(dir, file)) || !existsSync(file)) return next();
+    if (!/^[^/]+\.mjs$/.test(pathFrom(dir, file)) || !existsSync(file)) return next();
     response.writeHead(200, { 'content-type': 'text/javascript', 'cache-control': 'max-age=86400, immutable' });
     createReadStream(file).pipe(response);
   });
@@ -143,7 +144,7 @@ async function tellMaps(server: ViteDevServer, dir: string, scripts: string[]): 
   }
 }
 
-const addressOf = (file: string) => `/${relative(root, file)}`;
+const addressOf = (file: string) => `/${pathFrom(root, file)}`;
 
 /** Gives each test file its prelude, and in a single run takes it from the bundle. A run that watches files bundles none. */
 export function bundledTests(project: 'node' | 'browser'): Plugin {

@@ -8,12 +8,10 @@ export interface Checked {
   output: string;
 }
 
-export const bin = (name: string) => `${root}node_modules/.bin/${name}`;
-
-/** Runs one check. Its output comes whole, so that checks don't mix their lines. */
-export function run(name: string, command: string, args: string[]): Promise<Checked> {
+/** Runs one check, a script. Its output comes whole, so that checks don't mix their lines. */
+export function run(name: string, args: string[]): Promise<Checked> {
   return new Promise((done) => {
-    const child = spawn(command, args, {
+    const child = spawn(process.execPath, args, {
       cwd: root,
       env: { ...process.env, FORCE_COLOR: '0', NO_COLOR: '1' },
       // What stands last is for the line that `tools/progress.ts` writes now and then.
@@ -28,10 +26,10 @@ export function run(name: string, command: string, args: string[]): Promise<Chec
 }
 
 export const runChecks = (): Promise<Checked>[] => [
-  run('types', bin('tsc'), ['--noEmit']),
-  run('style', bin('biome'), ['check', '.']),
+  run('types', ['node_modules/typescript/bin/tsc', '--noEmit']),
+  run('style', ['node_modules/@biomejs/biome/bin/biome', 'check', '.']),
   ...['layers', 'circles', 'chains', 'events', 'layouts'].map((name) =>
-    run(name, process.execPath, ['--import', 'tsx', `tools/${name}.ts`]),
+    run(name, ['--import', 'tsx', `tools/${name}.ts`]),
   ),
 ];
 

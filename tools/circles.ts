@@ -1,10 +1,10 @@
 // Names classes whose base imports them, by whatever way round. Where the base is loaded first they would extend nothing, and the
 // game doesn't start: it hangs on the order in which others import the two.
 import { readFileSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+import { dirname, join } from 'node:path/posix';
 import { fileURLToPath } from 'node:url';
 import { classesOf } from './chains';
-import { files } from './digest';
+import { files, pathFrom } from './digest';
 
 const importing = /^(?:import|export) (?!type )(?:(\w+|\*[^'{;]*|\{[^}]*\}) from )?'([@.][^']*)';/gm;
 /** They are gone when the game runs. */
@@ -40,7 +40,7 @@ export function findCircles(sources: ReadonlyMap<string, string>): string[] {
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const src = fileURLToPath(new URL('../src', import.meta.url));
   const paths = [...files(src)].filter((path) => /(?<!\.(test|samples))\.ts$/.test(path));
-  const name = (path: string) => relative(src, path).replace(/\.ts$/, '');
+  const name = (path: string) => pathFrom(src, path).replace(/\.ts$/, '');
   const faults = findCircles(new Map(paths.map((path) => [name(path), readFileSync(path, 'utf8')])));
   if (faults.length) {
     console.error(faults.join('\n'));

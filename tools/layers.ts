@@ -1,8 +1,9 @@
 // Keeps the house in order: imports go downwards only, one folder alone knows the renderer, and a screen is
 // opened through its command, never imported from elsewhere.
 import { readdirSync, readFileSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+import { dirname, join, posix } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { pathFrom } from './digest';
 import { readTables } from './tables';
 
 const src = fileURLToPath(new URL('../src', import.meta.url));
@@ -45,7 +46,7 @@ export function check(file: string, target: string): string | null {
     return file.startsWith('engine/') ? null : 'only src/engine imports the renderer';
   }
   if (!/^[@.]/.test(target) || /^@(?!\/)/.test(target)) return null;
-  const to = target.startsWith('@/') ? target.slice(2) : relative(src, join(src, dirname(file), target));
+  const to = target.startsWith('@/') ? target.slice(2) : posix.join(dirname(file), target);
   if (to.startsWith('..')) return 'src imports nothing outside itself';
   if (to.startsWith('engine/') && !file.startsWith('engine/')) return 'the engine is imported as @/engine alone';
   const from = levelOf(file);
@@ -88,7 +89,7 @@ const importing =
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const faults: string[] = [];
   for (const path of sources(src)) {
-    const file = relative(src, path);
+    const file = pathFrom(src, path);
     if (isTest(file)) continue;
     for (const match of readFileSync(path, 'utf8').matchAll(importing)) {
       const target = match[1] ?? match[2] ?? match[3];
@@ -98,9 +99,9 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
   }
   for (const folder of [src, join(src, '../world/features')]) {
     for (const path of sources(folder)) {
-      const [file, code] = [relative(src, path), readFileSync(path, 'utf8')];
+      const [file, code] = [pathFrom(src, path), readFileSync(path, 'utf8')];
       const fault = !isTest(path) && (checkSources(file, code) ?? checkCosts(file, code));
-      if (fault) faults.push(`${relative(join(src, '..'), path)}: ${fault}`);
+      if (fault) faults.push(`${pathFrom(join(src, '..'), path)}: ${fault}`);
     }
   }
   try {
@@ -110,8 +111,8 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
   }
   const world = join(src, '../world');
   for (const path of sources(world)) {
-    const fault = !isTest(path) && checkGround(relative(world, path), readFileSync(path, 'utf8'));
-    if (fault) faults.push(`world/${relative(world, path)}: ${fault}`);
+    const fault = !isTest(path) && checkGround(pathFrom(world, path), readFileSync(path, 'utf8'));
+    if (fault) faults.push(`world/${pathFrom(world, path)}: ${fault}`);
   }
   if (faults.length) {
     console.error(faults.join('\n'));

@@ -3,11 +3,12 @@
 // All are classic scripts, since a package's own files are no modules to a web view. A file leaves its pieces in
 // `zemPieces`, and `zemRun` runs them. The piece `rest` runs when anything of it is first used, though others import it.
 import { createHash } from 'node:crypto';
-import { basename, join, relative, sep } from 'node:path';
+import { basename, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type InputOptions, type OutputChunk, type Plugin, rolldown } from 'rolldown';
 import { viteImportGlobPlugin } from 'rolldown/experimental';
 import type { ScriptFiles } from '../src/scripts';
+import { pathFrom } from './digest';
 import { type Layouts, SHARED } from './layouts';
 import { FILES_BEFORE_PLAY, GAME, isBeforePlay, type Piece, pack, REST, withImports } from './pack';
 import { readTables, type Table } from './tables';
@@ -217,7 +218,7 @@ async function cut(options: InputOptions, entry: string, tables: Table[], minify
     .map((chunk) => ({
       name: chunk.fileName,
       imports: chunk.imports,
-      sources: chunk.moduleIds.filter((id) => id.startsWith(src)).map((id) => relative(src, id).replaceAll(sep, '/')),
+      sources: chunk.moduleIds.filter((id) => id.startsWith(src)).map((id) => pathFrom(src, id)),
       size: chunk.code.length,
       output: chunk,
     }));

@@ -46,7 +46,10 @@ export const findChromium = () =>
 export function installBrowser() {
   const missing = [];
   if (!findChromium()) missing.push('chromium-headless-shell');
-  if (!finds('fc-list', [':lang=zh-tw', 'family'])) missing.push('fonts-noto-cjk', 'fontconfig');
+  // Other systems bring one.
+  if (process.platform === 'linux' && !finds('fc-list', [':lang=zh-tw', 'family'])) {
+    missing.push('fonts-noto-cjk', 'fontconfig');
+  }
   if (!missing.length) return;
   if (!finds('sh', ['-c', 'command -v apt-get']) || process.getuid?.() !== 0) {
     fail(`Please install ${missing.join(', ')} first (a path to the browser may stand in CHROMIUM).`);

@@ -1,8 +1,8 @@
 // Reads from the features' `screens.ts` which commands and which tabs need which script, without running them.
 import { existsSync, readFileSync } from 'node:fs';
-import { basename, dirname, join, relative, sep } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { files } from './digest';
+import { files, pathFrom } from './digest';
 
 const modules = fileURLToPath(new URL('../src/modules', import.meta.url));
 /** Where the features have names that all files share. */
@@ -24,7 +24,7 @@ export function readTables(): Table[] {
   const tables = [...files(modules)]
     .filter((file) => basename(file) === 'screens.ts')
     .map((file) => {
-      const script = relative(modules, dirname(file)).replaceAll(sep, '/');
+      const script = pathFrom(modules, dirname(file));
       return { script, file, keys: keysOf(script, read(file), read(join(dirname(file), 'features.ts'))) };
     });
   checkClaims(tables, 'screens.ts');
@@ -61,7 +61,7 @@ function readFeatureEntries(): Table[] {
     .filter((file) => basename(file) === 'features.ts')
     .map((file) => {
       const code = readFileSync(file, 'utf8');
-      const script = relative(modules, dirname(file));
+      const script = pathFrom(modules, dirname(file));
       const table = code.match(/^export const features\b[\s\S]*?};$/m)?.[0];
       if (!table) throw new Error(`src/modules/${script}/features.ts has to export the table "features"`);
       const keys = [...table.matchAll(/^ {2}\[?([\w.]+)\]?:/gm)].map(([, id]) => numberOf(id, code) ?? id);

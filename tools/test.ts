@@ -1,10 +1,9 @@
 // npm test [-- inn …]: every check side by side, then one line of how many tests passed. With names, only the tests,
 // samples and buttons of those areas, features or folders run.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { relative } from 'node:path';
 import { isMeant } from '../test/isMeant';
-import { bin, run, runChecks, tellFaults } from './checks';
-import { files } from './digest';
+import { run, runChecks, tellFaults } from './checks';
+import { files, pathFrom } from './digest';
 import { installBrowser, root } from './setup.mjs';
 
 installBrowser();
@@ -17,7 +16,7 @@ const words = process.argv.slice(2).filter((word) => !word.startsWith('-'));
 const options = process.argv.slice(2).filter((word) => word.startsWith('-'));
 
 const filesIn = (...folders: string[]) =>
-  folders.flatMap((folder) => [...files(root + folder)]).map((path) => relative(root, path));
+  folders.flatMap((folder) => [...files(root + folder)]).map((path) => pathFrom(root, path));
 
 const screens = filesIn('src').filter((path) => /\.samples\.ts$|\/modules\/.+Mediator\.ts$/.test(path));
 /** Those words that mean screens: of these the tour looks at the samples, and the buttons are pressed. */
@@ -43,7 +42,8 @@ function chosenTests(): string[] {
 const chosen = [...(words.length ? chosenTests() : []), ...options];
 
 const test = (...args: string[]) =>
-  run('tests', bin('vitest'), [
+  run('tests', [
+    'node_modules/vitest/vitest.mjs',
     'run',
     ...args,
     // Tests play against a world with dice and a clock of its own. What needed a second try is named below.
