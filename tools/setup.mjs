@@ -20,8 +20,9 @@ export function installPackages() {
   const mark = `${root}node_modules/.installed`;
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
   console.log('Installing packages …');
-  // On Windows npm is a script, which only a shell can run.
-  const npm = spawnSync('npm ci --no-audit --no-fund --loglevel=error', { cwd: root, stdio: 'inherit', shell: true });
+  // On Windows npm is a script, which only a shell can run. Where NODE_ENV is "production" it would leave out most packages.
+  const install = 'npm ci --include=dev --no-audit --no-fund --loglevel=error';
+  const npm = spawnSync(install, { cwd: root, stdio: 'inherit', shell: true });
   if (npm.status !== 0) fail('The packages could not be installed. Is there a network? Try again once it is back.');
   writeFileSync(mark, wanted);
 }
