@@ -262,14 +262,15 @@ export class SurfaceView extends Sprite implements GuideClient {
     const hangUpBtn = FeatureLayoutUtil.featureMap[FeatureId.HANG_UP];
     if (hangUpBtn) hangUpBtn.visible = uiStatus.guajiFlag.visible;
     this.noticeArea.visible = uiStatus.noticeFlag.visible;
+    if (this.activityPromptView) this.activityPromptView.visible = uiStatus.hidePromptFlag.visible && !isOffered;
+    this.pveSceneAwardView.visible = !!this.sceneAwardFeature?.open && uiStatus.hidePveSceneAwardFlag.visible;
     const isForeshown =
       uiStatus.featureForeshowFlag.visible &&
       uiStatus.featureForeshowShow &&
       featureData.isFeatureOpen(FeatureId.FORESHOW);
+    // It finds its place beside all others, so they show first.
     if (isForeshown && !this.foreshowEnterView.visible) this.layoutForeshow();
     this.foreshowEnterView.visible = isForeshown;
-    if (this.activityPromptView) this.activityPromptView.visible = uiStatus.hidePromptFlag.visible && !isOffered;
-    this.pveSceneAwardView.visible = !!this.sceneAwardFeature?.open && uiStatus.hidePveSceneAwardFlag.visible;
     TipsView.changeCircleTreasureUseViewVisible(uiStatus.hideCircleTreasureFlag.visible);
   }
 

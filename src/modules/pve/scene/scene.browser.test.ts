@@ -295,6 +295,16 @@ it('shows the next feature beside whoever stands in its place', async () => {
   expect([hides(usual), hides(place)]).toEqual([true, false]);
 });
 
+it('shows the next feature beside the award for the scene, also when both come back after a talk', async () => {
+  const { foreshowEnterView, pveSceneAwardView } = Facade.getMediator(SurfaceViewMediator)!.view;
+  shown()!.standParty({ x: 150, y: 1000 });
+  DialogueCmd.start(DialogueContext.create([SMALL_TALK], null));
+  await game.until(() => isOpen('DialogueViewMediator') && !foreshowEnterView.visible);
+  Facade.removeMediator(Facade.getMediators().at(-1)!);
+  await game.until(() => foreshowEnterView.visible && pveSceneAwardView.visible);
+  expect(placeOf(foreshowEnterView).intersection(placeOf(pveSceneAwardView)).isEmpty).toBe(true);
+});
+
 it.each([
   ['at the left', { x: 250, y: 1180 }],
   ['beside somebody', { x: 400, y: 1180 }],
