@@ -122,17 +122,6 @@ export class FeatureData extends Updater {
     this.event('FEATURE_UPDATE');
   }
 
-  /** The activity isn't on without which there is nothing to do there. */
-  hasEnded(feature: Feature): boolean {
-    const { activity = 0, areaActivity = 0, regionActivity = 0 } = feature.getTemplate() ?? {};
-    const { activityData, areaActivityData, regionActivityData } = GameData;
-    return (
-      (activity > 0 && !activityData.isActivityRunning(activity)) ||
-      (areaActivity > 0 && !areaActivityData.isActivityRunning(areaActivity)) ||
-      (regionActivity > 0 && !regionActivityData.isActivityRunning(regionActivity))
-    );
-  }
-
   override dropData(): void {
     this.disabledFeatures = [];
     this.selectedNavigate = 0;
@@ -172,6 +161,17 @@ export class FeatureData extends Updater {
     if (GameData.profile.level < template.displayLevel) return false;
     if (this.hasEnded(feature) || offers[feature.id]?.() === false) return false;
     return !template.hub || feature.children.some((child) => this.isThere(this.getFeature(child)));
+  }
+
+  /** The activity isn't on without which there is nothing to do there. */
+  private hasEnded(feature: Feature): boolean {
+    const { activity = 0, areaActivity = 0, regionActivity = 0 } = feature.getTemplate() ?? {};
+    const { activityData, areaActivityData, regionActivityData } = GameData;
+    return (
+      (activity > 0 && !activityData.isActivityRunning(activity)) ||
+      (areaActivity > 0 && !areaActivityData.isActivityRunning(areaActivity)) ||
+      (regionActivity > 0 && !regionActivityData.isActivityRunning(regionActivity))
+    );
   }
 
   /** A quest that opens a feature is the server's to judge: it lists the feature then. */

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
@@ -90,6 +91,13 @@ it('takes the page of an event away that ends while it is read', async () => {
   const game = await showSample({ open: () => FestivalCmd.start(FeatureId.FESTIVAL_GIFTS) });
   await game.press('結束活動', '6004');
   expect([game.shows('免費'), game.text]).toEqual([false, expect.stringContaining('活動已經結束！')]);
+});
+
+it('shows the page of the next run when that follows at once', async () => {
+  const game = await showSample({ open: () => FestivalCmd.start(FeatureId.FESTIVAL_EXCHANGE) });
+  const { stopTime } = GameData.activityData.getActivity(ActivityId.FESTIVAL_EXCHANGE)!;
+  game.world.advance(stopTime - game.world.clock.now());
+  await game.waitForText('剩餘時間：13天23小時');
 });
 
 it('finishes the tasks of a holiday, once a day', async () => {

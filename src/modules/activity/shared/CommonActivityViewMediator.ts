@@ -1,4 +1,7 @@
 import type { Command } from '@/core/mvc';
+import type { Activity } from '@/model/meta/activity/Activity';
+import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import type { RegionActivity } from '@/model/meta/activity/RegionActivity';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullTabPopupMediator } from '@/view';
@@ -14,9 +17,15 @@ export class CommonActivityViewMediator<
 
   override onRegister(): void {
     super.onRegister();
-    // The features change before the page hears of the stop.
     GameData.featureData.on('FEATURE_UPDATE', this, () => this.view.callLater(this, this.checkPage));
     this.checkPage();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    for (const stop of ['ACTIVITY_STOP', 'AREA_ACTIVITY_STOP', 'REGION_ACTIVITY_STOP'] as const) {
+      this.onNotify(stop, ({ data }) => this.endPage(data));
+    }
   }
 
   /** The page hears of another tap on its own tab, and may ask again for what has not come. */
@@ -31,10 +40,16 @@ export class CommonActivityViewMediator<
     if (!this.removed) this.view.nothingView.visible = !this.view.currentFeature;
   }
 
+  /** Also when the next run follows at once: what it shows is of the last one. */
+  private endPage({ kind, id }: Activity | AreaActivity | RegionActivity): void {
+    const { view, current } = this;
+    if (!current || view.currentFeature?.getTemplate()?.[kind] !== id) return;
+    this.removeMediator(current);
+    view.callLater(this, this.checkPage);
+  }
+
   private checkPage(): void {
     const { view, current } = this;
-    if (current && view.currentFeature && GameData.featureData.hasEnded(view.currentFeature))
-      this.removeMediator(current);
     const isGone = current ? current.removed : view.nothingView.visible;
     if (!isGone) return;
     view.nothingView.visible = true;
