@@ -9,8 +9,8 @@ export default {
   clue: { open, taps: ['clue'] },
   flight: {
     open() {
-      GameData.openTreasureData.fragmentMap[5].showFragment = false;
-      open.start(5);
+      GameData.openTreasureData.fragmentMap[1].showFragment = false;
+      open.start(1);
     },
     taps: [900],
   },

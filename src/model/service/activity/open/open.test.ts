@@ -66,19 +66,19 @@ const map = () =>
 it('wins the treasure map piece by piece, two clues a day, and pays once', async () => {
   const game = await start();
   const solve = () => game.press('openActivityRO', '完成目前的線索');
-  expect([map(), openTreasureData.hasNewQuest(), dot(5011)]).toEqual(['x-x-x-?-x', true, 1]);
+  expect([map(), openTreasureData.hasNewQuest(), dot(5011)]).toEqual(['x?x---x-x', true, 1]);
   await solve();
-  expect(map()).toBe('x?x-x-x-x');
-  expect(game.maps()).toEqual([7]);
-  const won = openTreasureData.fragmentMap[7];
+  expect(map()).toBe('xxx---x?x');
+  expect(game.maps()).toEqual([2]);
+  const won = openTreasureData.fragmentMap[2];
   expect([won.showFragment, game.shown('TipsView.showQuestsUpdate')]).toEqual([false, [[3, won]]]);
   openTreasureData.checkFragmentList();
   expect(won.showFragment).toBe(true);
 
   for (let i = 0; i < 3; i++) await solve();
-  expect([map(), openTreasureData.hasNewQuest(), dot(5011)]).toEqual(['xxxxx-xxx', false, 0]);
+  expect([map(), openTreasureData.hasNewQuest(), dot(5011)]).toEqual(['xxxx-xxxx', false, 0]);
   await game.pass(1);
-  expect([map(), openTreasureData.isAllReceive(), dot(5011)]).toEqual(['xxxxx?xxx', true, 1]);
+  expect([map(), openTreasureData.isAllReceive(), dot(5011)]).toEqual(['xxxx?xxxx', true, 1]);
   await solve();
   const jade = game.player.bag.count(JADE);
   await game.after(() => [1, 2].map(() => Facade.getService(OpenTreasureService).receiveTreasureAward()));
@@ -95,7 +95,7 @@ it('opens the map for a clue that was won in a fight only after the fight', asyn
   expect(game.maps()).toEqual([]);
   GameData.fightData.fight = null;
   clock.advance(200);
-  expect(game.maps()).toEqual([7]);
+  expect(game.maps()).toEqual([2]);
 });
 
 it('pays twice a day for what was paid on it', async () => {
