@@ -47,12 +47,17 @@ export class ItemPath {
       .sort((a, b) => order(a) - order(b) || Number(b.available) - Number(a.available));
   }
 
+  /** There the item is bought. */
+  get isShop(): boolean {
+    return this.pathTemplate?.path === SHOP;
+  }
+
   getName(): string {
     const { pathTemplate, pathTarget } = this;
     if (!pathTemplate) return pathTarget[0] ?? '';
     const { path, name } = pathTemplate;
     const place = Number(pathTarget[0]);
-    if (path === SHOP) return GameConfig.getShopGroupTemplate(place)?.name ?? name;
+    if (this.isShop) return GameConfig.getShopGroupTemplate(place)?.name ?? name;
     return EVENT_WAYS.includes(path) ? (name.split('#')[place - 1] ?? name) : name;
   }
 
@@ -66,7 +71,7 @@ export class ItemPath {
   getTarget(): number | (number | string)[] | null {
     const fields = this.pathTarget.map((field) => (/^\d+$/.test(field) ? Number(field) : field));
     if (!fields.length) return null;
-    if (this.pathTemplate?.path === SHOP) return [...fields, ...this.findShop()];
+    if (this.isShop) return [...fields, ...this.findShop()];
     return SINGLE.includes(this.pathTemplate?.path ?? '') ? Number(fields[0]) : fields;
   }
 
@@ -83,8 +88,8 @@ export class ItemPath {
   }
 
   private getSellers(): Shop[] {
-    const { pathTemplate, pathTarget, itemId } = this;
-    const group = pathTemplate?.path === SHOP ? GameData.shopData.shopGroupMap[Number(pathTarget[0])] : null;
+    const { pathTarget, itemId } = this;
+    const group = this.isShop ? GameData.shopData.shopGroupMap[Number(pathTarget[0])] : null;
     return group?.shopList.filter((shop) => shop.goodsWith(itemId).length) ?? [];
   }
 }

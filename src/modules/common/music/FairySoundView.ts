@@ -187,8 +187,8 @@ export class FairySoundView extends AbstractFullPopup {
     desc!.innerHTML = TextUtil.parse(item?.getDesc() ?? '', null, TextUtil.colorBrightMap);
     descPanel.scrollTo(0, 0);
     pathBox.visible = !!path;
-    const text = GameResource.fill('完成<#o>{0}<#n>獲得', path?.getName() ?? '');
-    writeIn(pathBox, text, { size: 22, align: 'center' });
+    const text = path?.isShop ? '在<#o>{0}<#n>購得' : '完成<#o>{0}<#n>獲得';
+    writeIn(pathBox, GameResource.fill(text, path?.getName() ?? ''), { size: 22, align: 'center' });
   }
 }
 
