@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureTemplate } from '@/conf/feature/FeatureTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
@@ -53,6 +54,13 @@ it('asks for each deed in one place alone, of all that runs side by side', () =>
   }
   expect(askedBy.size).toBeGreaterThan(50);
   expect([...askedBy].filter(([, types]) => types.size > 1)).toEqual([]);
+});
+
+it('says what each feature is that a new level announces', () => {
+  GameConfig.load(JSON.parse(sheetsAsJson()));
+  const announced = Array.from({ length: 60 }, (_, level) => FeatureTemplate.getFeaturePreviewArray(level)).flat();
+  expect(announced).toContain(18001);
+  expect(announced.filter((id) => !GameConfig.getFeatureTemplate(id)!.featureDesc)).toEqual([]);
 });
 
 it('gives the client every row by the keys that it asks with', () => {
