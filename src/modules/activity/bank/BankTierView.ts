@@ -31,8 +31,9 @@ export class BankTierView extends View {
     for (const [i, day] of days.entries()) {
       const awards = AwardItem.generate(awardsOf(day, shopItemId));
       const x = this.width / 2 + ((i % COLUMNS) - 1) * STEP.x;
-      if (i < days.length - 1) this.addDay(awards[0], i + 1, x, Math.floor(i / COLUMNS) * STEP.y, CELL);
-      else this.addLastDay(awards.at(-1), i + 1);
+      const caption = GameResource.fill('第{0}天', i + 1);
+      if (i < days.length - 1) this.addDay(awards[0], caption, x, Math.floor(i / COLUMNS) * STEP.y, CELL);
+      else this.addLastDay(awards.at(-1), caption);
     }
     const jade = days.reduce(
       (sum, day) => sum + (awardsOf(day, shopItemId).find(({ id }) => id === JADE)?.num ?? 0),
@@ -41,19 +42,19 @@ export class BankTierView extends View {
     writeIn(this.sumBox, `共返 ${TextUtil.getSmallPriceText(jade, JADE, onPaper.good)}`, { size: 24, align: 'center' });
   }
 
-  private addLastDay(award: AwardItem | undefined, day: number): void {
+  private addLastDay(award: AwardItem | undefined, caption: string): void {
     const { size, y, disc } = LAST;
     const middle = this.width / 2;
     const tint = quality[Math.max(0, (award?.getTemplate()?.color ?? 1) - 1)].line;
     const [left, top] = [middle - disc / 2, y + (size - disc) / 2];
     drawPicture(this.dayBox.graphics, skinUrl('wareDisc'), left, top, disc, disc, { tint });
-    this.addDay(award, day, middle, y, size);
+    this.addDay(award, `${caption}：${award?.getTemplate()?.name ?? ''}`, middle, y, size);
   }
 
-  private addDay(award: AwardItem | undefined, day: number, x: number, y: number, size: number): void {
+  private addDay(award: AwardItem | undefined, caption: string, x: number, y: number, size: number): void {
     const cell = this.dayBox.addChild(new AwardCell(size)).pos(x - size / 2, y);
     cell.dataSource = award ?? null;
-    const caption = this.dayBox.addChild(new Sprite().size(STEP.x, 28)).pos(x - STEP.x / 2, y + size + 6);
-    writeIn(caption, GameResource.fill('第{0}天', day), { size: 20, align: 'center', color: onPaper.soft });
+    const box = this.dayBox.addChild(new Sprite().size(this.width, 28)).pos(x - this.width / 2, y + size + 6);
+    writeIn(box, caption, { size: 20, align: 'center', color: onPaper.soft });
   }
 }
