@@ -60,7 +60,9 @@ export class InnTakeoutViewItem extends ListCell<InnTakeoutItem> {
 
 function waitText(): string {
   const { innData, profile, activityData } = GameData;
-  if (activityData.getActivity(ActivityId.INN_TAKEOUT)?.stage !== 1) return '今天不再接新的訂單';
+  const activity = activityData.getActivity(ActivityId.INN_TAKEOUT);
+  if (!activity?.isRunning()) return '開始營業後才有新的訂單';
+  if (activity.stage !== 1) return '今天不再接新的訂單';
   if (profile.getCd(CounterId.TAKEOUT_ORDERS).getValue() <= 0) return '今天的訂單都來過了';
   const left = Math.max(0, innData.takeoutNextTime - DateUtil.now());
   return `下一份訂單：<#g>${DateUtil.formatTime(left, '{mm}:{ss}')}<#n>`;
