@@ -14,7 +14,8 @@ const DAYS = 3;
 
 const rebate = regionActivity(1002);
 const recordOf = rebate.area('openRebate', (player) => ({
-  openRebateMoney: rebate.isPractised(player) ? 4000 : 0,
+  /** Paid before the server opened, so it counts in each run. */
+  openRebateMoney: player.practised ? 4000 : 0,
   boundRebateTime: 0,
   openRebateReceived: {} as Record<number, number>,
 }));
