@@ -1,6 +1,7 @@
 import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { afterAll, expect, it } from 'vitest';
 import { Memory } from '../game/Memory';
 import { fileStore, ownFile } from './fileStore';
@@ -32,7 +33,11 @@ it('keeps each save that it can’t read, and tells where', async () => {
   const own = join(folder, 'unreadable');
   const file = join(own, 'save.json');
   const told: string[] = [];
-  const load = () => new Memory(fileStore(file, (line) => told.push(line))).load();
+  const load = async () => {
+    // What is set aside has the time in its name, and no two worlds start within a millisecond.
+    await setTimeout(2);
+    await new Memory(fileStore(file, (line) => told.push(line))).load();
+  };
   await load();
   expect(told).toEqual([]);
   mkdirSync(own);
