@@ -24,7 +24,8 @@ const RUN_MS = 300;
 /** "開啟寶箱(1/2)": green when the goal is reached. */
 export function targetText(target: MazeTarget, good: string, bad: string): string {
   const { num, needNum, available } = target;
-  return GameResource.fill(target.getTemplate().desc, `<${available ? good : bad}>(${num}/${needNum})<#n>`);
+  const done = Math.min(num, needNum);
+  return GameResource.fill(target.getTemplate().desc, `<${available ? good : bad}>(${done}/${needNum})<#n>`);
 }
 
 /** One target of the level, with how far the player has come. */
