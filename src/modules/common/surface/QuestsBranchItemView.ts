@@ -3,6 +3,7 @@ import { Dispatcher, drawRichText, measureRichText, type PointerEvt, Sprite } fr
 import type { Quests } from '@/model/meta/quests/Quests';
 import { QuestsData } from '@/model/meta/quests/QuestsData';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
+import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 
@@ -57,9 +58,9 @@ export class QuestsBranchItemView extends Sprite {
     const { graphics, questParent, quests } = this;
     graphics.clear();
     if (!questParent) return;
-    // A line whose last quest is done stays for its award.
-    const isDone = !!quests?.isFinished();
-    const goal = isDone ? AWARD_WAITS : (quests?.getQuestsDesc(onDark.soft).desc ?? '');
+    // A side story that is done stays for its award.
+    const isDue = questParent instanceof QuestsSeeInfo && questParent.isCompassable();
+    const goal = isDue ? AWARD_WAITS : (quests?.getQuestsDesc(onDark.soft).desc ?? '');
     const style = { font: 'body', size: GOAL_SIZE, color: '', wordWrap: true, width: ROOM };
     const goalHeight = goal ? measureRichText(TextUtil.parse(goal), style).height : 0;
     this.size(WIDTH, GOAL_TOP + goalHeight + FOOT);
@@ -76,7 +77,7 @@ export class QuestsBranchItemView extends Sprite {
       color: nameColor,
       valign: 'middle',
     });
-    const goalColor = isDone || quests?.isCompassable() ? onDark.number : onDark.good;
+    const goalColor = isDue || quests?.isCompassable() ? onDark.number : onDark.good;
     drawRichText(graphics, TextUtil.parse(goal), LEFT, GOAL_TOP, { ...style, color: goalColor });
     if (this.hasLine) graphics.drawRect(LEFT, this.height - 3, ROOM, 1, gold[500], null, 0, 0.6);
   }

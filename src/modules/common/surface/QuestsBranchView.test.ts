@@ -5,6 +5,7 @@ import { DreamInfo } from '@/model/meta/quests/DreamInfo';
 import { Quests } from '@/model/meta/quests/Quests';
 import { QuestsData } from '@/model/meta/quests/QuestsData';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
+import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import { textOf } from '../../../../test/play';
 import { QuestsBranchView } from './QuestsBranchView';
 
@@ -83,13 +84,23 @@ it.each([1, 3, 5])('shows up to three of %i quests whole, and leaves the rest to
   expect([lowest.height > 80, isGround(foot - 5), isGround(foot + 5)]).toEqual([true, true, false]);
 });
 
-it('says of a line that is done that its award waits, and not what was to be done', () => {
-  const quests = Object.assign(new Quests(), { getQuestsDesc: () => ({ desc: '替鵝帳房向撕頁獺討回帳頁' }) });
-  doing[1] = [Object.assign(dream(1), { getQuests: () => quests })];
-  const [line] = open().questsViewList;
-  expect(textOf(line)).toContain('撕頁獺');
-  quests.change({ status: Quests.STATUS_FINISHED });
-  expect(textOf(line)).toBe('夢1獎勵可領取');
+it('says that an award waits as soon as a tap leads to it, and until then what is to be done', () => {
+  const quests = Object.assign(new Quests(), { getQuestsDesc: () => ({ desc: '讓一件裝備達到2階' }) });
+  const entry = Object.assign(new QuestsSeeInfo(), { getQuests: () => quests, getQuestsName: () => '' });
+  doing[1] = [entry];
+  const view = open();
+  const goalAt = (status: number, questStatus: number) => {
+    entry.status = status;
+    quests.status = questStatus;
+    view.refreshQuests();
+    return textOf(view.questsViewList[0]);
+  };
+  const { STATUS_DOING, STATUS_COMPASSABLE } = QuestsSeeInfo;
+  // Somebody may still wait to hear of it, or the next quest is on its way.
+  expect(goalAt(STATUS_DOING, Quests.STATUS_COMPASSABLE)).toContain('2階');
+  expect(goalAt(STATUS_DOING, Quests.STATUS_FINISHED)).toContain('2階');
+  expect(goalAt(STATUS_COMPASSABLE, Quests.STATUS_COMPASSABLE)).toBe('獎勵可領取');
+  expect(goalAt(STATUS_COMPASSABLE, Quests.STATUS_FINISHED)).toBe('獎勵可領取');
 });
 
 it('gives way to the hero, unless the player opens it meanwhile', () => {
