@@ -25,6 +25,9 @@ const SENDERS = /^(push|send|refuse|tell\w*)$/;
 /** What a method sends through more functions than that, it sends only by the way. */
 const NEAR = 3;
 
+/** So much farther away is what somebody else is told. */
+const TO_OTHERS = 100;
+
 /** A fight that opens answers whatever has led to it, its actions what it waits for, and its end whatever comes too late. */
 const [FIGHT_OPENED, FIGHT_GOES_ON, FIGHT_OVER] = [1108, 1101, 1107] as const;
 
@@ -46,6 +49,15 @@ const membersOf = (table: ObjectLiteralExpression): [name: string, value: Node][
 /** `send.round` of `this.rules.send.round`. */
 const endOf = (node: Node) => /\w+\.\w+$/.exec(node.getText())?.[0] ?? '';
 
+/** `world.online.find(…)?.push(KICKED, null)`: where the caller is at hand, whoever is looked up is somebody else. */
+function isToOther({ expression, parent }: CallExpression): boolean {
+  if (!is.isPropertyAccessExpression(expression) || !is.isCallExpression(expression.expression)) return false;
+  if (nameOf(expression.expression).getText() !== 'find') return false;
+  let run = parent;
+  while (run && !isRun(run)) run = run.parent;
+  return !!run && run.parameters.some((one) => /^player\b/.test(one.getText()));
+}
+
 type Maker = CallExpression | NewExpression;
 
 const isMaker = (node: Node): node is Maker => is.isCallExpression(node) || is.isNewExpression(node);
@@ -58,7 +70,7 @@ const preferred = <T>(all: T[], isWanted: (one: T) => boolean): T[] => {
 
 function nearOnes(reached: Reached[]): number[] {
   const far = Math.max(NEAR, Math.min(...reached.map(([, steps]) => steps)));
-  return reached.flatMap(([code, steps]) => (steps <= far || code === FIGHT_OVER ? code : []));
+  return reached.flatMap(([code, steps]) => (steps % TO_OTHERS <= far || code === FIGHT_OVER ? code : []));
 }
 
 /** Whoever was told another code of the same choice doesn't send this one. */
@@ -301,7 +313,7 @@ export class Calls {
   }
 
   private granted({ reached }: Method): Reached[] {
-    return preferred(reached, ([code]) => !this.refusals.has(code));
+    return preferred(reached, ([code, steps]) => !this.refusals.has(code) && steps < TO_OTHERS);
   }
 
   /** The codes that a function sends, each with the number of functions in between. */
@@ -332,7 +344,8 @@ export class Calls {
       if (!SENDERS.test(name.getText())) continue;
       for (const sender of first.slice(0, 3).map((one) => this.rules.get(endOf(one)) ?? one)) {
         const codes = literalsOf(this.checker, [sender]).filter((one): one is number => this.codes.has(one as number));
-        for (const code of codes) found.set(code, 0);
+        for (const code of codes)
+          found.set(code, Math.min(isToOther(call) ? TO_OTHERS : 0, found.get(code) ?? TO_OTHERS));
         for (const code of name.getText() === 'refuse' ? codes : []) this.refusals.add(code);
         if (codes.length > 1) this.choices.push(this.choiceOf(sender, codes));
       }

@@ -58,6 +58,8 @@ it('tells the answer of a call from all else that comes with it', () => {
     'dragonRO.upgradeStar': [21125],
     // The client hears of it by a notification, and refusals are no answer.
     'teamRO.createTeam': [14004],
+    // Who is put out hears of it by a code of his own.
+    'teamRO.kickOut': [14013],
     'yamaRO.attackPoint': [1108],
   };
   expect(Object.fromEntries(Object.keys(cases).map((call) => [call, answersOf(call)]))).toEqual(cases);
