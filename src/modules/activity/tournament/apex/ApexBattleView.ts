@@ -28,9 +28,9 @@ const DESCRIPTION =
   '<#o>三人一隊<#n>，共用招募的夥伴，與各服隊伍一較高下。<br>培養期強化夥伴，戰鬥期累積積分，逐日交替！';
 /** Of the three on the terrace: beside the middle, above the lower edge, and where they look. */
 const STANDS = [
-  [0, 0, 1],
-  [-196, 34, 1],
-  [196, 34, -1],
+  [0, 0, 5],
+  [-196, 34, 6],
+  [196, 34, 4],
 ];
 
 /** What the great button offers, and whether it calls for the player; or what stands there instead. */

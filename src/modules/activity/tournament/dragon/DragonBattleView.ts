@@ -23,21 +23,21 @@ const DOT = { x: 74, y: 12 };
 const LIGHTS = { x: 40, y: -330, width: 640, height: 380, number: 22 };
 const DESCRIPTION =
   '人人同一起點：報名即得<#o>三名初始夥伴<#n>，再行招募、強化。<br>自己的夥伴與養成不計入，勝負全憑佈局！';
-/** Of the three on the bank: beside the middle, and above the lower edge. */
+/** Of the three on the bank: beside the middle, above the lower edge, and where they look. */
 const STANDS = [
-  [0, 0],
-  [-196, 34],
-  [196, 34],
+  [0, 0, 5],
+  [-196, 34, 6],
+  [196, 34, 4],
 ];
 
 export interface DragonBattleView extends Named<typeof layout> {}
 
 /** The dragon tournament: the page of its stage, whom the player leads, and the way to all that goes with it. */
 export class DragonBattleView extends AbstractFullPopup {
-  private readonly figures = STANDS.map(([x, up]) => {
+  private readonly figures = STANDS.map(([x, up, dir]) => {
     const figure = new RoleView();
     figure.showNameBottom = true;
-    return { figure, x, up };
+    return { figure, x, up, dir };
   });
   private shown: ApexWarrior[] = [];
   private shopGroup: ShopGroup | null = null;
@@ -112,8 +112,8 @@ export class DragonBattleView extends AbstractFullPopup {
     const shown = (placed.length ? placed : free).slice(0, STANDS.length);
     if (shown.length === this.shown.length && shown.every((partner, i) => partner === this.shown[i])) return;
     this.shown = shown;
-    for (const [i, { figure }] of this.figures.entries()) {
-      figure.setData(shown[i]?.getRoleData(0, 0, i === 2 ? -1 : 1) ?? null, true, null, true);
+    for (const [i, { figure, dir }] of this.figures.entries()) {
+      figure.setData(shown[i]?.getRoleData(0, 0, dir) ?? null, true, null, true);
       figure.visible = !!shown[i];
     }
   }
