@@ -125,8 +125,9 @@ function weigh(out: string, version: string, { needs }: Scripts) {
   return { sizes, beforePlay, openings };
 }
 
+/** What can be read is for play on this machine. `dist/` is the operator's, whose pictures take minutes to write. */
 const withDefaults = (options: BuildOptions): Required<BuildOptions> => ({
-  out: join(root, 'dist'),
+  out: join(root, options.minify === false ? '.cache/play' : 'dist'),
   version: JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).version,
   minify: true,
   exposed: [],

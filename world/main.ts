@@ -45,9 +45,9 @@ if (help) {
   process.exit();
 }
 
-const dist = `${root}dist`;
+const dist = `${root}.cache/play`;
 const mark = `${dist}/build.json`;
-if (!existsSync(mark)) fail('The client is not built yet: npm run build');
+if (!existsSync(mark)) fail('The client is not built yet: npm start');
 const build = JSON.parse(readFileSync(mark, 'utf8'));
 
 // The world keeps the time of this machine, which goes on while that sleeps.
