@@ -38,6 +38,11 @@ export class Sight {
     return new Sight([...priced([...texts, ...panels, ...faces], READ), ...priced([...buttons, ...things], SEEN)]);
   }
 
+  /** For news that may cover all else for a moment: what they are about stands there. */
+  static ofFaces(): Sight {
+    return new Sight(priced(signsInSight().faces, READ));
+  }
+
   /** For short messages, which soon go and let taps through: what is missed meanwhile is what one reads and looks at. */
   static ofMessages(): Sight {
     const { texts, faces, things } = signsInSight();

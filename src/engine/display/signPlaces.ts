@@ -14,7 +14,6 @@ const PORTRAITS: [kind: RegExp, face: Rect][] = [
   [/(^|\/)collection\//, new Rect(0.16, 0.2, 0.68, 0.45)],
   [/(^|\/)warrior\//, new Rect(0.2, 0.14, 0.55, 0.38)],
   [/(^|\/)body\//, new Rect(0.35, 0.15, 0.35, 0.28)],
-  [/\/foster_figure/, new Rect(0.38, 0.02, 0.24, 0.34)],
   // Whoever stands in a scene is small there, and some have their face on the chest.
   [/(^|\/)role\//, new Rect(0, 0, 1, 0.6)],
 ];

@@ -1,3 +1,4 @@
+import { Sight } from '@/component/guide/Sight';
 import { onDark } from '@/component/layout/tokens';
 import { bands } from '@/component/message/bands';
 import { placeOver } from '@/component/message/placeOver';
@@ -13,7 +14,7 @@ const HEIGHT = 64;
 const PADDING = 90;
 /** What most numbers need. */
 const WIDTH = 450;
-/** Height over an open screen, as a share of the stage, and how far down it looks for a place beside faces and texts. */
+/** Height over an open screen, as a share of the stage, and how far down it gives way to the face of a hero. */
 const PLACE = 0.3;
 const REACH = 200;
 const RUN_MS = 700;
@@ -127,6 +128,6 @@ export class FcUpdateView extends Sprite {
 /** Its middle over an open screen, which often shows the hero who has become stronger. */
 function findBand(): number {
   const [x, y] = [(ClientConfig.width - WIDTH) / 2, Math.round(ClientConfig.height * PLACE) - HEIGHT / 2];
-  const place = placeOver({ width: WIDTH, height: HEIGHT }, { x, y }, { xs: [x, x], ys: [y, y + REACH] });
-  return place.y + HEIGHT / 2;
+  const reach = { xs: [x, x], ys: [y, y + REACH], sight: Sight.ofFaces() } as const;
+  return placeOver({ width: WIDTH, height: HEIGHT }, { x, y }, reach).y + HEIGHT / 2;
 }

@@ -15,10 +15,9 @@ const [REFINE_SOUND, BREACH_SOUND] = [9016, 9017];
 /** The balls are in the middle when the whirl bursts. */
 const GATHER_MS = 950;
 const WHIRL_DEGREES = 400;
-/** Below the values at both sides, and below the news of more power, which leaves the figure its face. */
-const BANNER_Y = 108;
-/** Those of the lower balls, too, rise no further than to that news. */
-const GAIN_STYLE = { size: 28, color: onDark.good, distance: 24, distanceTime: 800, fadeOutDelay: 500 };
+/** Between the values at both sides and the balls below them. */
+const BANNER_Y = 74;
+const GAIN_STYLE = { size: 28, color: onDark.good, distanceTime: 800, fadeOutDelay: 500 };
 
 /**
  * Five balls around a seated figure, whose middle is its own point. It raises "E_EXP_UPDATE" when a gain has landed, and
