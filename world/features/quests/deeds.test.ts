@@ -19,12 +19,12 @@ import { pointsIn, runOf } from '../maze/runs';
 import { mirageRunOf } from '../trial/mirageRuns';
 import { ownWarriors, recruit } from '../warrior/warriors';
 import type { Goal } from './goals';
-import { questsOf } from './quests';
+import { type EntryRow, offerEntries, questsOf } from './quests';
 
 const [COPPER_SHELF, COPPER_DRAW, FIRST_MAZE, BOX, SEED] = [201, 2126, 2002, MazePointType.BOX, 240100001];
 const SERVED = 9;
 /** A goal of a new player's third day. */
-const [FOURTH_FLOOR, REACHED] = [78200303, 5];
+const [FOURTH_FLOOR, REACHED, DONE] = [78200303, 5, 6];
 const [BETTER_GEAR, PARTNER_OF_FIVE, PARTNER] = [20000030, 78200101, 216];
 const [STRANGER, OTHER] = residents.slice(-2).map(({ profileId }) => profileId);
 
@@ -229,10 +229,32 @@ it('sees at once how far a player of long standing is, and what level a partner 
   onTestFinished(() => world.stop());
   const client = await world.client('player');
   expect(client.last(1008).areas.questsData.quests).toContainEqual(
-    expect.objectContaining({ templateId: BETTER_GEAR, status: REACHED }),
+    expect.objectContaining({ templateId: BETTER_GEAR, status: DONE }),
   );
   await world.client('new');
   const player = world.player('new', '1');
   world.step(() => recruit(player, PARTNER, false));
   expect(questsOf(player).held[PARTNER_OF_FIVE]).toMatchObject({ num: 1 });
+});
+
+it('pays a side quest that was done before it was offered, and the award of its line after that', async () => {
+  const world = await startWorld();
+  onTestFinished(() => world.stop());
+  const client = await world.client('new');
+  const player = world.player('new', '1');
+  const { after, id, items } = rowsOf<EntryRow>('questsSeeInfo').find(({ seeId }) => seeId === BETTER_GEAR)!;
+  const goods = [items![0], row('quests', BETTER_GEAR)!.items![0]].map((award) => award.id);
+  const owned = () => goods.map((good) => player.bag.count(good));
+  world.step(() => {
+    player.bag.give([{ id: rowsOf('item').find(({ grade }) => grade === 2)!.id!, num: 1 }]);
+    questsOf(player).finished.push(after!);
+    offerEntries(player);
+  });
+  const [jade, copper] = owned();
+  const takeAward = () => client.call('questsRO', 'receiveSeeInfoAward', id);
+  await takeAward();
+  expect(owned()).toEqual([jade, copper]);
+  await client.call('questsRO', 'hand', BETTER_GEAR, null, 0);
+  await takeAward();
+  expect(owned()).toEqual([jade + 50, copper + 300]);
 });

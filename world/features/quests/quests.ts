@@ -84,8 +84,11 @@ export function beginStory(player: Player) {
     if (id === LAST_OF_STORY) take(player, id);
     else finish(player, id!);
   }
-  for (const { id, seeId } of rowsOf<EntryRow>('questsSeeInfo').filter(({ lived }) => lived)) {
-    quests.held[seeId!].status = quests.entries[id!].status = DONE;
+  for (const { id, seeId, lived } of rowsOf<EntryRow>('questsSeeInfo')) {
+    // What he could do before anybody asked for it is done, too, and its award waits.
+    if (!lived && quests.held[seeId!]?.status !== REACHED) continue;
+    quests.held[seeId!].status = DONE;
+    quests.entries[id!].status = lived ? DONE : REACHED;
     quests.finished.push(seeId!);
   }
   for (const { id } of rowsOf<MemoryRow>('dreamWake').filter(({ lived }) => lived))
@@ -345,7 +348,8 @@ export function offerEntries(player: Player) {
     // What nobody offers is under way at once, or no way would ever lead on.
     const first = needRow('quests', seeId!).acceptNpc ? begin(player, seeId!) : renew(player, seeId!);
     player.push(CHANGED, { ...first });
-    entries[id!] = { templateId: id!, status: first.status, questsId: first.id };
+    // The award of the line comes after that of its last quest.
+    entries[id!] = { templateId: id!, status: Math.min(first.status, TAKEN), questsId: first.id };
   }
   player.push(
     ENTRIES_CHANGED,
