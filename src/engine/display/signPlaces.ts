@@ -12,7 +12,8 @@ const GROUND = 32_000;
 /** Pictures of which one part matters: where in each kind the face or the thing is, in shares of what is drawn. */
 const PORTRAITS: [kind: RegExp, face: Rect][] = [
   [/(^|\/)collection\//, new Rect(0.16, 0.2, 0.68, 0.45)],
-  [/(^|\/)warrior\//, new Rect(0.2, 0.14, 0.55, 0.38)],
+  // The balls of the resonance lie among the heroes.
+  [/(^|\/)warrior\/(?!resonate\/)/, new Rect(0.2, 0.14, 0.55, 0.38)],
   [/(^|\/)body\//, new Rect(0.35, 0.15, 0.35, 0.28)],
   // Whoever stands in a scene is small there, and some have their face on the chest.
   [/(^|\/)role\//, new Rect(0, 0, 1, 0.6)],
