@@ -9,10 +9,10 @@ import { readLayouts } from './layouts';
 import { noticesFor } from './notices';
 import { FILES_BEFORE_PLAY, GAME, REST } from './pack';
 import { ENGINE, makeScripts, mapLine, type Scripts } from './scripts';
+import { playFolder, root } from './setup.mjs';
 import { target } from './target';
 import { versionLine } from './versionLine';
 
-const root = fileURLToPath(new URL('..', import.meta.url));
 const src = join(root, 'src');
 
 export const modules = ['login', 'common', 'fight', 'major', 'pve', 'clan', 'activity', 'debug'] as const;
@@ -125,9 +125,9 @@ function weigh(out: string, version: string, { needs }: Scripts) {
   return { sizes, beforePlay, openings };
 }
 
-/** What can be read is for play on this machine. `dist/` is the operator's, whose pictures take minutes to write. */
+/** What can be read is for play on this machine. */
 const withDefaults = (options: BuildOptions): Required<BuildOptions> => ({
-  out: join(root, options.minify === false ? '.cache/play' : 'dist'),
+  out: options.minify === false ? playFolder : join(root, 'dist'),
   version: JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).version,
   minify: true,
   exposed: [],

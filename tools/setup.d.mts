@@ -1,4 +1,5 @@
 export const root: string;
+export const playFolder: string;
 export function fail(text: string): never;
 export function installPackages(): void;
 export function installBrowser(): void;

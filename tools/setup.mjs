@@ -7,6 +7,9 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
+/** What npm start builds and plays. `dist/` is the operator's, whose pictures take minutes to write. */
+export const playFolder = `${root}.cache/play`;
+
 export function fail(text) {
   console.error(text);
   process.exit(1);

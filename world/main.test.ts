@@ -2,10 +2,10 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { copyFileSync, mkdirSync, mkdtempSync, readdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { expect, it, onTestFinished } from 'vitest';
 import { WebSocket } from 'ws';
-import { root } from '../tools/setup.mjs';
+import { playFolder, root } from '../tools/setup.mjs';
 import { Client } from './game/Client';
 
 const [PILLS, PILL] = [201002, 32000001];
@@ -17,8 +17,9 @@ const OWN = ['tools/run.mjs', 'tools/setup.mjs', 'world/main.ts'];
 function makeFolder(): string {
   const folder = mkdtempSync(join(tmpdir(), 'evening-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
-  for (const name of ['dist', 'tools', 'world']) mkdirSync(join(folder, name));
-  writeFileSync(join(folder, 'dist/build.json'), '{ "version": "1.0.0", "libversion": "1.0.0" }');
+  const build = join(folder, relative(root, playFolder));
+  for (const made of [build, join(folder, 'tools'), join(folder, 'world')]) mkdirSync(made, { recursive: true });
+  writeFileSync(join(build, 'build.json'), '{ "version": "1.0.0", "libversion": "1.0.0" }');
   const inside = ['tools', 'world'].flatMap((name) => readdirSync(join(root, name)).map((file) => `${name}/${file}`));
   for (const name of ['node_modules', 'package.json', 'src', 'tsconfig.json', ...inside]) {
     const put = OWN.includes(name) ? copyFileSync : symlinkSync;
@@ -33,17 +34,25 @@ async function begin(folder: string) {
   const game = spawn(process.execPath, ['tools/run.mjs', 'world/main.ts', '--port', '0'], {
     cwd: folder,
     detached: true,
-    stdio: ['ignore', 'pipe', 'inherit'],
+    stdio: ['ignore', 'pipe', 'pipe'],
   });
   onTestFinished(() => void (game.exitCode ?? tellAll(game, 'SIGKILL')));
-  const [line] = await Promise.race([once(game.stdout, 'data'), once(game, 'exit')]);
-  const url = String(line).trim();
+  let printed = '';
+  for (const stream of [game.stdout, game.stderr]) stream.on('data', (text) => (printed += text));
+  await Promise.race([once(game.stdout, 'data'), once(game, 'close')]);
+  expect(printed).toMatch(/^http/m);
+  const [url] = printed.match(/^http.*/m)!;
   const token = async (account: string) => {
     const answer = await fetch(`${url}console/sign-in?account=${account}`, { method: 'POST' });
     return (await answer.json()).token;
   };
   const client = await new Client({ operator: { token } }, new WebSocket(url.replace('http', 'ws'))).login();
-  return { game, client };
+  /** Ctrl+C */
+  const end = async () => {
+    tellAll(game, 'SIGINT');
+    expect(await once(game, 'close'), printed).toEqual([0, null]);
+  };
+  return { client, end };
 }
 
 const tellAll = (game: ChildProcess, signal: NodeJS.Signals) => process.kill(-game.pid!, signal);
@@ -52,11 +61,9 @@ it('ends with Ctrl+C when it has saved, and goes on from there', async () => {
   const folder = makeFolder();
   const first = await begin(folder);
   await first.client.call('shopRO', 'buy', PILLS, 50);
-  tellAll(first.game, 'SIGINT');
-  expect(await once(first.game, 'exit')).toEqual([0, null]);
-  const { game, client } = await begin(folder);
+  await first.end();
+  const { client, end } = await begin(folder);
   const { items } = client.last(1008);
   expect(items.filter(({ templateId }: { templateId: number }) => templateId === PILL)).toMatchObject([{ num: 50 }]);
-  tellAll(game, 'SIGINT');
-  await once(game, 'exit');
+  await end();
 });

@@ -1,14 +1,12 @@
 // npm start: the world on this machine, and the address to play in it.
 import { existsSync, readFileSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { setSources } from '@/engine/time/sources';
+import { playFolder, root } from '../tools/setup.mjs';
 import { startWorld } from '.';
 import { handle } from './assets';
 import { fileStore, ownFile } from './http/fileStore';
 import { findFreePort, serve } from './http/serve';
-
-const root = fileURLToPath(new URL('..', import.meta.url));
 
 const HELP = `npm start -- [--port 8080] [--host 0.0.0.0] [--new] [--debug]
   --port   where to listen
@@ -45,8 +43,7 @@ if (help) {
   process.exit();
 }
 
-const dist = `${root}.cache/play`;
-const mark = `${dist}/build.json`;
+const mark = `${playFolder}/build.json`;
 if (!existsSync(mark)) fail('The client is not built yet: npm start');
 const build = JSON.parse(readFileSync(mark, 'utf8'));
 
@@ -65,10 +62,12 @@ world.operator.edition.debugPlatform = debug;
 // Each of them may come several times: a terminal tells all its processes, and those above this one hand it on.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => world.stop().then(() => process.exit()));
 
-const { url } = await serve(world, { port: Number(port), host, dist, draw: handle }).catch(async (fault) => {
-  if (fault.code === 'EADDRINUSE') {
-    fail(`Port ${port} is in use. Another one: npm start -- --port ${await findFreePort(Number(port) + 1, host)}`);
-  }
-  return fail(`The world can't listen on ${host}:${port}: ${fault.message}`);
-});
+const { url } = await serve(world, { port: Number(port), host, dist: playFolder, draw: handle }).catch(
+  async (fault) => {
+    if (fault.code === 'EADDRINUSE') {
+      fail(`Port ${port} is in use. Another one: npm start -- --port ${await findFreePort(Number(port) + 1, host)}`);
+    }
+    return fail(`The world can't listen on ${host}:${port}: ${fault.message}`);
+  },
+);
 console.log(url);
