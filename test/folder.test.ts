@@ -7,7 +7,7 @@ import { Phone } from '../bench/start/Phone';
 import { serveBuild } from '../bench/start/serveBuild';
 import { buildOnce } from '../tools/buildOnce';
 import { readLayouts } from '../tools/layouts';
-import { listAssets } from '../world/assets/list';
+import { entryFor, listAssets } from '../world/assets/list';
 import { writeAssets } from '../world/assets/write';
 import { readWithin } from '../world/http/files';
 
@@ -20,9 +20,9 @@ it('finds there all that it asks for until the player stands in his scene', asyn
   // To write all of them takes many minutes, so each is written when it is first asked for. An image comes with the list of
   // its name, and may be asked for before that.
   const draw = async (path: string) => {
-    const listed = list.has(path) ? path : path.replace(/\.\w+$/, '.json');
-    if (list.has(listed) && !written.has(listed)) written.set(listed, writeAssets(folder, [listed]));
-    await written.get(listed);
+    const entry = entryFor(list, path);
+    if (entry && !written.has(entry)) written.set(entry, writeAssets(folder, [entry]));
+    if (entry) await written.get(entry);
     const file = await readWithin(folder, path);
     if (!file) missing.push(path);
     return file;

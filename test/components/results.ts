@@ -60,7 +60,7 @@ export class RunSummary extends StagedResultView {
   readonly progress = line('', 170, { font: 'title', fontSize: 36, color: onDark.number });
   readonly lines = ['通過層數 3/3', '擊敗妖物 18/20', '開啟寶箱 5/6'].map((text, i) => line(text, 244 + i * 54));
   readonly light = new Rays(440).pos(190, 280);
-  readonly grade = Object.assign(new Image('rank/badge/6.png').size(200, 200).pos(190, 280), {
+  readonly grade = Object.assign(new Image('rank/badge/6@2x.png').size(200, 200).pos(190, 280), {
     anchorX: 0.5,
     anchorY: 0.5,
   });

@@ -5,15 +5,16 @@ import { type Mark, type Placed, pathOf } from './marks';
 /** Files stay loaded from sample to sample. One that shows as no picture is told of by the first that has asked for it. */
 const told = new Set<string>();
 
-/** Pictures that the world has no drawing for, and those that haven't come though nothing loads any more. */
+/** Pictures that nobody has drawn, those that a file server would lack, and those that haven't come though nothing loads any more. */
 export async function missingPictures(sprites: Placed[], marks: Mark[]): Promise<string[]> {
   const textures = marks.flatMap(({ cmd }) => (cmd instanceof TextureCmd || cmd instanceof TileCmd ? cmd.texture : []));
   const shown = new Set(textures.map(({ url }) => url));
-  const missed: string[] = await (await fetch('/assets/not-drawn.json')).json();
-  const notDrawn = missed.filter((url) => shown.has(url) || (!told.has(url) && loader.getRes(url)));
-  for (const url of notDrawn) told.add(url);
+  const faults: Record<string, string> = await (await fetch('/assets/faults.json')).json();
+  const isHere = (url: string) => loader.getRes(url) || loader['stored'].has(url);
+  const missing = Object.keys(faults).filter((url) => shown.has(url) || (!told.has(url) && isHere(url)));
+  for (const url of missing) told.add(url);
   return [
-    ...notDrawn.map((url) => `the world has no drawing for ${url}`),
+    ...missing.map((url) => `${faults[url]} ${url}`),
     ...sprites.flatMap(({ node }) =>
       node instanceof Image && node.skin !== (node.source?.url ?? '')
         ? `${node.skin} hasn't come to ${pathOf(node)}`

@@ -49,6 +49,11 @@ it.each<[string, Build, RegExp]>([
   ['a rank there', (view) => view.addChild(new RankStrip({ title: '榜' })).pos(0, 300), /^button: .* into the chat/],
   ['a picture without a drawing', (view) => view.addChild(new Image('nowhere/qqq.png')), /^picture: .*nowhere\/qqq/],
   [
+    'one that is drawn, but not published',
+    (view) => view.addChild(new Image('dream/qqq.jpg')),
+    /^picture: .* leaves out/,
+  ],
+  [
     'a picture drawn too soon',
     (view) => view.graphics.drawTexture('head/big/7.png', 0, 0),
     /^picture: .*wasn't loaded/,

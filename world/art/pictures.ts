@@ -10,12 +10,25 @@ export type Asset =
   /** A file that takes long to make. It is kept on disk under its `recipe`, which is all that it depends on. */
   | { recipe: string; make(): Promise<Buffer> };
 
+/** A function where sheets have to be read. */
+export type Names = readonly (string | number)[] | (() => readonly (string | number)[]);
+
+/** `names`: what takes the place of each star, where the drawing has just these. */
+type Draw<T> = ((...parts: string[]) => T | null | undefined) & { names?: readonly Names[] };
+
 /**
  * Drawings by their addresses. Each `*` stands for letters inside one folder, `**` for whole folders; the function gets
  * them in order. Of the addresses that fit, the one with the most letters of its own is asked first, and null passes the
  * question on.
  */
-export type Addresses<T> = Record<string, (...parts: string[]) => T | null | undefined>;
+export type Addresses<T> = Record<string, Draw<T>>;
+
+/** Tells what there is of a drawing with stars in its address, so that `npm run assets` writes all of them. */
+export const each = <T>(draw: Draw<T>, ...names: readonly Names[]): Draw<T> =>
+  Object.assign((...parts: string[]) => draw(...parts), { names });
+
+export const upTo = (last: number, first = 1): number[] =>
+  Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
 /** What a feature adds to the world's pictures, from its `art/pictures.ts` or `art/pictures.<topic>.ts`. */
 export interface Pictures {

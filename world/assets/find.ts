@@ -28,7 +28,7 @@ const elsewhere: Pictures = {
   },
 };
 
-export const { findFile, findAtlas, claims } = gallery({
+export const { findFile, findAtlas, claims, drawn } = gallery({
   '../assets/table.ts': table,
   '../assets/find.ts': elsewhere,
   '../art/words.ts': { words: { ...words, ...phrases } },

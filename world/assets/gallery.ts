@@ -1,12 +1,19 @@
 import { type Atlas, atlasOf } from '../art/atlas';
 import { effectClip } from '../art/clip';
-import type { Addresses, Asset, Pictures } from '../art/pictures';
+import type { Addresses, Asset, Names, Pictures } from '../art/pictures';
 import type { Claim } from '../game/claims';
 import { mentioned } from './mentioned';
 
 const escaped = (text: string) => text.replace(/[.+]/g, '\\$&');
 const matcher = (pattern: string) =>
   new RegExp(`^${escaped(pattern).replace(/\*+/g, (stars) => (stars.length > 1 ? '(.+?)' : '([^/]+?)'))}$`);
+
+/** Every way to fill the stars of an address. */
+export function fill(address: string, [first, ...others]: readonly Names[]): string[] {
+  if (!first) return [address];
+  const names = typeof first === 'function' ? first() : first;
+  return names.flatMap((name) => fill(address.replace('*', `${name}`), others));
+}
 
 const lettersIn = (pattern: string) => pattern.replaceAll('*', '').length;
 
@@ -59,9 +66,19 @@ export function gallery(byFile: Record<string, Pictures>) {
     );
   });
 
+  /** Addresses of all that the drawings have by name. An atlas comes by its list. */
+  const drawn = () =>
+    all.flatMap((own) => [
+      ...Object.keys(own.atlasParts ?? {}).map((folder) => `${folder}.json`),
+      ...Object.entries({ ...own.files, ...atlasesOf(own) }).flatMap(([address, { names = [] }]) => {
+        const isKnown = address.split('*').length - 1 === names.length;
+        return isKnown ? fill(/\.\w+$/.test(address) ? address : `${address}.json`, names) : [];
+      }),
+    ]);
+
   const folders: Addresses<Atlas> = {
     'ui/**': (folder) => folderAtlas(`ui/${folder}`),
     'feature/icon': () => folderAtlas('feature/icon'),
   };
-  return { findFile, findAtlas: finder([folders, ...all.map(atlasesOf)]), claims };
+  return { findFile, findAtlas: finder([folders, ...all.map(atlasesOf)]), claims, drawn };
 }

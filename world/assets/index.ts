@@ -55,11 +55,29 @@ export async function handle(path: string, taste: Taste = 'exact'): Promise<(Fil
 /** Each test file asks for the same pictures again, and finding one on disk means composing its drawing first. */
 const served = new Map<string, ReturnType<typeof handle>>();
 
-/** Answers a page of the tests and tools, which can also ask for the addresses that nobody has a drawing for. */
+/** What lies in the folder that `npm run assets` writes. */
+let published: Promise<Set<string>> | undefined;
+
+/** What is wrong with addresses that were asked for. `npm start` would hide it, since here everything is drawn. */
+async function faults(): Promise<Record<string, string>> {
+  const [{ readLayouts }, { entryFor, listAssets }] = await Promise.all([
+    import('../../tools/layouts'),
+    import('./list'),
+  ]);
+  published ??= readLayouts().then((layouts) => new Set(listAssets(JSON.stringify(layouts))));
+  const list = await published;
+  const lacking = [...served.keys()].filter((address) => !entryFor(list, address));
+  return Object.fromEntries([
+    ...lacking.map((address) => [address, 'npm run assets leaves out']),
+    ...[...missed].map((address) => [address, 'the world has no drawing for']),
+  ]);
+}
+/** Answers a page of the tests and tools, which can also ask what was wrong with its addresses. */
 export async function serveToTests(path: string, response: ServerResponse): Promise<void> {
-  if (path === '/not-drawn.json') return void response.end(JSON.stringify([...missed]));
-  if (!served.has(path)) served.set(path, handle(decodeURIComponent(path)));
-  const asset = await served.get(path);
+  if (path === '/faults.json') return void response.end(JSON.stringify(await faults()));
+  const address = decodeURIComponent(path).replace(/^\//, '');
+  if (!served.has(address)) served.set(address, handle(address));
+  const asset = await served.get(address);
   if (asset) response.writeHead(200, { 'content-type': asset.type }).end(asset.body);
   else response.writeHead(404).end();
 }

@@ -36,5 +36,9 @@ export default {
   clubHelp: { open: GameClubSignCmd, taps: ['參與方式'] },
   account: { open: WeChatCmd },
   codeToSave: { open: (game) => game.press('出示可保存的付款碼'), taps: [1000] },
-  codeToScan: { open: (game) => game.press('出示待查詢的付款碼'), taps: [1000] },
+  codeToScan: {
+    open: (game) => game.press('出示待查詢的付款碼'),
+    taps: [1000],
+    allow: { picture: 'each order has a code of its own, which no folder can hold' },
+  },
 } satisfies Samples;

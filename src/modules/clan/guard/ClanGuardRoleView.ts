@@ -3,6 +3,7 @@ import type { RoleData } from '@/model/meta/look/RoleData';
 
 /** Its feet reach lower than a player's. */
 const NAME_LOWER = 12;
+const TO_THE_PLAYER = 4;
 
 /** A beast in its garden. */
 export class ClanGuardRoleView extends RoleView {
@@ -15,8 +16,8 @@ export class ClanGuardRoleView extends RoleView {
     super.drawName(NAME_LOWER);
   }
 
-  /** It is glad of what it gets. */
+  /** It turns to who feeds it, and is glad of what it gets. */
   guardFeed(): void {
-    this.changeAction('skill', this.roleData?.dir, 'stand');
+    this.changeAction('skill', TO_THE_PLAYER, 'stand');
   }
 }

@@ -88,8 +88,9 @@ export class FightResultAreaArenaLoseView extends FightResultLoseView {
         left + teamWidth + (OUTCOME.room - GAP - OUTCOME.size) / 2,
         y + (waveHeight - GAP - OUTCOME.size) / 2,
       ];
-      drawPicture(graphics, `ui/custom/${isWon ? 'win' : 'lose'}.png`, place[0], place[1], OUTCOME.size, OUTCOME.size);
-      const star = `ui/custom/star${isWon ? '' : '_gray'}.png`;
+      const outcome = isWon ? 'ui/custom/win.png' : 'ui/custom/lose.png';
+      drawPicture(graphics, outcome, place[0], place[1], OUTCOME.size, OUTCOME.size);
+      const star = isWon ? 'ui/custom/star_38.png' : 'ui/custom/star_gray_38.png';
       drawPicture(graphics, star, STAR.x + STAR.step * wave, STAR.y, STAR.size, STAR.size);
     });
   }

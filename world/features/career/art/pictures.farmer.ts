@@ -1,4 +1,4 @@
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { cropPhoto, farmThings, planted } from './crops';
 import * as farm from './farm';
 import { farmEffects } from './farmEffects';
@@ -9,10 +9,10 @@ export default pictures({
     'ui/bg/farm_bg.jpg': farm.field,
     'ui/farm/beds.png': farm.beds,
     'ui/bg/farm_buyer.png': farm.grainBuyer,
-    'farmer/farmer_title_*.png': farm.farmerTitle,
+    'farmer/farmer_title_*.png': each(farm.farmerTitle, upTo(5)),
     'farmer/photo_*.png': cropPhoto,
-    'farmer/land_*.png': (level) => farm.land(Number(level), false),
-    'farmer/dry_*.png': (level) => farm.land(Number(level), true),
+    'farmer/land_*.png': each((level) => farm.land(Number(level), false), upTo(6, 0)),
+    'farmer/dry_*.png': each((level) => farm.land(Number(level), true), upTo(6, 0)),
     'ui/farm/light.png': farm.light,
     'ui/farm/seedling.png': farm.seedling,
     ...Object.fromEntries(Object.entries(farm.signs).map(([name, draw]) => [`ui/farm/${name}.png`, draw])),

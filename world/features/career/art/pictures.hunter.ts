@@ -1,5 +1,5 @@
 import { machineClips } from '../../../art/clip';
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import * as hunt from './hunt';
 import { huntEffects } from './huntEffects';
 import { frames } from './huntFigures';
@@ -10,7 +10,7 @@ export default pictures({
     'ui/bg/hunt_contest_bg.jpg': hunt.contestField,
     'ui/bg/hunt_map_bg.jpg': hunt.huntMap,
     'ui/bg/hunt_ground_*.png': hunt.huntStrip,
-    'hunter/hunter_title_*.png': hunt.hunterTitle,
+    'hunter/hunter_title_*.png': each(hunt.hunterTitle, upTo(5)),
     'hunter/photo_*.png': hunt.preyPhoto,
     'hunter/prey_*.png': hunt.preyToken,
     'hunter/head_*.png': hunt.preyHead,

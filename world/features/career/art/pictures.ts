@@ -1,5 +1,5 @@
 import { machineClips } from '../../../art/clip';
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { announcement, fisherTitle, hiddenFish, photo } from './album';
 import * as controls from './controls';
 import { frames } from './figures';
@@ -24,7 +24,7 @@ export default pictures({
     'ui/career/btn_award.png': () => controls.sceneButton('chest'),
     'ui/bg/text_effect_bg.png': announcement,
     'fisher/photo_*.png': photo,
-    'fisher/fisher_title_*.png': fisherTitle,
+    'fisher/fisher_title_*.png': each(fisherTitle, upTo(5)),
     'ui/fish/hidden_fish.png': hiddenFish,
     'ui/fish/btn_start.png': controls.castButton,
     'ui/fish/btn_catch.png': controls.pullButton,
@@ -39,7 +39,7 @@ export default pictures({
     'ui/fish/fish_gou.png': controls.forceHook,
     'ui/fish/fish_catch_1.png': controls.biteMark,
     'ui/fish/fish_catch_2.png': controls.biteWords,
-    'ui/fish/wait_text_*.png': controls.waitingGlyph,
+    'ui/fish/wait_text_*.png': each(controls.waitingGlyph, upTo(5, 0)),
     'ui/fish/leader.png': () => controls.teamMark('隊長', '#B4560A'),
     'ui/fish/ready.png': () => controls.teamMark('已準備', '#147514'),
     'ui/fish/float.png': float,

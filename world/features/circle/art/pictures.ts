@@ -1,4 +1,4 @@
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { arenaEntry } from '../../trial/art/arena';
 import * as ancient from './ancient';
 import * as cards from './cards';
@@ -10,8 +10,8 @@ export default pictures({
   effects: digEffects,
   files: {
     'ui/ancient/cell_bg.png': ancient.hole,
-    'ui/ancient/cell_soil_*.png': (kind) => ancient.soil(kind),
-    'ui/ancient/cell_special_*.png': (kind) => ancient.soil(kind, true),
+    'ui/ancient/cell_soil_*.png': each((kind) => ancient.soil(kind), upTo(4, 0)),
+    'ui/ancient/cell_special_*.png': each((kind) => ancient.soil(kind, true), upTo(4, 0)),
     'ui/ancient/cell_1.png': ancient.boulder,
     'ui/ancient/cell_2.png': ancient.crater,
     'ui/ancient/cell_4.png': ancient.passage,

@@ -3,7 +3,7 @@ import { at } from '../../../art/draw';
 import * as emblem from '../../../art/emblem';
 import { roundIcon } from '../../../art/named';
 import type { ObjectName } from '../../../art/object';
-import { pictures } from '../../../art/pictures';
+import { each, pictures } from '../../../art/pictures';
 import { actions } from '../../../art/pose';
 import { mapView } from '../../pve/art/map';
 import { arenaEntry } from '../../trial/art/arena';
@@ -59,11 +59,11 @@ export default pictures({
     'ui/bg/clan_battle_city.jpg': square,
     'clan/battle/roads.png': roads,
     'clan/battle/ward.png': ward,
-    'clan/battle/city_*.png': city,
-    'clan/battle/platform_*.png': platform,
-    'clan/battle/end_*.png': endSeal,
+    'clan/battle/city_*.png': each(city, ['own_capital', 'own_town', 'rival_capital', 'rival_town']),
+    'clan/battle/platform_*.png': each(platform, ['own', 'rival']),
+    'clan/battle/end_*.png': each(endSeal, ['draw', 'win', 'fail']),
     'clan/battle/poster.jpg': poster,
-    'clan/battle/type_*.png': battleType,
+    'clan/battle/type_*.png': each(battleType, ['assist', 'attack']),
     'clan/battle/watch.png': watch,
     'clan/forest/bg.jpg': () => mapView('beast_realm', [1200, 629], 720, 1580, 1.255),
     'clan/forest/den.jpg': () => mapView('beast_realm', [1200, 570], 648, 336, 0.84),

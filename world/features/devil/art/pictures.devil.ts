@@ -1,4 +1,4 @@
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { chainMark, gemIcon, gems } from './gems';
 import { altar, cave, shrine } from './shrine';
 import { award, cloud, eye, mirageEffects, mirageSky, opening, storey } from './tower';
@@ -15,7 +15,7 @@ export default pictures({
     'ui/devil/cloud.png': cloud,
     'ui/devil/eye_*_*.png': eye,
     'ui/devil/storey_*_*.png': storey,
-    'ui/devil/stone_chainLevel_*.png': (level) => chainMark(Number(level)),
+    'ui/devil/stone_chainLevel_*.png': each((level) => chainMark(Number(level)), upTo(6)),
   },
   effects: mirageEffects,
   things: gems,

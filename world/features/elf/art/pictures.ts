@@ -1,4 +1,4 @@
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { whole } from '../../../art/portrait';
 import { row } from '../../../sheets';
 import { brokenEgg, egg, eggEffects, eggLight, nest } from './egg';
@@ -18,15 +18,15 @@ export default pictures({
     'ui/bg/elf_star_bg.jpg': starGround,
     'ui/bg/elf_resolve_bg.jpg': furnace,
     'ui/bg/elf_treasure_bg.jpg': () => trail(false),
-    'ui/bg/elf_treasure_bg_*.jpg': () => trail(true),
+    'ui/bg/elf_treasure_bg_*.jpg': each(() => trail(true), upTo(2)),
     'ui/bg/elf_treasure_scroll_bg.png': () => scroll(false),
-    'ui/bg/elf_treasure_scroll_bg_*.png': () => scroll(true),
+    'ui/bg/elf_treasure_scroll_bg_*.png': each(() => scroll(true), upTo(2)),
     'ui/bg/elf_treasure_level_bg.png': promise,
     'ui/bg/elf_ring_bg.png': ringGround,
     'ui/bg/elf_ring_bar.png': ringFill,
     'ui/bg/elf_egg.png': egg,
     'ui/bg/elf_egg_broken.png': brokenEgg,
-    'ui/bg/elf_egg_light_*.png': eggLight,
+    'ui/bg/elf_egg_light_*.png': each(eggLight, upTo(3)),
     'ui/bg/elf_egg_nest.png': nest,
     'ui/bg/elf_card_back.png': () => card(true),
     'ui/bg/elf_card_face.png': () => card(false),

@@ -47,7 +47,7 @@ const AWARDS: Record<string, string> = {
   5: white('M0 -17L15 -11Q15 9 0 18Q-15 9 -15 -11Z', 4.4),
   up_level: white('M-13 3L0 -12L13 3M-13 15L0 0L13 15', 5.4),
 };
-export const awardNames = Object.keys(AWARDS).map((name) => `icon_airwar_award_${name}.png`);
+export const awardNames = Object.keys(AWARDS).map((name) => `icon_airwar_award_${name}`);
 export const award = (name: string): Drawing | null => (AWARDS[name] ? coin(AWARDS[name]) : null);
 
 /** A break on a cloud: sword, gourd and hat. */

@@ -1,4 +1,4 @@
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import * as growth from './growth';
 import * as squares from './squares';
 
@@ -6,11 +6,11 @@ const SMALL = 124;
 
 export default pictures({
   files: {
-    'festival/snowman/stage_*.png': (stage) => growth.snowStage(stage),
-    'festival/snowman/small_*.png': (stage) => growth.snowStage(stage, SMALL),
+    'festival/snowman/stage_*.png': each((stage) => growth.snowStage(stage), upTo(6)),
+    'festival/snowman/small_*.png': each((stage) => growth.snowStage(stage, SMALL), upTo(6)),
     'festival/snowman/snow_man_bg.png': growth.snowMound,
-    'festival/tree/stage_*.png': (stage) => growth.treeStage(stage),
-    'festival/tree/small_*.png': (stage) => growth.treeStage(stage, SMALL),
+    'festival/tree/stage_*.png': each((stage) => growth.treeStage(stage), upTo(6)),
+    'festival/tree/small_*.png': each((stage) => growth.treeStage(stage, SMALL), upTo(6)),
     'festival/tree/tree_bg.png': growth.treeMound,
     'ui/bg/festival/snowman.jpg': () => squares.snowField(),
     'ui/bg/festival/tree.jpg': () => squares.treeGarden(),

@@ -1,6 +1,6 @@
 import { at, circle, type Drawing, edge, oval, pts, shape, stroked } from '../../../art/draw';
 import { objects } from '../../../art/object';
-import { pictures } from '../../../art/pictures';
+import { each, pictures } from '../../../art/pictures';
 import { head } from '../../../art/portrait';
 import { ink, paper } from '../../../art/tokens';
 import { row } from '../../../sheets';
@@ -55,7 +55,7 @@ function material(id: string): Drawing {
 
 export default pictures({
   files: {
-    'festival/dumpling/*.png': material,
+    'festival/dumpling/*.png': each(material, Object.keys(fillings)),
     'ui/festival/free_cook.png': () => ({ width: 64, height: 64, body: at(32, 32, objects.bowl) }),
   },
   things: {

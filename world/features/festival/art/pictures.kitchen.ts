@@ -1,4 +1,4 @@
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import * as kitchen from './kitchen';
 
 export default pictures({
@@ -7,8 +7,8 @@ export default pictures({
     'festival/supplement/light.png': kitchen.light,
     'festival/supplement/cloud.png': kitchen.cloud,
     'festival/supplement/stove.png': kitchen.stove,
-    'festival/supplement/effect_*.png': kitchen.steam,
-    'festival/supplement/supple_*.png': kitchen.photo,
+    'festival/supplement/effect_*.png': each(kitchen.steam, upTo(12)),
+    'festival/supplement/supple_*.png': each(kitchen.photo, upTo(6)),
     'body/warrior_dongpoxi_chushi.png': kitchen.cook,
   },
   things: kitchen.things,

@@ -1,9 +1,6 @@
-import { pictures } from '../../../art/pictures';
+import { pictures, upTo } from '../../../art/pictures';
 import { warningBand } from './flightParts';
 import * as tiles from './tiles';
-
-/** The kinds have numbers. */
-const names = () => Array.from({ length: 12 }, (_, i) => `${i + 1}.png`);
 
 export default pictures({
   files: {
@@ -18,5 +15,5 @@ export default pictures({
     'ui/removefloor/won.png': tiles.won,
     'ui/removefloor/lost.png': tiles.lost,
   },
-  atlasParts: { 'ui/removefloor': names },
+  atlasParts: { 'ui/removefloor': () => upTo(12).map(String) },
 });

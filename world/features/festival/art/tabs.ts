@@ -14,6 +14,7 @@ const looks: Record<string, [dark: string, deep: string, thing: Motif]> = {
   midautumn: ['#4B5F8C', '#232C4C', 'mooncake'],
   dragonboat: ['#4D7F63', '#20402F', 'drum'],
 };
+export const festivals = Object.keys(looks);
 const lookOf = (festival: string) => looks[festival] ?? (['#7C4D8B', '#3A2147', 'flower'] as const);
 
 export function tab(state: string, id: string, festival: string): Drawing {

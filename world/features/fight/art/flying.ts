@@ -1,16 +1,18 @@
 /** What flies through screens by itself. */
 import { at, type Drawing, shape } from '../../../art/draw';
 import { wings } from '../../../art/marks';
+import { each, upTo } from '../../../art/pictures';
 import { seal } from '../../../art/tokens';
 
 const FRAMES = 4;
 const SIZE = 96;
 
-function butterfly(name: string): Drawing {
-  const beat = (Number(name.slice(-1)) - 1) / FRAMES;
-  const turned = name.includes('left') ? '-1 1' : 1;
-  return { width: SIZE, height: SIZE, body: at(SIZE / 2, SIZE / 2, wings(beat, '#F0A45A'), turned) };
-}
+/** Beat by beat. */
+const butterfly = (turned: 1 | '-1 1') =>
+  each((beat): Drawing => {
+    const body = at(SIZE / 2, SIZE / 2, wings((Number(beat) - 1) / FRAMES, '#F0A45A'), turned);
+    return { width: SIZE, height: SIZE, body };
+  }, upTo(FRAMES));
 
 const petal = (): Drawing => ({
   width: 40,
@@ -19,7 +21,8 @@ const petal = (): Drawing => ({
 });
 
 export const flying = {
-  '**/butter*.png': (_: string, rest: string) => (/_.*\d$/.test(rest) ? butterfly(rest) : null),
-  '**/petal.png': petal,
-  '**/petal*.png': petal,
+  'ui/achieve/butter_right_*.png': butterfly(1),
+  'ui/customother/butter_left_*.png': butterfly('-1 1'),
+  'ui/customother/butterfly_left_*.png': butterfly('-1 1'),
+  'ui/customother/petal_eff.png': petal,
 };

@@ -1,6 +1,6 @@
 import { banner } from '../../../art/lettering';
 import { skinned } from '../../../art/named';
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { caption } from '../../../art/words';
 import { nameOf, skillIcon } from '../../../assets/names';
 import { rowsOf } from '../../../sheets';
@@ -33,7 +33,7 @@ export default pictures({
     '**/choose.png': dragMarker,
     '**/fight_desc_bg.png': board,
     '**/sharp_plus_boss_change.png': board,
-    '**/speed_*.png': (_, turn) => (/^\d+$/.test(turn) ? turnBadge(turn) : null),
+    'ui/fight/formation/speed_*.png': each(turnBadge, upTo(12)),
     ...flying,
     ...resultSigns,
   },

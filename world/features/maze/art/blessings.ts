@@ -14,7 +14,7 @@ const GROUNDS = [
 ];
 
 /** A hanging scroll with the light of one of the altar's three lamps. */
-function card(index: number): Drawing {
+export function altarCard(index: number): Drawing {
   const [top, foot, light] = GROUNDS[index % GROUNDS.length];
   const frame = 'M18 10H190L198 18V412L190 420H18L10 412V18Z';
   const rays = times(12, (i) => {
@@ -45,7 +45,7 @@ function card(index: number): Drawing {
 }
 
 /** The thing in a round window. */
-function blessing(name: ObjectName): Drawing {
+export function blessing(name: ObjectName): Drawing {
   const { body, width } = thing(name, 70);
   return {
     width: 100,
@@ -57,11 +57,6 @@ function blessing(name: ObjectName): Drawing {
       at(50 - width / 2, 50 - width / 2, body),
   };
 }
-
-export const buffPicture = (name: string): Drawing => {
-  const place = /^maze_altar_(\d)$/.exec(name)?.[1];
-  return place ? card(Number(place)) : blessing(name as ObjectName);
-};
 
 /** A small disc whose colour says whether it helps or harms. */
 export function mark(name: ObjectName, color: string): Drawing {

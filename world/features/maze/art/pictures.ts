@@ -2,11 +2,11 @@ import { machineClips } from '../../../art/clip';
 import * as emblem from '../../../art/emblem';
 import { thing } from '../../../art/named';
 import type { ObjectName } from '../../../art/object';
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { nameOf } from '../../../assets/names';
 import { arenaEntry } from '../../trial/art/arena';
 import { abyss } from './abyss';
-import { buffPicture, buttons, mark, marks } from './blessings';
+import { altarCard, blessing, buttons, mark, marks } from './blessings';
 import { mazeEffects } from './effects';
 import { frames } from './figures';
 import { entryView, grade, mazeMap, step } from './views';
@@ -31,12 +31,13 @@ export default pictures({
     'maze/map/*.jpg': abyss,
     'maze/map/adrift_*.png': () => emblem.cloud(),
     'maze/entry/*.png': entryView,
-    'maze/result/score_*.png': grade,
+    'maze/result/score_*.png': each(grade, upTo(6)),
     'ui/bg/maze_map.jpg': () => mazeMap(),
     'ui/maze/entry_*.png': (name) => arenaEntry(name),
     'ui/maze/step.png': step,
     ...Object.fromEntries(Object.entries(icons).map(([name, icon]) => [`ui/maze/${name}.png`, () => thing(icon, 46)])),
-    'maze/buff/*.png': buffPicture,
+    'maze/buff/*.png': (name) => blessing(name as ObjectName),
+    'maze/buff/maze_altar_*.png': each((place) => altarCard(Number(place)), upTo(2, 0)),
     ...Object.fromEntries(Object.entries(buttons).map(([name, draw]) => [`ui/maze/button_${name}.png`, draw])),
     ...Object.fromEntries(
       Object.entries(marks).map(([name, look]) => [`ui/maze/mark_${name}.png`, () => mark(...look)]),

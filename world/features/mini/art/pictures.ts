@@ -1,4 +1,4 @@
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { row } from '../../../sheets';
 import { musicTile } from './notes';
 import * as oneStroke from './oneStroke';
@@ -12,7 +12,7 @@ const piece = (id: string, number: string) => {
 
 export default pictures({
   files: {
-    'ui/bg/music_*_*.png': musicTile,
+    'ui/bg/music_*_*.png': each(musicTile, ['missed', 'note', 'sheet', 'sounded', 'start'], upTo(8, 0)),
     'maze/puzzle/*_*.png': piece,
     'maze/puzzle/*.png': (name) => puzzle(name),
     'ui/smallgame/onetouch/one_touch_point.png': oneStroke.point,

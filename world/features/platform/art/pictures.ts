@@ -1,7 +1,7 @@
 import { at, circle, clipped, type Drawing, faded, rect, shape, stroked, text } from '../../../art/draw';
 import { hero } from '../../../art/hero';
 import { type ObjectName, object } from '../../../art/object';
-import { pictures } from '../../../art/pictures';
+import { each, pictures } from '../../../art/pictures';
 import { landscape, moods } from '../../../art/scene';
 import { plum } from '../../../art/scenery';
 import { gold, ink, lacquer, onPaper, paper, seal } from '../../../art/tokens';
@@ -66,7 +66,7 @@ function passPicture(): Drawing {
 export default pictures({
   files: {
     'gift/add_home.png': addHomeGuide,
-    'wx/*.png': code,
+    'wx/*.png': each(code, ['code']),
     'vip/pass/code.png': () => code('pass'),
     'vip/pass/head.png': passPicture,
   },

@@ -2,7 +2,7 @@ import type { SkinName } from '@/component/layout/skins';
 import { ink, seal } from '@/component/layout/tokens';
 import { preludeNight } from '../../../art/backdrop';
 import { type Drawing, shape, wash } from '../../../art/draw';
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { skinAt } from '../../../art/skin';
 
 const footShade = wash([0, ink[900], 0], [0.68, ink[900]]);
@@ -16,7 +16,7 @@ const ground = (name: SkinName, width: number, height: number): Drawing => ({
 
 export default pictures({
   files: {
-    'dialogue/dialogue_bg_*.png': () => ground('panel', 680, 250),
+    'dialogue/dialogue_bg_*.png': each(() => ground('panel', 680, 250), upTo(3)),
     'dialogue/prelude_bg.jpg': () => preludeNight(),
     'dialogue/shade.png': () => ({ width: 720, height: 440, body: shape('M0 0H720V440H0Z', footShade) }),
     'ui/dialogue/option_bg_*.png': () => ground('buttonSecondary', 340, 60),

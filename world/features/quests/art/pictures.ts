@@ -1,6 +1,6 @@
 import * as emblem from '../../../art/emblem';
 import { thing } from '../../../art/named';
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { memoryEffects } from './memory';
 
 /** By their keys, one picture a column. */
@@ -11,7 +11,11 @@ const poems: Record<string, string[]> = {
 
 export default pictures({
   files: {
-    'poem/*_*.png': (key, column) => emblem.verse((poems[key] ?? poems.river)[(Number(column) - 1) & 3]),
+    'poem/*_*.png': each(
+      (key, column) => emblem.verse((poems[key] ?? poems.river)[(Number(column) - 1) & 3]),
+      Object.keys(poems),
+      upTo(4),
+    ),
     '**/icon_memory.png': () => thing('candle', 48),
   },
   effects: memoryEffects,

@@ -1,4 +1,4 @@
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import * as packs from './packPaintings';
 
 export default pictures({
@@ -10,6 +10,6 @@ export default pictures({
     'ui/gift/video.png': () => packs.videoMark(34),
     'ui/gift/video_notice.png': () => packs.videoMark(72),
     'ui/gift/video_reel.png': packs.reel,
-    'ui/gift/video_*.png': (moment) => (Number(moment) ? packs.film(Number(moment)) : null),
+    'ui/gift/video_*.png': each((moment) => (Number(moment) ? packs.film(Number(moment)) : null), upTo(4)),
   },
 });

@@ -1,6 +1,6 @@
 import { at } from '../../../art/draw';
 import { object } from '../../../art/object';
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { mistBand } from '../../../art/scene';
 import { paper } from '../../../art/tokens';
 import { sealMark } from '../../../art/ui';
@@ -13,10 +13,10 @@ export default pictures({
   files: {
     'ui/bg/shop_eave.png': shopEave,
     'ui/bg/shop/market.jpg': market,
-    'ui/bg/vip/*.jpg': (name) => (heads[name] ?? packHeads[name])?.(),
-    'ui/bg/poster/*.png': (name) => posters[name]?.().back,
-    'ui/bg/poster/*_front.png': (name) => posters[name]?.().front,
-    'gift/jade_*.png': (size) => jadeHeap(Number(size)),
+    'ui/bg/vip/*.jpg': each((name) => (heads[name] ?? packHeads[name])?.(), Object.keys({ ...heads, ...packHeads })),
+    'ui/bg/poster/*.png': each((name) => posters[name]?.().back, Object.keys(posters)),
+    'ui/bg/poster/*_front.png': each((name) => posters[name]?.().front, Object.keys(posters)),
+    'gift/jade_*.png': each((size) => jadeHeap(Number(size)), upTo(8)),
     'gift/card_month.png': monthCard,
     'gift/card_privilege.png': privilegeCard,
     'ui/bg/poster/mist.png': () => ({ width: 280, height: 80, body: mistBand(4, 2, 260, paper[50], 'poster') }),

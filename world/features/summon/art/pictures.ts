@@ -1,4 +1,4 @@
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { moods } from '../../../art/scene';
 import { gold, jade } from '../../../art/tokens';
 import * as grounds from './grounds';
@@ -17,8 +17,10 @@ export default pictures({
     'ui/bg/warriorup*/*_bg.jpg': (theme, name) => themeHead(theme, name),
     'ui/bg/warriorup/lotery_bg_*.jpg': (theme) => themePool(theme),
     'warriorup/*/activity_button_*.png': (theme, kind) => entryPlate(theme, kind),
-    'ui/warriorlottery/fly_point_*.png': (i) =>
-      things.star([gold[100], gold[300], jade[300], gold[500], gold[300]][Number(i) - 1]),
+    'ui/warriorlottery/fly_point_*.png': each(
+      (i) => things.star([gold[100], gold[300], jade[300], gold[500], gold[300]][Number(i) - 1]),
+      upTo(5),
+    ),
     'ui/bg/summon_veil.png': things.veil,
     'ui/bg/thousand_beam.png': things.beam,
     'ui/bg/thousand_lottery_bg.jpg': grounds.boxGround,

@@ -187,6 +187,8 @@ const CHAINS: Record<string, [thing: ObjectName, tint: number]> = {
   skill: ['fire', 4],
 };
 
+export const chainNames = Object.keys(CHAINS).map((kind) => `chain_${kind}`);
+
 export function chainButton(kind: string): Drawing | null {
   const [thing, tint] = CHAINS[kind] ?? [];
   if (!thing || tint === undefined) return null;

@@ -1,5 +1,5 @@
-import { pictures } from '../../../art/pictures';
-import { activationScroll, chainButton, clockPicture, dragonPool } from './dragon';
+import { each, pictures, upTo } from '../../../art/pictures';
+import { activationScroll, chainButton, chainNames, clockPicture, dragonPool } from './dragon';
 import { matchDisc, matchHalf, matchLight, tierBadge } from './match';
 
 export default pictures({
@@ -11,7 +11,8 @@ export default pictures({
     'ui/dragon/match_top.png': () => matchHalf(true),
     'ui/dragon/match_btm.png': () => matchHalf(false),
     'ui/dragon/match_light.png': () => matchLight(),
-    'ui/bg/dragon_tier_*.png': tierBadge('潛見惕躍飛亢'),
+    'ui/bg/dragon_tier_*.png': each(tierBadge('潛見惕躍飛亢'), upTo(6)),
     'ui/dragon/clock.png': () => clockPicture(),
   },
+  atlasParts: { 'ui/dragon': () => chainNames },
 });

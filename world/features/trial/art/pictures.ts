@@ -1,6 +1,6 @@
 import { roundIcon } from '../../../art/named';
 import type { ObjectName } from '../../../art/object';
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { spirits } from '../elements';
 import { areaArenaSky, floatingStage, seasonGround } from './areaArena';
 import { arenaEntry, arenaYard, swapButton, tierGround } from './arena';
@@ -8,7 +8,7 @@ import { elementEffects } from './elementEffects';
 import { elementBox, elementCircle, elementGuard, elementSky } from './elements';
 import { guBand, guFloor, guLedge, guShaft, guValley } from './gu';
 import { mirageRest, mirageSky, mirageStone } from './mirage';
-import { trialCloud, trialMap, trialPlace } from './places';
+import { trialCloud, trialMap, trialPlace, trialPlaces } from './places';
 import { dummy } from './props';
 import { pagodaFoot, pagodaSky, pagodaSpire, pagodaStorey } from './resonance';
 import { BRONZE, IRON, stageGround, trainingHall, waveParts } from './sword';
@@ -23,9 +23,9 @@ export default pictures({
   files: {
     'ui/bg/element_sky.jpg': () => elementSky(),
     'ui/bg/element_circle_*.png': elementCircle,
-    'ui/bg/element_box_*.png': elementBox,
+    'ui/bg/element_box_*.png': each(elementBox, ['plain1', 'plain2', 'senior1', 'senior2']),
     'ui/elementpoint/guard_*.png': elementGuard,
-    'feature/trial/*.png': trialPlace,
+    'feature/trial/*.png': each(trialPlace, trialPlaces),
     'feature/icon/1005010701.png': () => dummyIcon(BRONZE),
     'feature/icon/1005010702.png': () => dummyIcon(IRON),
     'ui/bg/trial_map.jpg': () => trialMap(),
@@ -34,11 +34,11 @@ export default pictures({
     'ui/bg/arena_tier.png': () => tierGround(),
     'ui/arena/entry_*.png': (thing) => arenaEntry(thing),
     'ui/bg/area_arena.jpg': areaArenaSky,
-    'ui/areaarena/stage_*.png': floatingStage,
+    'ui/areaarena/stage_*.png': each(floatingStage, upTo(5)),
     'ui/areaarena/season_ground.png': seasonGround,
     'ui/areaarena/button_swap.png': () => swapButton(),
     'ui/bg/resonate_tower.jpg': pagodaSky,
-    'ui/resonatearena/storey_*.png': pagodaStorey,
+    'ui/resonatearena/storey_*.png': each(pagodaStorey, ['great_off', 'great_on', 'small_off', 'small_on']),
     'ui/resonatearena/spire.png': pagodaSpire,
     'ui/resonatearena/foot.png': pagodaFoot,
     'ui/bg/sword_hall_*.jpg': (type) => trainingHall(type),
@@ -66,7 +66,7 @@ export default pictures({
     'ui/bg/yama_trunk.png': () => yamaTrunk(),
     'ui/bg/yama_branch.png': () => yamaBranch(),
     'ui/bg/yama_crown.png': () => yamaCrown(),
-    'ui/bg/yama_foot_*.png': yamaFoot,
+    'ui/bg/yama_foot_*.png': each(yamaFoot, upTo(2, 0)),
     'ui/bg/yama_poster_*.jpg': (scene) => yamaPoster(scene),
     'teampoint/bg_*.png': (id) => caveBoss(id),
     'teampoint/group_*.png': (id) => caveTile(id),

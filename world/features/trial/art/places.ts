@@ -159,6 +159,8 @@ const wilds: Record<string, () => string> = {
   5: () => plum(8, 2, 0.78, 'wild') + stone(-40, 8, 0.46, 6),
 };
 
+export const trialPlaces = Object.keys({ ...sights, ...wilds });
+
 export function trialPlace(id: string): Drawing | null {
   const sight = sights[id] ?? wilds[id];
   if (!sight) return null;

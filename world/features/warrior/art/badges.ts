@@ -19,11 +19,6 @@ export function elementBadge(name: string): Drawing {
   return badge(glyph, 60, deep, color);
 }
 
-export function gradeBadge(name: string): Drawing {
-  const grade = gradeOf(name);
-  return badge(grade.grade, 64, grade.deep, grade.line);
-}
-
 /** Hangs beside a large figure, with its name from top to bottom. */
 export function gradeBanner(name: string): Drawing {
   const { deep, line: color } = gradeOf(name);

@@ -1,4 +1,4 @@
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import {
   attributeIcon,
   colorHead,
@@ -19,6 +19,6 @@ export default pictures({
     'ui/bg/title_color_head.png': colorHead,
     'ui/custom/attr_*.png': attributeIcon,
     'ui/warrior/skill_socket_*.png': socket,
-    'ui/warrior/skill_trend_*.png': trendMark,
+    'ui/warrior/skill_trend_*.png': each(trendMark, upTo(3)),
   },
 });

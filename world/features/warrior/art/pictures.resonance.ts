@@ -1,4 +1,4 @@
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { cave, fosterBall, innerRing, outerRing, seatedFigure, talentCord, talentStar } from './cultivation';
 import { roundButton } from './partners';
 import * as art from './resonance';
@@ -13,13 +13,13 @@ export default pictures({
     'ui/bg/foster_ring_outer.png': outerRing,
     'ui/bg/foster_ring_inner.png': innerRing,
     'ui/bg/foster_figure.png': seatedFigure,
-    'ui/bg/foster_ball_*.png': (type) => fosterBall(Number(type)),
+    'ui/bg/foster_ball_*.png': each((type) => fosterBall(Number(type)), upTo(5)),
     'ui/bg/resonate_bg.jpg': () => art.firmament('level'),
     'ui/bg/resonate_formation_bg.jpg': () => art.firmament('formation'),
     'ui/bg/resonate_trough_bg.jpg': art.platform,
-    'warrior/resonate/resonate_type_*.png': (type) => art.elementBall(Number(type)),
-    'warrior/resonate/effect_type_*.png': (type) => art.elementGlyph(Number(type)),
-    'warrior/resonate/formation_type_*.png': (type) => art.pentagon(Number(type)),
+    'warrior/resonate/resonate_type_*.png': each((type) => art.elementBall(Number(type)), upTo(6)),
+    'warrior/resonate/effect_type_*.png': each((type) => art.elementGlyph(Number(type)), upTo(6)),
+    'warrior/resonate/formation_type_*.png': each((type) => art.pentagon(Number(type)), upTo(6)),
     'warrior/resonate/light_circle.png': art.lightCircle,
     'warrior/resonate/orbit.png': art.orbit,
     'warrior/resonate/core.png': art.core,

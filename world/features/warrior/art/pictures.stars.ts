@@ -1,4 +1,4 @@
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import {
   fireNode,
   gasNode,
@@ -21,8 +21,11 @@ export default pictures({
     'ui/growth/next.png': nextMark,
     'ui/bg/growth_sky_*.png': sky,
     'ui/bg/growth_ring_*.png': ringLine,
-    'ui/bg/awaken_seal_*_*.png': (stage, state) => stageSeal(Number(stage), state === 'on'),
-    'ui/bg/gas_formation_*.png': (lit) => pentagon(Number(lit)),
+    'ui/bg/awaken_seal_*_*.png': each((stage, state) => stageSeal(Number(stage), state === 'on'), upTo(6), [
+      'on',
+      'off',
+    ]),
+    'ui/bg/gas_formation_*.png': each((lit) => pentagon(Number(lit)), upTo(5, 0)),
     'ui/bg/gas_bg.jpg': summit,
     'ui/bg/rebirth_lesson.png': rebirthLesson,
   },

@@ -1,25 +1,19 @@
-import type { Drawing } from '../../../art/draw';
 import { named } from '../../../art/named';
 import { vial } from '../../../art/object';
-import { pictures } from '../../../art/pictures';
+import { each, pictures, upTo } from '../../../art/pictures';
 import { card } from '../../../art/portrait';
 import { quality } from '../../../art/tokens';
 import { gradeOf } from '../../../assets/names';
-import { elementBadge, gradeBadge, gradeBanner, legendMark, raceBadge, typeBadge } from './badges';
-
-const byDigit = (draw: (digit: string) => Drawing) => (_: string, digit: string) =>
-  /^\d$/.test(digit) ? draw(digit) : null;
+import { elementBadge, gradeBanner, legendMark, raceBadge, typeBadge } from './badges';
 
 export default pictures({
   things: Object.fromEntries(quality.map(({ line }, i) => [`dye_${i + 1}`, vial(line)])),
   files: {
     'warrior/photo/*.png': (id) => (/^\d+$/.test(id) ? card(id, gradeOf(id)) : named(id)),
-    '**/icon_element_*.png': byDigit(elementBadge),
-    '**/icon_color_*.png': byDigit(gradeBadge),
-    '**/color_icon_*.png': byDigit(gradeBadge),
-    '**/icon_race_*.png': byDigit(raceBadge),
-    '**/icon_type_*.png': byDigit(typeBadge),
-    '**/qualityBg_*.png': byDigit(gradeBanner),
+    'ui/custom/icon_element_*.png': each(elementBadge, upTo(6)),
+    'ui/custom/icon_race_*.png': each(raceBadge, upTo(6)),
+    'ui/custom/icon_type_*.png': each(typeBadge, upTo(6)),
+    'ui/custom/qualityBg_*.png': each(gradeBanner, upTo(quality.length)),
     'ui/custom/legend.png': legendMark,
   },
 });
