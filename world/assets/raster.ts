@@ -35,7 +35,8 @@ export class Raster {
 
   private next() {
     if (!this.waiting.length || this.working === WORKERS) return;
-    this.run(this.idle.pop() ?? this.start(), this.waiting.shift()!);
+    const worker = this.idle.pop();
+    this.run(worker?.connected ? worker : this.start(), this.waiting.shift()!);
   }
 
   /** One job at a time, so that a drawing that breaks its worker takes no other with it. */
@@ -43,33 +44,36 @@ export class Raster {
     this.working++;
     worker.ref();
     worker.channel?.ref();
+    const end = () => {
+      worker.off('message', finish).off('exit', lose).off('error', lose);
+      this.working--;
+    };
     const finish = ({ picture, error }: Answer) => {
-      worker.off('exit', lose);
+      end();
       worker.unref();
       worker.channel?.unref();
       this.idle.push(worker);
-      this.working--;
       if (picture) resolve(Buffer.from(picture.buffer, picture.byteOffset, picture.byteLength));
       else reject(new Error(error));
       this.next();
     };
     const lose = () => {
-      worker.off('message', finish);
-      this.working--;
+      end();
       reject(new Error('The renderer gave up'));
       this.next();
     };
-    worker.once('message', finish);
-    worker.once('exit', lose);
+    worker.once('message', finish).once('exit', lose).once('error', lose);
     worker.send({ svg, font, encoding });
   }
 
   private start(): ChildProcess {
     const path = fileURLToPath(new URL('rasterWorker.mjs', import.meta.url));
-    return fork(path, [], {
+    const worker = fork(path, [], {
       execArgv: [],
       serialization: 'advanced',
       stdio: ['ignore', 'ignore', 'ignore', 'ipc'],
     });
+    // One that ends is replaced. Whatever else it says of that must not end the server.
+    return worker.on('error', () => {});
   }
 }

@@ -10,6 +10,8 @@ process.on('message', async ({ svg, font, encoding }) => {
   }
 });
 process.on('disconnect', () => process.exit());
+// A terminal tells all its processes. The server saves first, and this one ends with it.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => {});
 
 async function encode(image, { solid, withHoles }) {
   if (solid.format === 'png') return image.asPng();
