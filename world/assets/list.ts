@@ -62,7 +62,7 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'artifact/suit/*': column('artifactSuit', 'suitId'),
   'artifact/title/*': column('artifactSuit', 'suitId'),
   // Who has chosen no head shows his own.
-  'avatar/*@2x': [...column('avatar'), ...column('avatar', 'icon'), ...heroes],
+  'avatar/*@2x': [...column('avatar'), ...column('avatar', 'icon'), ...looks],
   'avatar/box/*@2x': [...column('avatarBox'), ...column('avatarBox', 'icon')],
   'avatar/box/*_1@2x': [...column('avatarBox'), ...column('avatarBox', 'icon')],
   'body/*': looks,
