@@ -97,6 +97,18 @@ it.each<
   expect(paid('new')).toEqual([]);
 });
 
+it('lets a clan member donate once a day, also when he comes as soon as the machine has woken', async () => {
+  setSources({ now: () => NOON });
+  const world = await begin({ runs: true });
+  (await world.client()).close();
+  setSources({ now: () => NOON + 3 * DAY });
+  const client = await world.client();
+  const donate = () => client.call('clanRO', 'donate', 1);
+  expect((await donate())[0][0]).not.toBe(REFUSED);
+  world.clock.catchUp();
+  expect((await donate())[0][0]).toBe(REFUSED);
+});
+
 /** Two events that end with the 17th. What he has joined in there is drawn in the evening. */
 async function lastDay(join: [method: string, choice: unknown]) {
   const world = await begin();

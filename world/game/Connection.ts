@@ -154,6 +154,8 @@ export class Connection {
 
   private async handle(frame: Frame) {
     if (!this.open || this.world.faults.silent) return;
+    // The machine may just have woken. What was due while it slept comes before what the player does now.
+    this.world.clock.catchUp();
     const call = decodeCall(frame);
     if (!call) return this.world.log('a message that is no call was dropped');
     if (call.key !== this.key) {
