@@ -80,13 +80,19 @@ it('gives the frames of an atlas by their own addresses, in units of the stage',
   expect(asked).toEqual(['ui/kit.json', 'ui/kit.png', 'ui/kit/alone.png']);
 });
 
-it('leaves the later images of an atlas until one of their pictures is needed', async () => {
-  // Folders with atlases lie in each other.
-  loader.isAtlas = (folder) => folder.startsWith('ui');
+/** The atlas has a picture "row.png" in a later image. */
+function addLater(): void {
   const later = [{ image: 'kit.1.png', width: 300, height: 400 }];
   const row = { x: 10, y: 20, width: 40, height: 60, image: 1 };
   server['ui/kit.json'] = { ...kit, later, frames: { ...kit.frames, 'row.png': row } };
-  server['ui/kit.1.png'] = server['ui/kit/alone.png'] = 'picture';
+  server['ui/kit.1.png'] = 'picture';
+}
+
+it('leaves the later images of an atlas until one of their pictures is needed', async () => {
+  // Folders with atlases lie in each other.
+  loader.isAtlas = (folder) => folder.startsWith('ui');
+  addLater();
+  server['ui/kit/alone.png'] = 'picture';
   await load(['ui/kit/panel.png', 'ui/kit/alone.png']);
   expect(asked).toEqual(['ui/kit.json', 'ui/kit.png', 'ui/kit/alone.png']);
   const texture = loader.findTexture('ui/kit/row.png')!;
@@ -94,6 +100,13 @@ it('leaves the later images of an atlas until one of their pictures is needed', 
   texture.source.restore!();
   expect(await load('ui/kit/row.png')).toBe(texture);
   expect([texture.destroyed, asked.slice(3)]).toEqual([false, ['ui/kit.1.png']]);
+});
+
+it('brings a later image with the atlas when one of its pictures is the first to be asked for', async () => {
+  loader.isAtlas = (folder) => folder === 'ui/kit';
+  addLater();
+  expect((await load('ui/kit/row.png'))?.width).toBe(20);
+  expect(asked).toEqual(['ui/kit.json', 'ui/kit.png', 'ui/kit.1.png']);
 });
 
 it('stores ahead without decoding, but decodes for whoever asks meanwhile or afterwards', async () => {

@@ -307,12 +307,9 @@ export class Loader {
     if (this.getRes(url) !== null) queueMicrotask(arrived);
     else if (file === url || hasFailed || isLacking) this.request(url, type, priority, { callback, arrived });
     else {
-      // A picture that its folder's atlas lacks may still lie there by itself.
-      const orAlone = () => {
-        if (this.getRes(url)) arrived();
-        else this.request(url, type, priority, { callback, arrived });
-      };
-      this.request(file, 'atlas', priority, { callback, arrived: orAlone });
+      // The atlas may bring it only with its later images. A picture that it lacks may still lie there by itself.
+      const askAgain = () => this.want(url, type, priority, callback, arrived);
+      this.request(file, 'atlas', priority, { callback, arrived: askAgain });
     }
   }
 
