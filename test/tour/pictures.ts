@@ -11,7 +11,11 @@ export async function missingPictures(sprites: Placed[], marks: Mark[]): Promise
   const shown = new Set(textures.map(({ url }) => url));
   const faults: Record<string, string> = await (await fetch('/assets/faults.json')).json();
   const isHere = (url: string) => loader.getRes(url) || loader['stored'].has(url);
-  const missing = Object.keys(faults).filter((url) => shown.has(url) || (!told.has(url) && isHere(url)));
+  // All tests of a run share the list: another one may have asked for a picture by itself that came here with its atlas.
+  const isInAtlas = (url: string) => loader.findTexture(url) && loader.fileOf(url) !== url;
+  const missing = Object.keys(faults).filter(
+    (url) => !isInAtlas(url) && (shown.has(url) || (!told.has(url) && isHere(url))),
+  );
   for (const url of missing) told.add(url);
   return [
     ...missing.map((url) => `${faults[url]} ${url}`),

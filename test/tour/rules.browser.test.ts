@@ -75,6 +75,8 @@ it.each<[string, Build, RegExp]>([
 });
 
 it('is quiet about what has scrolled away, lies under a popup, ends with its screen or is allowed', async () => {
+  // Another test asks for a picture by itself that this screen has from its atlas.
+  await fetch('/assets/ui/kit/cell3.png');
   const sample = screen((view) => {
     const list = view.addChild(new Panel().size(300, 100).pos(0, 1100));
     list.vScrollBarSkin = '';
@@ -87,6 +89,7 @@ it('is quiet about what has scrolled away, lies under a popup, ends with its scr
     view.timerLoop(100, view, idle);
     GameData.profile.on('UPDATE', view, idle);
     label(view, 'NaN', 0, 600);
+    view.addChild(new Image('ui/kit/cell3.png'));
   });
   const { findings, screens } = await visit({ ...sample, allow: { brokenText: 'a player may be called so' } }, [1280]);
   expect([findings, screens.length]).toEqual([[], 2]);
