@@ -24,13 +24,11 @@ export interface File {
 
 /** Reads a file of a folder; null when there is none, and for any path that leads out of the folder. */
 export async function readWithin(folder: string, path: string): Promise<File | null> {
-  const file = resolve(folder, `./${path}`);
-  if (path.includes('\0') || !file.startsWith(folder + sep)) return null;
   try {
-    // A link inside may point anywhere.
-    const [root, real] = await Promise.all([realpath(folder), realpath(file)]);
-    if (!real.startsWith(root + sep)) return null;
-    return { type: types[extname(file)] ?? 'application/octet-stream', body: await readFile(real) };
+    // A link inside may point anywhere, and one folder can be written in many ways.
+    const [root, file] = await Promise.all([realpath(folder), realpath(resolve(folder, `./${path}`))]);
+    if (!file.startsWith(root + sep)) return null;
+    return { type: types[extname(path)] ?? 'application/octet-stream', body: await readFile(file) };
   } catch {
     return null;
   }

@@ -8,6 +8,7 @@ import { WebSocket } from 'ws';
 import { versionLine } from '../../tools/versionLine';
 import { type LocalWorld, startWorld } from '..';
 import { Client } from '../game/Client';
+import { readWithin } from './files';
 import { findFreePort, type Served, serve } from './serve';
 
 let folder: string;
@@ -77,6 +78,10 @@ it.each([
   '/constructor/x',
 ])('gives nothing for %s', async (path) => {
   expect((await get(path)).status).toBe(404);
+});
+
+it.each(['dist/', './dist', 'dist/../dist'])('finds the files of a folder that is written as %s', async (way) => {
+  expect(String((await readWithin(`${folder}/${way}`, 'index_ios.html'))?.body)).toBe('first page');
 });
 
 it('serves the game, the sheets and the pages', async () => {
