@@ -24,7 +24,6 @@ async function reachFor(name: string, button: string, method: string | RegExp) {
     if (call.method!.match(method)) finger.calls++;
     return undefined;
   });
-  pointer.lastTap = new LastTap();
   LastTap.seenAfter = SEEN_AFTER;
   return finger;
 }

@@ -3,7 +3,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { type GameAppView, GameApp as gateway, installView } from '@/core/ui';
-import { Button, type PointerEvt, Rect, Sprite, Stage } from '@/engine';
+import { Button, clock, LastTap, type PointerEvt, pointer, Rect, Sprite, Stage } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -73,6 +73,9 @@ export class GameApp extends Sprite implements GameAppView {
   static open(): GameApp {
     GameApp.instance?.destroy();
     GameApp.instance = null;
+    // A tap in the old game says nothing about the first one here.
+    clock.clearCaller(pointer.lastTap);
+    pointer.lastTap = new LastTap();
     const app = GameApp.getInstance();
     installView(gateway.getInstance(), app);
     Stage.root.addChild(app);

@@ -51,8 +51,6 @@ export class Finger {
 
   constructor(private readonly network: Network) {
     LastTap.seenAfter = SEEN_AFTER;
-    // Each run begins at the same time: the last one's tap would lie ahead.
-    pointer.lastTap = new LastTap();
   }
 
   /** A gesture begins. Calls from now on are its doing. */
