@@ -146,6 +146,20 @@ it('loads pictures singly whose atlas cannot be had', async () => {
   expect(asked).toEqual(['ui.json', 'ui/a.png', 'ui/b.png']);
 });
 
+it('gives back what came singly while its atlas failed: with that for whoever asks, by itself where it is drawn', async () => {
+  loader.isAtlas = (folder) => folder === 'ui/kit';
+  server['ui/kit.json'] = undefined;
+  server['ui/kit/panel.png'] = 'picture';
+  const single = await load('ui/kit/panel.png');
+  server['ui/kit.json'] = kit;
+  await load('ui/kit.json');
+  loader.clearRes('ui/kit/panel.png');
+  expect((await load('ui/kit/panel.png')).width).toBe(20);
+  single.source.restore();
+  await vi.waitFor(() => expect(single.destroyed).toBe(false));
+  expect(asked).toEqual(['ui/kit.json', 'ui/kit/panel.png', 'ui/kit.json', 'ui/kit.png', 'ui/kit/panel.png']);
+});
+
 it('tries again while the network fails, not when there is no such file, and once more when asked again', async () => {
   vi.useFakeTimers();
   server['a.png'] = new Error('offline');

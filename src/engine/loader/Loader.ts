@@ -175,11 +175,11 @@ export class Loader {
 
   /** What was loaded from the address: a texture, an atlas, data, a figure … Null when it isn't here. */
   getRes(url: string): any {
+    // A picture may have come twice: by itself while its atlas failed, and later with that.
+    const texture = this.textures.get(url)?.texture;
+    if (texture) return texture.destroyed ? null : texture;
     const resource = this.resources.get(url);
-    if (!resource) {
-      const texture = this.textures.get(url)?.texture;
-      return texture && !texture.destroyed ? texture : null;
-    }
+    if (!resource) return null;
     for (const source of resource.sources.values()) if (source.destroyed) return null;
     return resource.value;
   }
@@ -405,7 +405,7 @@ export class Loader {
     this.resources.set(url, { value, sources: reading.sources, wantedAt: clock.now });
     for (const texture of reading.textures) this.textures.set(texture.url, { texture, file: url });
     const restore = () => {
-      if (!this.requests.has(url)) this.load(url, null, null, type, 0);
+      if (!this.requests.has(url)) this.request(url, type, 0, { callback: null, arrived() {} });
       return !this.requests.get(url)?.rest;
     };
     for (const source of reading.sources.values()) {
