@@ -46,7 +46,7 @@ export class MapGround extends Sprite {
     this.mirror.scale(1, -1).pos(0, 2 * map.height);
     const thumb = AssetsUtil.getMapThumbUrl(map.id);
     AssetsUtil.thumbMapPool.putItem(thumb, this);
-    if (!loader.getRes(thumb)) loader.load(thumb, Handler.create(this, this.draw), null, 'image', 0);
+    loader.load(thumb, Handler.create(this, this.draw), null, 'image', 0);
   }
 
   /** Asks for this part of the map, and gives back what lies far from it. */

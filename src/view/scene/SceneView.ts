@@ -1,7 +1,7 @@
 import { PointRoleView, RoleView, WeatherView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameApp, TipsView } from '@/core/ui';
-import { type Callback, clock, Point, type PointerEvt, Sprite, Stage, View } from '@/engine';
+import { type Callback, clock, Handler, loader, Point, type PointerEvt, Sprite, Stage, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Profile } from '@/model/meta/profile/Profile';
@@ -134,6 +134,9 @@ export class SceneView extends View {
       scene?.on('PLAYER_EXIT', this, this.setPlayerExit);
       scene?.onUpdate(this, this.checkFogLifts);
       this.contentPanel.setMap(scene?.map ?? null);
+      // Where it could not be had, it still comes as long as somebody is here.
+      const map = scene?.getMapUrl();
+      if (map && !loader.getRes(map)) loader.load(map, Handler.create(this, this.onLateMap), null, 'json');
     }
     if (!scene) return;
     scene.setUpDisableLandTypes();
@@ -147,6 +150,11 @@ export class SceneView extends View {
     const { role } = scene;
     if (role) this.contentPanel.raiseFog(role.x, role.y);
     this.checkCenter();
+  }
+
+  private onLateMap(): void {
+    this.scene?.setUpDisableLandTypes();
+    this.checkCells();
   }
 
   /** People come and go with what covers the scene; gears stay. */

@@ -78,7 +78,8 @@ export class PveScene extends Updater {
   /** The ground. Null until its file has been loaded; see `getMapUrl`. */
   get map(): MapTemplate | null {
     const file: MapFile | null = this.#map ? null : loader.getRes(this.getMapUrl());
-    if (file) this.#map = new MapTemplate(this.getMapName()).setData(file);
+    // Whoever shows the open ground goes on with it.
+    if (file) this.#map = (this.#openGround ?? new MapTemplate(this.getMapName())).setData(file);
     return this.#map ?? this.#openGround;
   }
 

@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { type Callback, loader } from '@/engine';
+import { Handler, loader } from '@/engine';
 import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -42,7 +42,6 @@ export class ClanGuardView extends AbstractFullTabPopup {
   openScene(): void {
     const { scene } = this;
     const open = () => {
-      if (this.destroyed) return;
       if (!scene.map) scene.doWithoutMap();
       scene.setPlayerList([], GameData.profile.id);
       scene.initPoints();
@@ -51,8 +50,10 @@ export class ClanGuardView extends AbstractFullTabPopup {
       this.sceneView.lookAtBeds();
       this.showGuards();
     };
+    const map = scene.getMapUrl();
     if (scene.map) open();
-    else loader.load(scene.getMapUrl(), open as Callback, null, 'json', 0);
+    // Without it there were no beds: a map that comes late puts the beasts there.
+    if (!loader.getRes(map)) loader.load(map, Handler.create(this, open), null, 'json', 0);
   }
 
   /** As the player has chosen them, saved or not. */

@@ -1,8 +1,10 @@
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
+import { loader, setFaultSink } from '@/engine';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
+import { GUARD_SCENE } from '@/model/service/common/clan/ClanEntryService';
 import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
 import { GameApp } from '@/view';
 import { type Game, play } from '../../../../test/play';
@@ -109,4 +111,25 @@ it('hides the garden behind the page that has a ground of its own', async () => 
   await game.tap('餵養');
   await game.waitFor('feedBtn');
   expect(isSeen()).toBe(true);
+});
+
+it('puts the beasts on their beds when the map of the garden comes late', async () => {
+  const game = await play();
+  const scene = GameData.pveData.getScene(GUARD_SCENE)!;
+  loader.clearRes(scene.getMapUrl());
+  const { fetch } = window;
+  const sink = setFaultSink(() => {});
+  const line = vi.spyOn(window, 'fetch').mockImplementation(async (url, options) => {
+    if (`${url}`.includes(scene.getMapUrl())) throw new TypeError('Failed to fetch');
+    return fetch(url, options);
+  });
+  onTestFinished(() => void [vi.restoreAllMocks(), setFaultSink(sink)]);
+  await game.open(ClanGuardCmd, GameData.featureData.getFeature(FeatureId.CLAN_GUARD_FEED));
+  const [{ sceneView }] = game.all(ClanGuardView);
+  await game.until(() => sceneView.scene);
+  line.mockRestore();
+  loader.tryAgain();
+  await game.until(() => scene.map!.cells);
+  const beds = scene.map!.wayPointList.map(({ x, y }) => `${x} ${y}`);
+  for (const { x, y } of Object.values(sceneView.playerMap)) expect(beds).toContain(`${x} ${y}`);
 });

@@ -160,7 +160,9 @@ export class PveSceneView extends StorySceneView {
       if (template?.type !== PointType.PUSH_BOX) continue;
       const { x, y, scene } = template;
       const map = GameData.pveData.getScene(scene)?.map;
-      this.stand(view.point, map?.getPolygonByPos(x, y)?.getConvexCenter() ?? template);
+      // Without its map all of the scene is one square.
+      const square = map?.cells ? map.getPolygonByPos(x, y) : null;
+      this.stand(view.point, square?.getConvexCenter() ?? template);
       isThere = true;
     }
     if (!isThere || !start) return;

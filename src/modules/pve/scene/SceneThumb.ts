@@ -1,6 +1,6 @@
 import { ScaleRoleView } from '@/component';
 import { ink, paper } from '@/component/layout/tokens';
-import { drawPicture, loader, Point, Sprite, Stage, Texture } from '@/engine';
+import { drawPicture, Handler, loader, Point, Sprite, Stage, Texture } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
@@ -106,13 +106,14 @@ export class SceneThumb extends Sprite {
     if (!scene) return;
     const url = AssetsUtil.getMapThumbUrl(scene.getMapName());
     AssetsUtil.thumbMapPool.putItem(url, this);
-    loader.load(url, () => {
+    const draw = () => {
       const thumb = Texture.find(url);
-      if (!thumb || this.destroyed || scene !== this.scene) return;
+      if (!thumb || scene !== this.scene) return;
       const { width, height } = sizeOf(thumb);
       this.size(width, height);
       this.graphics.drawTexture(thumb, 0, 0, width, height);
-    });
+    };
+    loader.load(url, Handler.create(this, draw));
   }
 
   /** Puts the player and everybody else where they are now. For each frame. */

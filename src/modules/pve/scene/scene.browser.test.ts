@@ -11,7 +11,9 @@ import { QuestsStoryService } from '@/model/service/common/quests/QuestsStorySer
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { PveService } from '@/model/service/pve/pve/PveService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { type Game, play } from '../../../../test/play';
+import { SLUICE } from '../../../../test/sluice';
 import { openFight } from '../../../../world/features/fight/fights';
 import { showPoints } from '../../../../world/features/pve/scenes';
 import { DialogueCmd } from '../../common/commands';
@@ -27,6 +29,7 @@ const WEASEL = 10050021;
 const SMALL_TALK = 1001000201;
 const [TO_REEDS, TO_FERRY, WEAVER] = [10010001, 10050001, 10010003];
 const AT_THE_FOOT = 10050002;
+const PUSH_BOX = 10090017;
 
 let game: Game;
 beforeEach(async () => {
@@ -180,6 +183,29 @@ it('lets the player walk in a scene whose map can not be had, and says so once',
   shown()!.pathPointTo(700, 1600);
   game.wait(3000);
   expect([shown()!.role!.x, faults]).toEqual([700, ['loading map/mill_night/map.json']]);
+  expect(shown()!.contentPanel.ground.graphics.cmds.length).toBe(1);
+});
+
+it('draws a scene and its small map as soon as they can be had, though the player has been there for long', async () => {
+  const { fetch } = window;
+  const sink = setFaultSink(() => {});
+  const line = vi.spyOn(window, 'fetch').mockImplementation(async (url, options) => {
+    if (`${url}`.includes('/sluice_day/')) throw new TypeError('Failed to fetch');
+    return fetch(url, options);
+  });
+  onTestFinished(() => void [vi.restoreAllMocks(), setFaultSink(sink)]);
+  Facade.getService(PveService).enter(SLUICE);
+  await game.until(() => shown()?.scene?.templateId === SLUICE);
+  const { contentPanel, miniMapView, npcMap } = shown()!;
+  const isDrawn = () =>
+    contentPanel.ground.graphics.cmds.length > 1 && miniMapView.mapContent.contentView.graphics.cmds.length > 0;
+  expect([isDrawn(), npcMap[PUSH_BOX].x]).toEqual([false, GameConfig.getPvePointTemplate(PUSH_BOX)!.x]);
+  // All tries have failed.
+  loader.cancelLoad(AssetsUtil.getMapThumbUrl('sluice_day'));
+  await game.rest();
+  line.mockRestore();
+  loader.tryAgain();
+  await game.until(isDrawn);
 });
 
 it('tells that a scene is passed when the talk is over, and lets the story wait for it', async () => {
