@@ -6,6 +6,7 @@ import { remote, takes } from '../../game/remote';
 import type { RowOf } from '../../game/sheet';
 import { each } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
+import { sendRest } from '../mail/letters';
 import { awardsOf, boughtNow, checkLimit, countPurchase, recordOf, sendShop } from '../shop/purchases';
 import { takenToday, videosOf } from '../shop/videos';
 import { activity } from './blocks';
@@ -126,6 +127,16 @@ export default remote({
       player.bag.give(awards, true);
       player.push(TODAY_RECHARGE_TAKEN, id);
     }),
+  },
+
+  deeds: {
+    payDayOver(player) {
+      const { todayRecharge = 0, todayFirstRechargeReceives: taken = [] } = player.profile.activityData;
+      const awards = rowsOf('todayFirstRecharge').flatMap(({ id, grade = 0, awards = [] }) =>
+        todayRecharge >= grade && !taken.includes(id) ? awards : [],
+      );
+      if (todayRecharge) sendRest(player, '今日儲值', awards, true);
+    },
   },
 
   paidGoods: {

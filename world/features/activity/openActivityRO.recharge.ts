@@ -1,8 +1,12 @@
 import { int } from '../../game/args';
+import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { rowsOf } from '../../sheets';
+import { sendRest } from '../mail/letters';
 import { renewTodayRecharge } from '../shop/payments';
 import { activity, Ladder } from './blocks';
+import { daysOf } from './calendar';
+import type { Run } from './schedule';
 
 const TAKEN = 21701;
 
@@ -20,7 +24,22 @@ const prizes = new Ladder(recharge, 'openRecharge', {
   },
 });
 
-const showTaken = (player: Parameters<typeof prizes.of>[0]) => {
+/** By letter, what he has paid for on a day that is over. He may have been away since, also for the run's end. */
+function sendRestOfDay(player: Player, run: Run = recharge.run(player.world)) {
+  const { todayRecharge = 0, todayRechargeRefreshTime: paidAt = 0 } = player.profile.activityData;
+  const paidOn = daysOf(player.world, { ...run, stopTime: paidAt + 1 });
+  const { taken } = prizes.of(player);
+  const due = rowsOf('openRecharge').filter(
+    ({ id, day, needMoney = 0 }) => day === paidOn && needMoney <= todayRecharge && !taken.includes(id),
+  );
+  taken.push(...due.map(({ id }) => id));
+  const awards = due.flatMap(({ awards = [] }) => awards);
+  sendRest(player, '開服儲值', awards, true);
+}
+
+recharge.on({ payDayOver: (player) => sendRestOfDay(player), leave: sendRestOfDay });
+
+const showTaken = (player: Player) => {
   player.profile.activityData.openRechargeReceived = prizes.of(player).taken;
 };
 

@@ -106,10 +106,10 @@ export function sendLetter(player: Player, text: Text) {
   player.push(CHANGED, letter);
 }
 
-/** What an event that is over still has for him, if anything. */
-export function sendRest(player: Player, event: string, awards: readonly Goods[]) {
+/** What an event that is over, or that begins anew each day, still has for him, if anything. */
+export function sendRest(player: Player, event: string, awards: readonly Goods[], isDaily = false) {
   const attachment = sumGoods(awards);
-  const content = `本期${event}已經結束，你還沒領取的獎勵隨信送上。`;
+  const content = `${isDaily ? `${event}每天重新計算` : `本期${event}已經結束`}，你還沒領取的獎勵隨信送上。`;
   if (attachment.length) sendLetter(player, { title: `${event}獎勵`, content, attachment });
 }
 

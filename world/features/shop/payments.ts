@@ -43,6 +43,13 @@ declare module '../../game/profile' {
   }
 }
 
+declare module '../../game/deeds' {
+  interface Deeds {
+    /** What he paid on a day before today counts no more from now on. */
+    payDayOver(player: Player): void;
+  }
+}
+
 /** Results that the player may not have heard: he wasn't there, his line was dead, or his game slept and dropped them. */
 const unheardOf = area('paidUnheard', () => ({ results: [] as Answers[90202][] }));
 
@@ -91,8 +98,11 @@ export function settleOrder(world: World, orderId: string) {
 }
 
 /** What was paid on another day counts no more. */
-export function renewTodayRecharge({ profile: { activityData }, world: { clock } }: Player) {
+export function renewTodayRecharge(player: Player) {
+  const { activityData } = player.profile;
+  const { clock } = player.world;
   if (clock.isToday(activityData.todayRechargeRefreshTime ?? 0)) return;
+  did('payDayOver', player);
   Object.assign(activityData, {
     todayRecharge: 0,
     todayRechargeRefreshTime: clock.now(),
