@@ -23,6 +23,7 @@ const offers: Record<number, () => boolean> = {
   10002: () => !!GameData.giftData.afterRechargeGift,
   10003: () => !!GameData.giftData.limitTotalRecharge,
   10004: () => GameData.zeroGiftData.giftList.some((gift) => !gift.isDone()),
+  14001: () => GameData.profile.activityData.sevenDayLogin.sevenDayLoginReceived.length < 7,
   16001: () => GameData.deliveryGiftData.getShowGiftList().length > 0,
   17001: () => GameData.profile.activityData.sevenDaysType > 0,
   24001: hasBank,

@@ -1,8 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { NpcType } from '@/model/meta/inn/InnNpc';
+import { SevenDayLoginService } from '@/model/service/activity/welfare/SevenDayLoginService';
 import { FeastCmd } from '@/modules/activity/commands';
 import { InnView } from '@/modules/common/inn/InnView';
 import { DAY } from '@/utils/spans';
@@ -36,6 +38,11 @@ it('pays a day at a time for logging in, and brings a hero on the seventh', asyn
   await tap('sevenDayBtn');
   await game.waitFor('蓮生願與你同行');
   expect([record.sevenDayLogin.sevenDayLoginReceived, game.shows('dayList')]).toEqual([[1, 2, 7], false]);
+
+  const entry = GameData.featureData.getFeature(14001);
+  expect(entry.display).toBe(true);
+  for (const day of [3, 4, 5, 6]) Facade.getService(SevenDayLoginService).receiveSevenDayLogin(day);
+  await game.until(() => !entry.display);
 });
 
 it('sells one tier of the bank, and pays its days also after the activity', async () => {

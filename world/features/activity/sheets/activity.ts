@@ -9,7 +9,8 @@ const opening = { begins: -3 * DAY, runs: WEEK };
 export default sheet<ActivityRow>([
   { id: 2001, name: '開服兌換', begins: -2 * DAY, runs: 5 * DAY },
   { id: 3001, name: '累計儲值', begins: -2 * DAY, runs: 2 * WEEK },
-  { id: 3003, name: '七日登入', begins: -2 * DAY, runs: 2 * WEEK },
+  // Everybody has seven days of his own, whenever he comes.
+  { id: 3003, name: '七日登入', begins: -2 * DAY, runs: 100 * 52 * WEEK },
   { id: 3004, name: '遠古挖掘', begins: -2 * DAY, runs: WEEK },
   { id: 3005, name: '藏寶圖', ...opening },
   { id: 3010, name: '鋒芒畢露', begins: -2 * DAY, runs: WEEK },

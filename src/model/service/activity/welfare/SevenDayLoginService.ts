@@ -86,5 +86,6 @@ export class SevenDayLoginService extends DailyService {
     const { sevenDayLoginTotalDay: total, sevenDayLoginReceived: taken } = this.record;
     const days = Array.from({ length: Math.min(DAYS, total) }, (_, i) => i + 1);
     GameData.featureData.getFeature(FEATURE).setTipNum(days.filter((day) => !taken.includes(day)).length);
+    GameData.featureData.openFeatureList(FEATURE);
   }
 }
