@@ -253,8 +253,9 @@ export class MazeData extends Flagable {
     this.pointMap = {};
     for (const record of points) this.addPoint(MazePoint.create(record));
     this.gearList = gears.map((gear) => new MazeGear(gear));
-    const { name, title, titleColor, bodyAssets } = GameData.profile.getRoleData();
-    this.role = Object.assign(new MazeRole(), { name, title, titleColor, bodyAssets, ...role, speedable: true });
+    const { name, title, titleColor, bodyAssets, weaponAssets } = GameData.profile.getRoleData();
+    const look = { name, title, titleColor, bodyAssets, weaponAssets };
+    this.role = Object.assign(new MazeRole(), { ...look, ...role, speedable: true });
     this.role.speed = GameConfig.getAssetsTemplate(bodyAssets)?.speed || USUAL_SPEED;
     this.role.hpPercent = this.warriorList.find(({ major }) => major)?.hpPercent ?? 1;
     this.role.scene = this;

@@ -35,6 +35,15 @@ it.each([
   expect(mazeData.buffList).toMatchObject(buff ? [buff] : []);
 });
 
+it('sends the hero in with all that he wears', async () => {
+  const looks = { bodyAssets: 110102, weaponAssets: 77 };
+  vi.spyOn(profile, 'getBodyAssets').mockReturnValue(looks.bodyAssets);
+  vi.spyOn(profile, 'getWeaponAssets').mockReturnValue(looks.weaponAssets);
+  await openMaze();
+  vi.restoreAllMocks();
+  expect(mazeData.role).toMatchObject(looks);
+});
+
 it('heals the warriors that it knows, and the walking hero with his own', async () => {
   const game = await openMaze();
   const [hero] = mazeData.warriorList.filter(({ major }) => major);
