@@ -2,11 +2,13 @@ import { skins, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { TooltipBox } from '@/component/tooltip/TooltipBox';
 import { GameConfig } from '@/conf/GameConfig';
-import { Dispatcher, drawPicture, type PointerEvt } from '@/engine';
+import { Dispatcher, drawPicture, type PointerEvt, Rect } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import type { StrongerEntry } from './waysToGrow';
 
 const SIZE = 80;
+/** The name stands below the picture, and leads there as well. */
+const NAME_FOOT = 110;
 const dot = skins.redDot;
 
 /** A way to grow stronger. A tap leads to its screen. */
@@ -14,6 +16,7 @@ export class FightResultViewStrongerItem extends TooltipBox {
   constructor() {
     super();
     this.size(SIZE, SIZE);
+    this.hitArea = new Rect(0, 0, SIZE, NAME_FOOT);
   }
 
   override get dataSource(): StrongerEntry | null {

@@ -70,7 +70,9 @@ it('leads from a defeat to a way to grow stronger, when the fight has ended', as
   await open(false);
   const way = result().strongerList.getCell(1);
   const { featureId } = way.dataSource;
-  await game.tap(way);
+  // Its name stands below the picture.
+  const { x, y } = way.localToGlobal(new Point(way.width / 2, way.height + 16));
+  await game.tapAt(x, y);
   await game.rest();
   expect(asked).toEqual([[featureId, null]]);
 });
