@@ -18,8 +18,8 @@ import { InnRoomView } from './room/InnRoomView';
 const BADGE_TOP = 72;
 /** Below the player's head and the badge. The longest names are wider than the buttons. */
 const BUTTONS = { x: 12, y: 122 };
-/** The arrow keeps clear of the buttons, the prompts and the tracker. */
-const ARROW_RIM = { top: 350, left: 12, right: 104, bottom: 240 };
+/** The arrow keeps clear of the buttons, the prompts, and the chat above the tracker. */
+const ARROW_RIM = { top: 350, left: 12, right: 104, bottom: 300 };
 /** It points at the middle of a figure, not at its feet. */
 const CHEST = 60;
 
