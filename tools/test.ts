@@ -23,11 +23,18 @@ const screens = filesIn('src').filter((path) => /\.samples\.ts$|\/modules\/.+Med
 const features = words.filter((word) => screens.some((path) => isMeant(path, [word])));
 process.env.VITE_FEATURES = features.join(' ');
 
+/** The tests of the services that a mediator calls lie in another folder, under their names. */
+const serviceTests = (mediator: string) =>
+  [...readFileSync(root + mediator, 'utf8').matchAll(/'@\/(model\/service\/[^']+)'/g)].map(
+    ([, service]) => `src/${service}.test.ts`,
+  );
+
 /** What Vitest gets to run the named tests alone. One area has few files, and leaves the other cores to others. */
 function chosenTests(): string[] {
   const all = filesIn('src', 'world', 'test', 'tools', 'unversion');
   const meant = all.filter((path) => isMeant(path, words));
-  const tests = meant.filter((path) => path.endsWith('.test.ts'));
+  const called = new Set(meant.filter((path) => path.endsWith('Mediator.ts')).flatMap(serviceTests));
+  const tests = all.filter((path) => path.endsWith('.test.ts') && (meant.includes(path) || called.has(path)));
   // A new day begins for every area.
   if (meant.some((path) => /^src\/(model|modules)\//.test(path))) tests.push('test/midnight.test.ts');
   // Not each of these has something about every feature.
