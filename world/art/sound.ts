@@ -134,7 +134,7 @@ const sounds: [name: RegExp, seconds: number, sound: Sound][] = [
   ],
   [/fail|lose|error/, 1.4, (t) => run(t, [7, 5, 2], 0.16)],
   [
-    /up|level|star|strengthen/,
+    /up|level|star(?!t)|strengthen/,
     1.8,
     (t) => {
       run(t, [5, 7, 9, 10, 12, 14], 0.06, 0.5);
