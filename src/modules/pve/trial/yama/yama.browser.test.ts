@@ -1,8 +1,11 @@
 import { expect, it } from 'vitest';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../../test/play';
+import { YamaDailyAwardCmd } from '../../commands';
 import { YamaBossView } from './YamaBossView';
+import type { YamaDailyAwardView } from './YamaDailyAwardView';
 import { YamaView } from './YamaView';
 
 const { yamaTierData: data, fightData, promptData } = GameData;
@@ -73,4 +76,17 @@ it('gives way to the boss, whose awards go by the best fight', async () => {
   await game.press('神樹階段', '5');
   await game.waitForText('暫無排名');
   expect(data.yamaBossReceiveId).toEqual([]);
+});
+
+it('promises an award for tomorrow until the last day of climbing', async () => {
+  game = await play();
+  const isPromised = async () => {
+    game.world.advance(DAY);
+    const view = await game.open<unknown, YamaDailyAwardView>(YamaDailyAwardCmd);
+    await game.tap(view.yesBtn);
+    await game.open(YamaDailyAwardCmd);
+    return game.text.includes('明日可領');
+  };
+  // The world begins on the third day of the tree.
+  expect([await isPromised(), await isPromised()]).toEqual([true, false]);
 });
