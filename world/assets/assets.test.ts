@@ -1,3 +1,4 @@
+import { tmpdir } from 'node:os';
 import sharp from 'sharp';
 import { expect, it, vi } from 'vitest';
 import { partsOf } from '@/conf/addresses';
@@ -7,6 +8,8 @@ import { samples } from '../art/samples';
 import { rowsOf } from '../sheets';
 import { handle, whenShrunk } from '.';
 import { find } from './find';
+import { PictureStore } from './pictureStore';
+import { writeAssets } from './write';
 
 /** Drawings are made, which takes a busy machine its time. */
 const PATIENCE_MS = 30_000;
@@ -96,4 +99,11 @@ it('shows the name of a picture that nobody has drawn, and says so once', async 
   expect(second?.body.equals(first!.body)).toBe(true);
   expect(warn).toHaveBeenCalledTimes(1);
   warn.mockRestore();
+});
+
+it('writes no folder in which a picture is only a name', async () => {
+  const said = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const store = vi.spyOn(PictureStore.prototype, 'get').mockRejectedValueOnce(new Error('The renderer gave up'));
+  await expect(writeAssets(tmpdir(), ['item/10100011.png'])).rejects.toThrow('item/10100011.png could not be drawn');
+  for (const spy of [said, store]) spy.mockRestore();
 });

@@ -37,7 +37,10 @@ function isInAtlas(address: string): boolean {
   return isAtlasFolder(folder) && !name.endsWith('.json') && !!findAtlas(folder)?.file.frames[name];
 }
 
-/** Writes files below an asset base as a plain server gives them out. Addresses without a drawing are left out. */
+/**
+ * Writes files below an asset base as a plain server gives them out. Addresses without a drawing are left out. Fails when a
+ * picture could not be drawn.
+ */
 export async function writeAssets(
   base: string,
   list: string[],
@@ -48,6 +51,8 @@ export async function writeAssets(
   const write = async (address: string): Promise<void> => {
     const file = isDrawn(address) && !isInAtlas(address) && (await handle(address, 'ending'));
     if (!file) return;
+    // What came in its place bears only its name.
+    if (file.lasts === false) throw new Error(`${address} could not be drawn, so the folder is not whole`);
     const path = join(base, address);
     await mkdir(dirname(path), { recursive: true });
     await writeFile(path, file.body);
