@@ -89,6 +89,21 @@ it('leaves an area as it was when a step fails, also without what it began with'
   expect(chest()).toEqual({});
 });
 
+it('gives the same objects back what they held when a step fails: a timer may know them', () => {
+  const memory = new Memory();
+  const states = {};
+  const hall = () => memory.open(states, 'hall', () => ({ teams: [{ leader: 'cat', members: ['cat', 'owl'] }] }));
+  const [team] = hall().teams;
+  memory.beginStep();
+  Object.assign(hall().teams[0], { leader: 'owl', fights: true }).members.shift();
+  hall().teams = [];
+  memory.open(states, 'yard', () => ({}));
+  memory.undoStep();
+  expect(hall().teams[0]).toBe(team);
+  expect(team).toEqual({ leader: 'cat', members: ['cat', 'owl'] });
+  expect(states).toEqual({ hall: { teams: [team] } });
+});
+
 it('refuses a login without the publisher’s seal, an unknown method and arguments that make no sense', async () => {
   const here = await world();
   const client = await here.client();

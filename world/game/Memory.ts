@@ -41,8 +41,9 @@ const upgrades: ((saved: Saved) => void)[] = [
 const complete = new WeakSet<object>();
 
 /**
- * Everything that lasts. It changes in steps, and a step that fails leaves nothing changed: an area is copied when a
- * step first opens it, and the copy takes its place again when the step fails.
+ * Everything that lasts. It changes in steps, and a step that fails leaves nothing changed: when a step first opens an area,
+ * what each object in it holds is noted, and each gets that back when the step fails. They stay the same objects, since
+ * timers know them.
  */
 export class Memory {
   saved: Saved = { version: upgrades.length, shared: {}, roles: {} };
@@ -50,7 +51,8 @@ export class Memory {
   /** What all players share as long as the server runs. */
   readonly passing: States = {};
 
-  private copies: Map<States, Map<string, unknown>> | null = null;
+  /** What the step under way has opened, and what that held. */
+  private step: { opened: Map<States, Set<string>>; notes: Note[] } | null = null;
 
   constructor(
     private readonly store?: Store,
@@ -76,7 +78,7 @@ export class Memory {
 
   open<T extends object>(states: States, name: string, begin: () => T): T {
     let state = Object.hasOwn(states, name) ? states[name] : undefined;
-    if (this.copies) this.keep(states, name, state);
+    if (this.step) this.note(states, name, state);
     if (state && complete.has(state)) return state;
     // What begins with a constant has its own.
     state = { ...copyOf(begin()), ...state };
@@ -86,32 +88,53 @@ export class Memory {
   }
 
   beginStep() {
-    this.copies = new Map();
+    this.step = { opened: new Map(), notes: [] };
   }
 
   /** True when the step opened anything, so that there may be something to save. */
   endStep(): boolean {
-    const touched = this.copies!.size > 0;
-    this.copies = null;
+    const touched = this.step!.opened.size > 0;
+    this.step = null;
     return touched;
   }
 
   undoStep() {
-    for (const [states, copies] of this.copies!) {
-      for (const [name, copy] of copies) {
-        if (copy === undefined) delete states[name];
-        else states[name] = copy;
-      }
-    }
-    this.copies = null;
+    // The last first: what two areas share may have changed before the second was opened.
+    this.step!.notes.reverse().forEach(putBack);
+    this.step = null;
   }
 
-  private keep(states: States, name: string, state?: object) {
-    const copies = this.copies!.get(states) ?? new Map<string, unknown>();
-    this.copies!.set(states, copies);
-    if (copies.has(name)) return;
-    copies.set(name, copyArea(state));
+  private note(states: States, name: string, state?: object) {
+    const { opened, notes } = this.step!;
+    const names = opened.get(states) ?? new Set();
+    if (!names.size) notes.push(noteOf(states));
+    if (state && !names.has(name)) noteAll(state, notes);
+    opened.set(states, names.add(name));
   }
+}
+
+/** What an object or a list held. */
+interface Note {
+  object: any;
+  keys: string[];
+  values: unknown[];
+}
+
+const noteOf = (object: object): Note => ({ object, keys: Object.keys(object), values: Object.values(object) });
+
+function noteAll(object: object, notes: Note[]) {
+  const note = noteOf(object);
+  notes.push(note);
+  for (const value of note.values) if (typeof value === 'object' && value) noteAll(value, notes);
+}
+
+function putBack({ object, keys, values }: Note) {
+  if (Array.isArray(object)) object.length = keys.length;
+  // Fields come back in their old order. Where none has come or gone, none is deleted: that would slow the object down for good.
+  if (Object.keys(object).join() !== keys.join()) for (const key of Object.keys(object)) delete object[key];
+  keys.forEach((key, i) => {
+    if (object[key] !== values[i]) object[key] = values[i];
+  });
 }
 
 function copyArea<T>(state: T): T {

@@ -8,7 +8,7 @@ import type { World } from './World';
  *     letters(player).list.push(letter);
  *
  * `begin` makes it for a new role, and gives an older role the fields that it lacks. Ask for the area anew in every
- * call instead of keeping it: a refused call puts an earlier copy in its place.
+ * call instead of keeping it: a refused call takes back what was changed in areas that it had asked for.
  */
 export const area =
   <T extends object>(name: string, begin: (player: Player) => T) =>
