@@ -157,6 +157,8 @@ it('gives back what came singly while its atlas failed: with that for whoever as
   expect((await load('ui/kit/panel.png')).width).toBe(20);
   single.source.restore();
   await vi.waitFor(() => expect(single.destroyed).toBe(false));
+  loader.clearRes('ui/kit.json');
+  expect(loader.getRes('ui/kit/panel.png')).toBe(single);
   expect(asked).toEqual(['ui/kit.json', 'ui/kit/panel.png', 'ui/kit.json', 'ui/kit.png', 'ui/kit/panel.png']);
 });
 

@@ -177,7 +177,7 @@ export class Loader {
   getRes(url: string): any {
     // A picture may have come twice: by itself while its atlas failed, and later with that.
     const texture = this.textures.get(url)?.texture;
-    if (texture) return texture.destroyed ? null : texture;
+    if (texture && !texture.destroyed) return texture;
     const resource = this.resources.get(url);
     if (!resource) return null;
     for (const source of resource.sources.values()) if (source.destroyed) return null;
