@@ -1,6 +1,6 @@
 // What an hour brings, or the end of an event, comes to everybody: also to who is away, and when the server wasn't there.
 import { expect, it, onTestFinished } from 'vitest';
-import { JADE } from '@/conf/goods';
+import { COPPER, JADE } from '@/conf/goods';
 import { setSources } from '@/engine/time/sources';
 import { DAY } from '@/utils/spans';
 import { type LocalWorld, NOON, startWorld, type WorldOptions } from '.';
@@ -150,6 +150,11 @@ it.each<[name: string, event: string, take: string, join: Parameters<typeof last
   expect(code).toBe(REFUSED);
 });
 
+const draw = [
+  ['activity', '補滿抽獎次數', ''],
+  ['commonActivityRO', 'dailyLottery'],
+];
+
 it.each<[title: string, time: number, calls: [object: string, method: string, ...args: unknown[]][], owed: Goods]>([
   ['靈寵賽跑', at(17, 23, 30), [['petRaceRO', 'racePetBet', 1, 1]], { id: 32700001, num: 10 }],
   [
@@ -161,16 +166,28 @@ it.each<[title: string, time: number, calls: [object: string, method: string, ..
     ],
     { id: 38000002, num: 3666 },
   ],
-  ['三才縱橫比試所得', at(23, 12), [], { id: 10100056, num: 390 }],
+  ['三才縱橫獎勵', at(23, 12), [], { id: 10100056, num: 390 }],
   ['合服登入獎勵', at(8, 12), [], { id: JADE, num: 100 }],
   ['累計儲值獎勵', at(17, 12), [], { id: 32400011, num: 3 }],
+  ['節慶登入獎勵', at(17, 12), [], { id: JADE, num: 60 + 80 + 100 + 280 }],
+  // What ends with a day or a stage.
+  ['外送訂單獎勵', at(6, 23), [['inn', '外送積分 (分)', '40']], { id: COPPER, num: 3000 }],
+  ['鋒芒首領獎勵', at(6, 23), [['activity', '鋒芒首領傷害 (萬)', '2']], { id: 32400031, num: 2 }],
+  ['每日抽獎獎勵', at(7, 12), Array(3).fill(draw).flat(), { id: JADE, num: 100 }],
+  ['品劍大會初賽獎勵', at(8, 23), [], { id: 10100052, num: 40 * (3 + 4 + 5) }],
+  ['神樹首領獎勵', at(9, 23), [['trial', '首領傷害 (萬)', '80']], { id: 10100053, num: 60 }],
+  ['三才縱橫初賽獎勵', at(20, 23), [], { id: 10100056, num: 200 + 300 + 400 }],
 ])('sends by letter what an event that has ended still owes: %s', async (title, time, calls, owed) => {
   const world = await begin();
   const client = await world.client();
   world.advance(time - world.clock.now());
-  for (const call of calls) await client.call(...call);
+  for (const [object, ...call] of calls) {
+    if (object.endsWith('RO')) await client.call(object, ...call);
+    else await new Console(world).press(object, call[0], String(call[1]));
+  }
   client.close();
   world.advance(DAY);
+  await world.client();
   const letters = lettersOf(world.player('player', '1')).filter((letter) => letter.title === title);
   expect(letters.map(({ attachment }) => attachment[0])).toEqual([owed]);
 });

@@ -7,7 +7,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { RowOf } from '../../game/sheet';
 import { Console } from '../../http/Console';
-import { addRows } from '../../sheets';
+import { addRows, row } from '../../sheets';
 import { lettersOf } from '../mail/letters';
 import { progress, questsOf } from '../quests/quests';
 import { activity, giveQuests, Ladder, Ranking, ShopWares, Wares } from './blocks';
@@ -56,7 +56,9 @@ const stages: Times['stages'] = [
   [2, 4 * HOUR],
 ];
 const removals = [
-  addRows<ActivityRow & { id: number }>('activity', [{ id: 9999, begins: -DAY, runs: 3 * DAY, stages, group: [4, 5] }]),
+  addRows<ActivityRow & { id: number }>('activity', [
+    { id: 9999, name: '賽龍舟', begins: -DAY, runs: 3 * DAY, stages, group: [4, 5] },
+  ]),
   addRows('shopItem', [{ id: 99001, type: 1, payId: 2 }, { id: 99002, type: 1, payId: 4 }, ...packRows]),
   addRows<RowOf<'quests'> & { id: number }>('quests', [
     { id: 990001, type: 99, needType: 'rowing', next: 990002 },
@@ -97,7 +99,7 @@ async function regattaWorld(options: WorldOptions = {}) {
     top: 1000,
     awards: [1, 10].map((upTo) => ({ upTo, awards: copper(100 / upTo) })),
   });
-  giveQuests(regatta, { type: 99, daily: true });
+  giveQuests(regatta, { type: 99, daily: true, lapses: 4402 });
   const rules = remote({
     activities: [regatta],
     methods: {
@@ -213,6 +215,27 @@ describe('the blocks', () => {
     expect([await ask('claimAll'), await ask('claimAll')]).toEqual([10 + 2 + 20, '沒有可領取的獎勵']);
     world.advance(DAY);
     expect(await ask('claimAll')).toBe(1);
+  });
+
+  it('send what is left of a ladder by letter, once, also to who is away', async () => {
+    const { world, player, ask, pay } = await regattaWorld();
+    const sent = () => lettersOf(player).flatMap(({ title, attachment }) => (title === '賽龍舟獎勵' ? attachment : []));
+    await pay(99001);
+    world.advance(DAY);
+    await ask('claim', 1);
+    player.connection!.cut();
+    world.advance(DAY);
+    expect(sent()).toEqual(copper(2 + 20));
+    // He misses the next run.
+    world.advance(6 * DAY);
+    expect(sent()).toEqual(copper(2 + 20));
+  });
+
+  it('let nothing lapse of which no page tells', async () => {
+    const { world } = await regattaWorld();
+    const rules = world.remotes.all('activities').flatMap(({ hooks }) => hooks.flatMap(({ lapses }) => lapses ?? []));
+    const isTold = (id: number) => /不再保留|不再補發|失效|本屆有效|直到/.test(row('rule', id)?.content ?? '');
+    expect(rules.filter((id) => !isTold(id))).toEqual([]);
   });
 
   it('sell wares within their limits', async () => {

@@ -1,12 +1,15 @@
 // Keeps all activities in step with the clock, and tells the clients and the features of each change.
 import type { ActivityRecord } from '@/model/meta/activity/AbstractActivity';
-import { DAY } from '@/utils/spans';
+import { DAY, WEEK } from '@/utils/spans';
 import { area, shared } from '../../game/area';
 import type { Deeds } from '../../game/deeds';
 import type { Player } from '../../game/Player';
+import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { row, rowsOf } from '../../sheets';
+import { sendRest } from '../mail/letters';
 import {
+  type ActivityRow,
   type Anchor,
   groupOf,
   KINDS,
@@ -15,7 +18,6 @@ import {
   RUNNING,
   type Run,
   runAt,
-  type Times,
   WAITING,
 } from './schedule';
 
@@ -36,6 +38,13 @@ export interface Hooks extends Partial<Deeds> {
   /** The operator has moved the run within its stage. */
   moved?(world: World): void;
   stop?(world: World, ended: Run): void;
+  /**
+   * What the end of the run would take from him: it comes by letter. He may be away, and the run is still on, with its last day.
+   * It counts as taken from then on.
+   */
+  rest?(player: Player): Goods[];
+  /** In place of that: it lapses, and this rule of its page tells the players so. */
+  lapses?: number;
   /** A player meets the run: at its start, or at his first login in it. */
   join?(player: Player): void;
   /** He is there for the first time on this day of the run; also right after `join`. */
@@ -79,8 +88,8 @@ export const entriesOf = (kind: Kind): Entry[] =>
     .map(({ id }) => ({ kind, id }))
     .sort((a, b) => a.id - b.id);
 
-export function timesOf(entry: Entry): Times {
-  const times = row<Times>(entry.kind, entry.id);
+export function timesOf(entry: Entry): ActivityRow {
+  const times = row<ActivityRow>(entry.kind, entry.id);
   if (!times) throw new Error(`sheet ${entry.kind} has no ${entry.id}`);
   return times;
 }
@@ -167,6 +176,7 @@ function keep(world: World, entry: Entry): number {
     else if (isMoved) runHooks(world, entry, (hooks) => hooks.moved?.(world));
   } else {
     if (ran) {
+      sendRests(world, entry);
       // Between two runs it waits, if only for no time: the clients know a stop by the change of the status.
       const pause = { ...run, status: WAITING, stage: 0, nextOpenTime: run.launchTime };
       tell(world, entry, { ...before, ...(runs ? pause : run) });
@@ -194,11 +204,22 @@ function tell(world: World, entry: Entry, told: Told, isNewStage = false) {
 
 function stop(world: World, entry: Entry, ended: Told) {
   runHooks(world, entry, (hooks) => hooks.stop?.(world, ended));
-  for (const player of world.everybody) {
-    if (visitsOf(player)[keyOf(entry)]?.serial !== ended.serial) continue;
-    runHooks(world, entry, (hooks) => hooks.leave?.(player, ended));
+  for (const player of visitorsOf(world, entry)) runHooks(world, entry, (hooks) => hooks.leave?.(player, ended));
+}
+
+/** What waits for a player comes by letter, once, whether he is there or not. */
+function sendRests(world: World, entry: Entry) {
+  const { name = '', runs = WEEK } = timesOf(entry);
+  for (const player of visitorsOf(world, entry)) {
+    const rest: Goods[] = [];
+    runHooks(world, entry, (hooks) => rest.push(...(hooks.rest?.(player) ?? [])));
+    sendRest(player, name, rest, runs <= DAY);
   }
 }
+
+/** Who was there in the run that is on, or has just ended. */
+const visitorsOf = (world: World, entry: Entry) =>
+  world.everybody.filter((player) => visitsOf(player)[keyOf(entry)]?.serial === runOf(world, entry).serial);
 
 /** One that fails doesn't stop the calendar. */
 function runHooks(world: World, { kind, id }: Entry, run: (hooks: Hooks) => void) {

@@ -37,6 +37,7 @@ const loginGifts = new Ladder(login, 'circleLoginGifts', {
 const rebates = new Ladder(rebate, 'circleRebates', {
   rungs: rowsOf('lotteryRebate').map(({ id, num = 0, awardList = [] }) => ({ id, need: num, awards: awardList })),
   measure: (player) => drawsOf(player).num,
+  lapses: 8001,
 });
 const quizGifts = new Ladder(quiz, 'circleQuizGifts', {
   rungs: rowsOf('dailyQuestionGift').map(({ id, needQuestion = 0, awardList = [] }) => ({

@@ -4,7 +4,9 @@ import { DAY } from '@/utils/spans';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import type { Found } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
+import { sendRest } from '../mail/letters';
 
 const DRAWN = 46601;
 const PROGRESS_TAKEN = 46602;
@@ -29,18 +31,31 @@ const catSteps = [
   { id: 5, recharge: 500, consume: 3000, minAward: 3400, maxAward: 5600 },
 ];
 
+const isDue = ({ profile }: Player, { id, progress = 0 }: Found<'dailyLotteryProgressAward'>) => {
+  const { dailyLotteryCount = 0, dailyLotteryReceiveds = [] } = profile.activityData;
+  return progress <= dailyLotteryCount && !dailyLotteryReceiveds.includes(id);
+};
+
 const prizesOf = ({ world: { openDay } }: Player) =>
   rowsOf('dailyLotteryAward')
     .filter(({ openDays: [first, last] = [] }) => openDay >= first && (last < 0 || openDay <= last))
     .sort((a, b) => a.pos! - b.pos!);
 
-/** The draws are counted in periods of some days, from the day on which the lottery opens. */
-function renewPeriod({ profile: { activityData: record }, world }: Player) {
+/** The draws are counted in periods of some days, from the day on which the lottery opens. What one still owes comes by letter. */
+function renewPeriod(player: Player) {
+  const { profile, world } = player;
+  const { activityData: record } = profile;
   const [length, first] = [Number(needRow('constant', PERIOD).value), row('feature', LOTTERY)?.openDay ?? 1];
   const periodOf = (day: number) => Math.ceil((Math.max(1, day) - first + 1) / length);
   const last = record.dailyLotteryRefreshTime ?? 0;
   const daysAgo = Math.round((world.clock.dayStart() - world.clock.dayStart(last)) / DAY);
   if (last && periodOf(world.openDay - daysAgo) !== periodOf(world.openDay)) {
+    const due = rowsOf('dailyLotteryProgressAward').filter((one) => isDue(player, one));
+    sendRest(
+      player,
+      '每日抽獎',
+      due.flatMap(({ award }) => award ?? []),
+    );
     Object.assign(record, { dailyLotteryCount: 0, dailyLotteryEnsure: 0, dailyLotteryEnsureCount: 0 });
     record.dailyLotteryReceiveds = [];
   }
@@ -77,12 +92,12 @@ export default remote({
 
     receiveDailyLotteryProgress: takes([int], (player, id) => {
       const { activityData: record } = player.profile;
-      const { dailyLotteryCount = 0, dailyLotteryReceiveds = [] } = record;
-      const { progress = 0, award } = row('dailyLotteryProgressAward', id) ?? player.refuse('獎勵不存在');
+      const { dailyLotteryReceiveds = [] } = record;
+      const progress = row('dailyLotteryProgressAward', id) ?? player.refuse('獎勵不存在');
       if (dailyLotteryReceiveds.includes(id)) player.refuse('獎勵已領取');
-      if (dailyLotteryCount < progress) player.refuse('獎勵尚未達成');
+      if (!isDue(player, progress)) player.refuse('獎勵尚未達成');
       record.dailyLotteryReceiveds = [...dailyLotteryReceiveds, id];
-      player.bag.give([award!], true);
+      player.bag.give([progress.award!], true);
       player.push(PROGRESS_TAKEN, id);
     }),
 

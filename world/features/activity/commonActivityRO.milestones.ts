@@ -3,7 +3,6 @@ import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { each } from '../../game/today';
-import { needRow } from '../../sheets';
 import { activity, Ladder } from './blocks';
 import { milestoneTiers } from './milestoneTiers';
 
@@ -25,10 +24,7 @@ function milestone(id: number, need: 'needMoney' | 'needDiamond' | 'totalDay', [
     });
   const pushList = (player: Player) => player.push(LIST, recordsOf(player));
 
-  timed.on({
-    join: pushProgress,
-    leave: (player) => ladder.sendDue(player, needRow('activity', id).name!),
-  });
+  timed.on({ join: pushProgress });
 
   return {
     timed,

@@ -80,6 +80,8 @@ function isAnswer({ type, options = [] }: QuestionRecord, answer: string): boole
   return areOffered && new Set(ids).size === ids.length && (type === MULTIPLE || ids.length === 1);
 }
 
+season.on({ rest: (player) => (currentOf(player) || stateOf(player).received ? [] : awards) });
+
 export default remote({
   activities: [season],
   arrive(player) {

@@ -96,6 +96,7 @@ const stages = new Ladder(house, 'goldenHouseStages', {
     { id: 7, need: 160, awards: [goods(34500001, 5)] },
   ],
   measure: (player) => drawsOf(player).count,
+  lapses: 8111,
 });
 
 const wares: Pack[] = [

@@ -93,7 +93,7 @@ export function luckyWheel(kind: WheelKind, { turn: TURNED, final: CHOSEN, gift:
     });
   };
 
-  giveQuests(timed, { type: kind.questsType, daily: true });
+  giveQuests(timed, { type: kind.questsType, daily: true, lapses: kind.rule });
 
   return {
     timed,

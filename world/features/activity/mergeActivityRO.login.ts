@@ -6,7 +6,6 @@ import { each } from '../../game/today';
 import { needRow, rowsOf } from '../../sheets';
 import { forgetPurchases } from '../shop/purchases';
 import { activity, Ladder } from './blocks';
-import { daysOf } from './calendar';
 import { keepGroup } from './mergeGroups';
 
 const TAKEN = 44413;
@@ -37,10 +36,7 @@ login.on({
       player,
       passes.map((id) => needRow('shopItem', id)),
     ),
-  leave(player, ended) {
-    days.sendDue(player, '合服登入', daysOf(player.world, ended));
-    Object.assign(days.of(player), { taken: [], paidTaken: [], isPaid: false });
-  },
+  leave: (player) => Object.assign(days.of(player), { taken: [], paidTaken: [], isPaid: false }),
 });
 
 export default remote({

@@ -21,6 +21,7 @@ const stages = new Ladder(recharge, 'mergeRechargeStages', {
   rungs: (player) =>
     offered(player).map(({ id, recharge: need = 0, awardItems: awards = [] }) => ({ id, need, awards })),
   measure: (player) => sumOf(player).money,
+  lapses: 8201,
 });
 
 function show(player: Player): void {

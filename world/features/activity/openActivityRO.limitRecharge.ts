@@ -15,7 +15,6 @@ const prizes = new Ladder(recharge, 'limitTotalRecharge', {
     rowsOf('limitTotalRecharge').map(({ id, needMoney: need = 0, awardItems: awards = [] }) => ({ id, need, awards })),
   measure: (player) => sumOf(player).money,
 });
-recharge.on({ leave: (player) => prizes.sendDue(player, '限時累儲') });
 
 export default remote({
   activities: [recharge],

@@ -6,7 +6,6 @@ import { sendRest } from '../mail/letters';
 import { renewTodayRecharge } from '../shop/payments';
 import { activity, Ladder } from './blocks';
 import { daysOf } from './calendar';
-import type { Run } from './schedule';
 
 const TAKEN = 21701;
 
@@ -24,10 +23,10 @@ const prizes = new Ladder(recharge, 'openRecharge', {
   },
 });
 
-/** By letter, what he has paid for on a day that is over. He may have been away since, also for the run's end. */
-function sendRestOfDay(player: Player, run: Run = recharge.run(player.world)) {
+/** By letter, what he has paid for on a day that is over. He may have been away since. */
+function sendRestOfDay(player: Player) {
   const { todayRecharge = 0, todayRechargeRefreshTime: paidAt = 0 } = player.profile.activityData;
-  const paidOn = daysOf(player.world, { ...run, stopTime: paidAt + 1 });
+  const paidOn = daysOf(player.world, { ...recharge.run(player.world), stopTime: paidAt + 1 });
   const { taken } = prizes.of(player);
   const due = rowsOf('openRecharge').filter(
     ({ id, day, needMoney = 0 }) => day === paidOn && needMoney <= todayRecharge && !taken.includes(id),
@@ -37,7 +36,7 @@ function sendRestOfDay(player: Player, run: Run = recharge.run(player.world)) {
   sendRest(player, '開服儲值', awards, true);
 }
 
-recharge.on({ payDayOver: (player) => sendRestOfDay(player), leave: sendRestOfDay });
+recharge.on({ payDayOver: sendRestOfDay });
 
 const showTaken = (player: Player) => {
   player.profile.activityData.openRechargeReceived = prizes.of(player).taken;

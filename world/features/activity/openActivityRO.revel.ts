@@ -3,6 +3,7 @@ import { int } from '../../game/args';
 import { residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { needRow, row, rowsOf } from '../../sheets';
 import { sendLetter } from '../mail/letters';
@@ -28,6 +29,7 @@ const stageOf = (world: World) => revel.run(world).stage;
 
 const giveStageQuests = giveQuests(revel, {
   type: QUESTS,
+  lapses: 4401,
   isGiven: ({ world }, quest) => quest.stage === stageOf(world),
 });
 
@@ -48,6 +50,14 @@ const recordsOf = (player: Player): ShareQuestsRecord[] =>
     num: reachedBy(player, needFc) + (extraOf(player.world).extra[id] ?? 0),
     received: goalsOf(player).taken.includes(id),
   }));
+
+const isReached = ({ templateId, num }: ShareQuestsRecord) =>
+  num >= (needRow('revelShareQuests', templateId).needNum ?? 0);
+
+function take(player: Player, { templateId }: ShareQuestsRecord): Goods[] {
+  goalsOf(player).taken.push(templateId);
+  return needRow('revelShareQuests', templateId).awardsList ?? [];
+}
 
 const showScore = (player: Player) => player.push(SCORE, player.profile.fc);
 
@@ -88,6 +98,7 @@ revel.on({
     }
   },
   stop: (world, { stage }) => payRank(world, stage),
+  rest: (player) => recordsOf(player).flatMap((goal) => (goal.received || !isReached(goal) ? [] : take(player, goal))),
   grown: grow,
 });
 
@@ -113,11 +124,9 @@ export default remote({
     receiveShareQuests: takes([int], (player, id) => {
       revel.need(player);
       const goal = recordsOf(player).find(({ templateId }) => templateId === id) ?? player.refuse('目標不存在');
-      const { needNum = 0, awardsList = [] } = needRow('revelShareQuests', id);
       if (goal.received) player.refuse('獎勵已領取');
-      if (goal.num < needNum) player.refuse('目標尚未達成');
-      goalsOf(player).taken.push(id);
-      player.bag.give(awardsList, true);
+      if (!isReached(goal)) player.refuse('目標尚未達成');
+      player.bag.give(take(player, goal), true);
       player.push(GOAL_TAKEN, id);
     }),
   },

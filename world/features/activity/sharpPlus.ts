@@ -1,8 +1,10 @@
 // The rules of the event in which a whole server collects points, and what each player has of it.
 import type { Player } from '../../game/Player';
+import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
-import { activity, giveQuests, Ladder, Ranking } from './blocks';
-import { bosses, shares, singleAwards, themes, totalAwards } from './sharpPlusThemes';
+import { sendRest } from '../mail/letters';
+import { activity, givePoints, giveQuests, Ladder, Ranking } from './blocks';
+import { bossAwards, bosses, SCORE, shares, singleAwards, themes, totalAwards } from './sharpPlusThemes';
 
 const TOTAL = 21304;
 const OWN = 21312;
@@ -43,12 +45,15 @@ export function addPoints(player: Player, points: number): void {
   addToTotal(player, points);
 }
 
-export function todayOf(player: Player) {
+export function todayOf(player: Player, day = event.day(player.world)) {
   const state = stateOf(player);
-  const day = event.day(player.world);
   if (state.today.day !== day) state.today = { day, seals: 0, hurtTaken: [] };
   return state.today;
 }
+
+// These two bring points, so what they still owe at the end comes before the ladders'.
+giveQuests(event, { type: QUESTS, points: SCORE });
+event.on({ rest: takeHurtAwards });
 
 const ladder = (name: string, tiers: typeof totalAwards, measure: (player: Player) => number) =>
   new Ladder(event, name, { rungs: tiers.map(({ id, score, awards }) => ({ id, need: score, awards })), measure });
@@ -60,22 +65,37 @@ export const shareLadder = new Ladder(event, 'sharpPlusShare', {
   measure: (player) => stateOf(player).shares,
 });
 
-giveQuests(event, { type: QUESTS });
-
 const ranking = new Ranking(event, 'sharpPlusBoss', { title: '試鋒傷害榜', top: 900_000, awards: [] });
 
-/** The day's best damage. It begins anew with each day. */
+const bossOn = (day: number) => bosses[day % bosses.length];
+export const bossOf = (world: World) => bossOn(event.day(world));
+
+/** What his damage has reached on the day of the rank, and he hasn't taken. It counts as taken. */
+function takeHurtAwards(player: Player): Goods[] {
+  const { ranked } = daysOf(player.world);
+  const { hurtTaken } = todayOf(player, ranked);
+  const due = bossAwards.filter(
+    ({ id, boss, hurt }) => boss === bossOn(ranked).id && hurt <= ranking.score(player) && !hurtTaken.includes(id),
+  );
+  hurtTaken.push(...due.map(({ id }) => id));
+  return givePoints(
+    player,
+    SCORE,
+    due.flatMap(({ awards }) => awards),
+  );
+}
+
+/** The day's best damage. It begins anew with each day, and what the last one still owes comes by letter. */
 export function damageRank(world: World): Ranking {
   const days = daysOf(world);
   const day = event.day(world);
   if (days.ranked !== day) {
+    for (const player of world.everybody) sendRest(player, '鋒芒首領', takeHurtAwards(player), true);
     days.ranked = day;
     ranking.settle(world);
   }
   return ranking;
 }
-
-export const bossOf = (world: World) => bosses[event.day(world) % bosses.length];
 
 export function recordOf(player: Player) {
   const { world } = player;

@@ -180,6 +180,8 @@ export default remote({
     }),
   },
 
+  start: (world) => world.everyDay(0, () => void damageRank(world)),
+
   enter(player) {
     if (event.isOn(player.world)) player.push(ALL, recordOf(player));
   },

@@ -31,6 +31,8 @@ const QUESTS_OVER = 41030;
 
 const TOKEN = 32600001;
 const QUESTS = 19;
+/** Those of the three contests, and that of their logins. */
+const [RULES, LOGIN_RULE] = [[6702, 6707, 6709], 6705];
 
 type Type = typeof FISHING | typeof HUNTING | typeof FARMING;
 
@@ -49,6 +51,7 @@ const contests = [fishContest, huntContest, farmContest].map((activity, i) => {
       .filter((row) => row.type === type)
       .map(({ id, loginDay = 0, awards = [] }) => ({ id, need: loginDay, awards })),
     measure: ({ world }) => activity.day(world),
+    lapses: LOGIN_RULE,
   });
   const stall = new Wares(activity, `contestStall${type}`, {
     wares,
@@ -57,7 +60,11 @@ const contests = [fishContest, huntContest, farmContest].map((activity, i) => {
       progress(player, 'contestExchange');
     },
   });
-  giveQuests(activity, { type: QUESTS, isGiven: (_, { id }) => Math.floor((id % 1000) / 100) === type });
+  giveQuests(activity, {
+    type: QUESTS,
+    lapses: RULES[i],
+    isGiven: (_, { id }) => Math.floor((id % 1000) / 100) === type,
+  });
   activity.on({
     join(player) {
       player.push(LOGINS_RENEWED, null);

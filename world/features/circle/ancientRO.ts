@@ -103,7 +103,7 @@ function open(player: Player, place: number) {
   return { pos: place + 1, ...cell };
 }
 
-giveQuests(dig, { type: QUESTS, daily: true });
+giveQuests(dig, { type: QUESTS, daily: true, lapses: 3301 });
 
 const letNext = (next: Dig['next']) => (player: Player) => {
   digOf(player).next = next;

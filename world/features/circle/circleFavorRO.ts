@@ -4,6 +4,7 @@ import { int } from '../../game/args';
 import { counterValue } from '../../game/Bag';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import type { Goods } from '../../game/sheet';
 import { needRow } from '../../sheets';
 import { activity } from '../activity/blocks';
 import { ownWarriors } from '../warrior/warriors';
@@ -76,6 +77,18 @@ function addFavor(player: Player, amount: number) {
   }
 }
 
+/** What his joy has filled and he hasn't taken. It counts as taken. */
+function takeBoxes(player: Player): Goods[] {
+  const state = stateOf(player);
+  const { formId, level, joy, taken } = state;
+  const due = boxes.filter(({ id, exp }) => joy >= exp && !taken.includes(id));
+  state.taken = [...taken, ...due.map(({ id }) => id)];
+  const num = due.reduce((sum, { nums }) => sum + nums[level - 1], 0);
+  return num ? [{ id: needRow('warriorForm', formId).fragment!, num }] : [];
+}
+
+garden.on({ rest: takeBoxes });
+
 const needPartner = (player: Player) => {
   garden.need(player);
   if (!stateOf(player).formId) player.refuse('請先指定夥伴');
@@ -121,14 +134,10 @@ export default remote({
 
     receiveFavorAward(player) {
       needPartner(player);
-      const { formId, level, joy, taken } = stateOf(player);
-      const due = boxes.filter(({ id, exp }) => joy >= exp && !taken.includes(id));
-      if (!due.length) player.refuse('沒有可領取的獎勵');
-      const num = due.reduce((sum, { nums }) => sum + nums[level - 1], 0);
-      const awardList = [{ id: needRow('warriorForm', formId).fragment!, num }];
-      taken.push(...due.map(({ id }) => id));
+      const awardList = takeBoxes(player);
+      if (!awardList.length) player.refuse('沒有可領取的獎勵');
       player.bag.give(awardList, true);
-      player.push(BOXES_TAKEN, { receiveds: [...taken], awardList });
+      player.push(BOXES_TAKEN, { receiveds: [...stateOf(player).taken], awardList });
     },
 
     /** He asks the same until he has got an answer. */

@@ -1,12 +1,8 @@
-import type { ForestRecord } from '@/model/meta/clan/ClanForest';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
-import { HOUR } from '@/utils/spans';
 import { int } from '../../game/args';
 import { type Clan, clansOf, clanWith, levelOf } from '../../game/clans';
-import { sumGoods } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import type { RowOf } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { needRow, row, rowsOf } from '../../sheets';
 import { DEFENDER } from '../fight/battle/Battle';
@@ -27,8 +23,11 @@ import {
   forestOf,
   isBoss,
   isBossStage,
+  isReached,
   isStanding,
+  joinsAt,
   openForest,
+  payBoxes,
   ranksOf,
   strike,
 } from './forests';
@@ -46,7 +45,7 @@ const BOSS_STAGE = 51918;
 
 const FIGHT = 23;
 const FIGHTS = 2063;
-const [OPENINGS, JOIN_HOURS] = [1813, 1821];
+const OPENINGS = 1813;
 const ENDED = 1;
 const POWER = 200_000;
 const [GRAIN, FODDER, SCORE] = [34100103, 34100105, 10200021];
@@ -67,29 +66,6 @@ function showForest(world: World, clan: Clan) {
   tell(membersOnline(world, clan), OPENED, { ...faceOf(forest), freeNum, forestNum });
 }
 
-/** When a member who comes from another clan may fight here. */
-const joinsAt = ({ profile }: Player) =>
-  profile.clanLastExitTime > 0 ? profile.clanJoinTime + constant(JOIN_HOURS) * HOUR : 0;
-
-const isReached = ({ templateId, forestScore = 0 }: ForestRecord, { forestId, score = 0 }: RowOf<'clanForestScore'>) =>
-  forestId === templateId && score <= forestScore;
-
-/** By letter, to whoever hasn't opened them. */
-function payBoxes(world: World, clan: Clan) {
-  const reached = rowsOf('clanForestScore').filter((box) => isReached(forestOf(world, clan), box));
-  for (const { profileId } of clan.members) {
-    const role = roleOf(world, profileId);
-    if (!role) continue;
-    const { clanForestAwards: taken = [] } = role.profile.simpleData;
-    const left = reached.filter(({ id }) => !taken.includes(id!));
-    const attachment = sumGoods(left.flatMap(({ awardItems = [] }) => awardItems));
-    const content = '本次妖獸秘境中，仙盟積分已達成的寶箱尚未領取。\n獎勵已為您收好，請查收附件。';
-    if (attachment.length && joinsAt(role) <= world.clock.now())
-      sendLetter(role, { title: '妖獸秘境積分獎勵', content, attachment });
-    role.profile.simpleData.clanForestAwards = [];
-  }
-}
-
 /** By letter, to all who play. */
 function payRanks(world: World, clan: Clan) {
   for (const { profileId, rank } of newsOf(world, clan).rankPlayerList) {
@@ -101,10 +77,15 @@ function payRanks(world: World, clan: Clan) {
   }
 }
 
+const rolesIn = (world: World, { members }: Clan) => members.flatMap(({ profileId }) => roleOf(world, profileId) ?? []);
+
 /** Pays all that is still due. */
 function settle(world: World, clan: Clan) {
   payRanks(world, clan);
-  payBoxes(world, clan);
+  for (const role of rolesIn(world, clan)) {
+    payBoxes(role, clan);
+    role.profile.simpleData.clanForestAwards = [];
+  }
   closeForest(world, clan);
 }
 
@@ -209,6 +190,8 @@ export default remote({
       }
       forest.forestNum++;
       openForest(world, clan, templateId);
+      // Who has come from another clan may have taken those of its forest.
+      for (const role of rolesIn(world, clan)) role.changeProfile({ simpleData: { clanForestAwards: [] } });
       firstStrikes(world, clan);
       showForest(world, clan);
     }),

@@ -6,16 +6,21 @@ import type {
   ForestPointRecord,
   ForestRecord,
 } from '@/model/meta/clan/ClanForest';
-import { DAY } from '@/utils/spans';
+import { DAY, HOUR } from '@/utils/spans';
 import { between, random } from '../../art/draw';
 import { shared } from '../../game/area';
 import type { Clan } from '../../game/clans';
+import { sumGoods } from '../../game/goods';
 import { residents } from '../../game/neighbours';
+import type { Player } from '../../game/Player';
+import type { RowOf } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { needRow, rowsOf } from '../../sheets';
+import { sendLetter } from '../mail/letters';
 
 /** Days after the opening on which the boss comes, the run ends, and all is closed. */
 const [BOSS_DAY, LAST_DAY, CLOSING_DAY] = [2, 4, 5];
+const JOIN_HOURS = 1821;
 const RECORDS_KEPT = 50;
 /** Damage for a point of score. */
 const POINT = 100;
@@ -117,6 +122,29 @@ export function strike(
   const record = { name, profileId, pointId: point.templateId, die: point.hp <= 0, hurt };
   forest.records = [record, ...forest.records].slice(0, RECORDS_KEPT);
   return score;
+}
+
+/** When a member who comes from another clan may fight here. */
+export const joinsAt = ({ profile }: Player) =>
+  profile.clanLastExitTime > 0 ? profile.clanJoinTime + Number(needRow('constant', JOIN_HOURS).value) * HOUR : 0;
+
+export const isReached = (
+  { templateId, forestScore = 0 }: ForestRecord,
+  { forestId, score = 0 }: RowOf<'clanForestScore'>,
+) => forestId === templateId && score <= forestScore;
+
+/** By letter, the boxes that a member hasn't opened when the forest closes, or when he leaves the clan. They count as taken. */
+export function payBoxes(player: Player, clan: Clan) {
+  const { world, profile } = player;
+  const { clanForestAwards: taken = [] } = profile.simpleData;
+  const left = rowsOf('clanForestScore').filter(
+    (box) => isReached(forestOf(world, clan), box) && !taken.includes(box.id),
+  );
+  if (!left.length || joinsAt(player) > world.clock.now()) return;
+  player.changeProfile({ simpleData: { clanForestAwards: [...taken, ...left.map(({ id }) => id)] } });
+  const attachment = sumGoods(left.flatMap(({ awardItems = [] }) => awardItems));
+  const content = '本次妖獸秘境中，仙盟積分已達成的寶箱尚未領取。\n獎勵已為您收好，請查收附件。';
+  sendLetter(player, { title: '妖獸秘境積分獎勵', content, attachment });
 }
 
 /** Some residents have fought by the time that the first player comes. */

@@ -7,6 +7,7 @@ import { needRow } from '../../sheets';
 import { checkStanding } from '../quests/quests';
 import { pushWarriors } from '../warrior/warriors';
 import { leaveBoss } from './boss';
+import { payBoxes } from './forests';
 import {
   applyRecord,
   listReaders,
@@ -139,6 +140,7 @@ function unseat(world: World, clan: Clan, id: number): Player | undefined {
   clan.members = clan.members.filter(({ profileId }) => profileId !== id);
   const role = roleOf(world, id);
   if (!role) return;
+  payBoxes(role, clan);
   Object.assign(role.profile, { clanId: 0, clanPos: ClanPos.MEMBER, clanLastExitTime: world.clock.now() });
   seekerOf(role).given = { contribution, weekContribution, week };
   return role;

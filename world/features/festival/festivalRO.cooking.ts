@@ -23,6 +23,15 @@ const stateOf = kitchen.area('festivalKitchen', () => ({
   tasted: {} as Record<number, number[]>,
 }));
 
+/** For each perfect dish that is new. */
+const photoAwards = [jade(50), copper(5000)];
+kitchen.on({
+  rest(player) {
+    const { photos, activated } = stateOf(player);
+    return photos.flatMap((id) => (activated.includes(id) ? [] : photoAwards));
+  },
+});
+
 const dumplingDays = activity(6013);
 const dumplingsOf = dumplingDays.area('festivalDumplings', () => ({ known: [] as number[], served: [] as number[] }));
 
@@ -93,7 +102,7 @@ export default remote({
       kitchen.need(player);
       if (!photos.includes(id) || activated.includes(id)) player.refuse('無法啟動');
       activated.push(id);
-      player.bag.give([jade(50), copper(5000)], true);
+      player.bag.give(photoAwards, true);
       player.push(ACTIVATED, id);
     }),
 

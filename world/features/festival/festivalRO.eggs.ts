@@ -86,12 +86,22 @@ function show(player: Player) {
 
 const anyOf = <T>(list: readonly T[]): T => list[Math.floor(chance() * list.length)];
 
-/** It costs nothing. The next stage begins. */
-function openSpecial(player: Player, index: number) {
+function isSpecialFree(player: Player): boolean {
+  const { stage, count, opened } = stateOf(player);
+  return count >= LIMITS[stage - 1] && !opened.includes(stage);
+}
+
+/** It costs nothing. The next stage begins. Gives what is in each egg; the first one is his. */
+function takeSpecial(player: Player): Goods[] {
   const state = stateOf(player);
-  const [targetAward, ...otherAwards] = EGGS.map(() => anyOf(special[state.stage - 1]));
+  const awards = EGGS.map(() => anyOf(special[state.stage - 1]));
   state.opened.push(state.stage);
   Object.assign(state, { type: 0, stage: Math.min(LIMITS.length, state.stage + 1) });
+  return awards;
+}
+
+function openSpecial(player: Player, index: number) {
+  const [targetAward, ...otherAwards] = takeSpecial(player);
   player.bag.give([targetAward], true);
   player.push(SMASHED, { index, targetAward, otherAwards, rateCount: 1, special: true });
 }
@@ -110,7 +120,14 @@ function smash(player: Player, index: number) {
   player.push(SMASHED, { index, targetAward, otherAwards, rateCount, special: false });
 }
 
-giveQuests(eggs, { type: QUESTS, daily: true });
+giveQuests(eggs, { type: QUESTS, daily: true, lapses: 6911 });
+eggs.on({
+  rest(player) {
+    const awards: Goods[] = [];
+    while (isSpecialFree(player)) awards.push(takeSpecial(player)[0]);
+    return awards;
+  },
+});
 
 /** The golden eggs. Its codes begin at 65701. */
 export default remote({
@@ -136,10 +153,10 @@ export default remote({
 
     smashGoldenEgg: takes([int], (player, index) => {
       eggs.need(player);
-      const { stage, count, opened } = stateOf(player);
+      const { stage, opened } = stateOf(player);
       if (!EGGS.includes(index)) player.refuse('金蛋不存在');
       if (opened.includes(stage)) player.refuse('金蛋已全部砸完');
-      if (count >= LIMITS[stage - 1]) openSpecial(player, index);
+      if (isSpecialFree(player)) openSpecial(player, index);
       else smash(player, index);
     }),
   },

@@ -59,6 +59,12 @@ export default remote({
 });
 
 outing.on({
+  rest(player) {
+    const { made, taken } = walksOf(player);
+    return rowsOf('festivalWalk').flatMap(({ id, finishAwards = [] }) =>
+      made.includes(id) && !taken.includes(id) ? finishAwards : [],
+    );
+  },
   join(player) {
     const { simpleData } = player.profile;
     simpleData.finishDrama = (simpleData.finishDrama ?? []).filter((id: number) => !dramas.includes(id));

@@ -1,3 +1,4 @@
+import { RuleId } from '@/conf/feature/RuleId';
 import { HOUR } from '@/utils/spans';
 import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
@@ -71,7 +72,7 @@ const wares = [
 ];
 const shop = new Wares(regatta, 'petRaceShop', { wares, sold: (player, sale) => player.push(BOUGHT, sale) });
 
-giveQuests(regatta, { type: 29, daily: true });
+giveQuests(regatta, { type: 29, daily: true, lapses: RuleId.PET_RACE });
 
 const shopRecords = (player: Player) =>
   shop.records(player).map(({ templateId, bought }) => {

@@ -3,7 +3,7 @@ import { ArrayUtil } from '@/utils/ArrayUtil';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import type { Goods, RowOf } from '../../game/sheet';
+import type { Found, Goods, RowOf } from '../../game/sheet';
 import { played } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { activity } from '../activity/blocks';
@@ -96,7 +96,20 @@ function need(player: Player, templateId: number) {
   if (!takeoutsOf(player).orders.some((order) => order.templateId === templateId)) player.refuse('訂單不存在');
 }
 
+const isDue = (player: Player, { id, score = 0 }: Found<'innTakeoutStageAward'>) => {
+  const state = takeoutsOf(player);
+  return score <= state.score && !state.received.includes(id);
+};
+
+/** What a stage brings. It counts as taken. */
+function takeStage(player: Player, { id, awardList = [] }: Found<'innTakeoutStageAward'>): Goods[] {
+  takeoutsOf(player).received.push(id);
+  return awardList;
+}
+
 shop.on({
+  rest: (player) =>
+    rowsOf('innTakeoutStageAward').flatMap((stage) => (isDue(player, stage) ? takeStage(player, stage) : [])),
   leave(player) {
     for (const { templateId } of takeoutsOf(player).orders) drop(player, templateId);
     player.push(LIST, record(player));
@@ -156,11 +169,9 @@ export default remote({
 
     receiveTakeoutStage: takes([int], (player, id) => {
       shop.need(player);
-      const { score = 0, awardList = [] } = row('innTakeoutStageAward', id) ?? player.refuse('獎勵不存在');
-      const state = takeoutsOf(player);
-      if (state.received.includes(id) || state.score < score) player.refuse('獎勵尚未達成');
-      state.received.push(id);
-      player.bag.give(awardList, true);
+      const stage = row('innTakeoutStageAward', id) ?? player.refuse('獎勵不存在');
+      if (!isDue(player, stage)) player.refuse('獎勵尚未達成');
+      player.bag.give(takeStage(player, stage), true);
       player.push(STAGES_RECEIVED, [id]);
     }),
   },

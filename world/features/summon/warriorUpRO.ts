@@ -7,9 +7,8 @@ import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { each } from '../../game/today';
 import { needRow, rowsOf } from '../../sheets';
-import { giveQuests } from '../activity/blocks';
+import { givePoints, giveQuests } from '../activity/blocks';
 import { makeOlder } from '../activity/byHand';
-import { sendRest } from '../mail/letters';
 import { awardsReached, progress } from '../quests/quests';
 import { ownWarriors } from '../warrior/warriors';
 import { BLUE, cardsOf, oneEach, PURPLE } from './goods';
@@ -102,20 +101,22 @@ function starGift(player: Player, id: number) {
   return { gift, isReached: !!form && reached >= gift.value };
 }
 
-/** What he has reached and not taken. Quests raise the pass first. */
+/** What the last day and his star gifts still owe him. The day's quests raise the pass first. */
 function takeRest(player: Player, event: WarriorUpEvent): Goods[] {
-  const quests = awardsReached(player, ({ warriorUpId }) => warriorUpId === event.id);
-  for (const { id, num } of quests) if (id === PASS_EXPERIENCE) gain(player, event, num);
+  const quests = awardsReached(player, ({ type, warriorUpId }) => type === DAILY && warriorUpId === event.id);
   const { starGifts: taken } = event.stateOf(player);
   const gifts = starGifts.filter(
     ({ id, type }) => type === event.id && !taken.includes(id) && starGift(player, id).isReached,
   );
-  const rungs = [event.logInLadder, event.passTrack].flatMap((ladder) => ladder.due(player));
   return [
-    ...quests.filter(({ id }) => id !== PASS_EXPERIENCE),
-    ...[...gifts, ...rungs].flatMap(({ awards }) => awards),
+    ...givePoints(player, PASS_EXPERIENCE, quests),
+    ...gifts.flatMap(({ awards }) => awards),
+    ...event.passTrack.takeDue(player),
   ];
 }
+
+giveQuests(first.run, { type: DAILY, daily: true, lapses: 3904 });
+giveQuests(first.run, { type: ULTIMATE, points: PASS_EXPERIENCE });
 
 for (const event of events) {
   event.run.on({
@@ -124,13 +125,9 @@ for (const event of events) {
       state.days++;
       player.push(DAYS, { type: event.id, totalLoginDays: state.days });
     },
-    leave: (player) => sendRest(player, event.name, takeRest(player, event)),
+    rest: (player) => takeRest(player, event),
   });
 }
-// They go at the end, too, after what they have brought was counted.
-giveQuests(first.run, { type: DAILY, daily: true });
-giveQuests(first.run, { type: ULTIMATE });
-
 /** Free draws, days and levels are behind him, and his heart is set on a hero whom he has yet to find. */
 function liveEvent(player: Player, { id, run, stateOf, freeCd, logInLadder, passTrack }: WarriorUpEvent) {
   if (!run.isOn(player.world)) return;

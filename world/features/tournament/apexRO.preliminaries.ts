@@ -2,15 +2,14 @@ import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import { DAY } from '@/utils/spans';
 import { pick, random } from '../../art/draw';
 import { int } from '../../game/args';
-import { sumGoods } from '../../game/goods';
 import { awakeNeighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
-import { needRow, row } from '../../sheets';
+import { needRow, row, rowsOf } from '../../sheets';
 import { openFight } from '../fight/fights';
-import { sendLetter } from '../mail/letters';
+import { sendRest } from '../mail/letters';
 import { serverOf } from '../trial/ladder';
 import { enrolledTeam, fieldOf, memberOf, partners, rankOf, ranksFor, STONE, standings, TOKEN } from './apex';
 import { apexPartners, TOP_STAR } from './apexPartners';
@@ -264,6 +263,20 @@ function lend(player: Player, team: Team) {
   Object.assign(team.partners[1], { star: TOP_STAR, weaponStar: 2, equipLevel: 4 });
 }
 
+/** What the best score of his team has reached and he hasn't taken. It counts as taken. */
+function takeTiers(player: Player): Goods[] {
+  const team = teamOf(player);
+  const state = memberOf(player);
+  const due = rowsOf('apexPreAward').filter(
+    ({ id, scoreFloor = 0 }) => team?.isEnrolled && scoreFloor <= team.best && !state.paidTiers.includes(id),
+  );
+  state.paidTiers = [...state.paidTiers, ...due.map(({ id }) => id)];
+  return due.flatMap(({ awardItems = [] }) => awardItems).filter(isLasting);
+}
+
+/** Tokens and stones go with the partners whom they bring and strengthen. */
+const isLasting = ({ id }: Goods) => id !== TOKEN && id !== STONE;
+
 const closeLists = (world: World) => apex.run(world).stage >= LISTS_CLOSED && fillTeams(world);
 
 apex.on({
@@ -271,16 +284,18 @@ apex.on({
   start: closeLists,
   stage(world) {
     closeLists(world);
-    for (const player of world.everybody) practise(player);
+    const isOver = apex.run(world).stage > FIGHTING;
+    for (const player of world.everybody) {
+      practise(player);
+      // The finals take the place of the page.
+      if (isOver) sendRest(player, '三才縱橫初賽', takeTiers(player));
+    }
   },
   join: practise,
-  /** By letter, what he hasn't taken of his awards. The stones go with the partners whom they strengthen. */
-  leave(player) {
+  rest(player) {
     const { days, paidDays, promotions } = memberOf(player);
     const due = days.filter(({ dayTime }) => !paidDays.includes(dayTime)).flatMap(({ awardList }) => awardList);
-    const attachment = sumGoods([...due, ...awardsOf(promotions)]).filter(({ id }) => id !== STONE);
-    const content = '本屆三才縱橫已結束，你還沒領取的比試所得隨信送上。';
-    if (attachment.length) sendLetter(player, { title: '三才縱橫比試所得', content, attachment });
+    return [...takeTiers(player), ...[...due, ...awardsOf(promotions)].filter(isLasting)];
   },
 });
 

@@ -6,12 +6,14 @@ import { int } from '../../game/args';
 import { personOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import type { Goods } from '../../game/sheet';
 import { each, played } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
 import { openFight } from '../fight/fights';
+import { sendRest } from '../mail/letters';
 import { progress } from '../quests/quests';
 import { defendersOf, serverOf } from '../trial/ladder';
-import { areaBattle, finals, ranking, standings } from './areaBattle';
+import { areaBattle, finals, NAME, ranking, standings } from './areaBattle';
 import { scoreList } from './scoreList';
 
 const INFO = 21001;
@@ -184,7 +186,25 @@ function join(player: Player) {
   }
 }
 
-areaBattle.on({ join });
+/** What his score has reached and he hasn't taken. It counts as taken. */
+function takeRest(player: Player): Goods[] {
+  const { awarded } = preliminaryOf(player);
+  const due = rowsOf('battlePreAward').filter(
+    ({ id, score = 0 }) => score <= ranking.score(player) && !awarded.includes(id),
+  );
+  awarded.push(...due.map(({ id }) => id));
+  return due.flatMap(({ awardItems = [] }) => awardItems);
+}
+
+areaBattle.on({
+  join,
+  // The finals take the place of the page.
+  stage(world, before) {
+    if (before > CHALLENGES || areaBattle.run(world).stage <= CHALLENGES) return;
+    for (const player of world.everybody) sendRest(player, `${NAME}初賽`, takeRest(player));
+  },
+  rest: takeRest,
+});
 
 export default remote({
   activities: [areaBattle],

@@ -146,7 +146,7 @@ dragon.on({
     }));
   },
 });
-giveQuests(dragon, { type: QUESTS });
+giveQuests(dragon, { type: QUESTS, lapses: 4101 });
 
 export default remote({
   methods: {

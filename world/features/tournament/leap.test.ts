@@ -22,8 +22,9 @@ it('pays the days of the preliminaries by letter or by hand, and never both', as
   const player = world.player('player', '1');
   await new Console(world).press('tournament', '賽事階段 (編號 階段)', '1014 4');
   await new Console(world).press('activity', '結束活動 (編號)', 'a1014');
-  const letter = lettersOf(player).find(({ title }) => title === '三才縱橫比試所得');
-  expect(letter?.attachment).toContainEqual({ id: SEALS, num: 290 });
+  const letter = lettersOf(player).find(({ title }) => title === '三才縱橫獎勵');
+  // The days have brought 290, and three tiers the rest.
+  expect(letter?.attachment).toContainEqual({ id: SEALS, num: 1190 });
   const owned = player.bag.count(SEALS);
   await client.call('apexRO', 'receiveDayPreAward', 0);
   expect(player.bag.count(SEALS)).toBe(owned);

@@ -1,10 +1,12 @@
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import type { Goods } from '../../game/sheet';
 import { needRow } from '../../sheets';
 import { DEFENDER } from '../fight/battle/Battle';
 import { playFight } from '../fight/battle/simulateFight';
 import { currentFight, enemiesOf, openFight } from '../fight/fights';
+import { sendRest } from '../mail/letters';
 import { bossRankings, bossStageOf, sacredTree, yamaOf } from './yamaRuns';
 import { hurtAwards, yamaBosses } from './yamaTiers';
 
@@ -18,7 +20,7 @@ const FIGHTING = [3, 4, 5];
 const LAST_DAYS = [3, 5];
 
 const bossOf = (player: Player) => yamaBosses[bossStageOf(player.world) - 1];
-const takenBy = (player: Player) => (yamaOf(player).hurtAwards[bossOf(player).stage] ??= []);
+const takenBy = (player: Player, { stage } = bossOf(player)) => (yamaOf(player).hurtAwards[stage] ??= []);
 const rankingOf = (player: Player) => bossRankings[bossOf(player).stage - 1];
 
 function pushInfo(player: Player) {
@@ -32,11 +34,27 @@ function hurt(player: Player, damage: number) {
   player.push(BEST, damage);
 }
 
+/** What he has reached against a boss and not taken. It counts as taken. */
+function takeRest(player: Player, boss: (typeof yamaBosses)[number]): Goods[] {
+  const taken = takenBy(player, boss);
+  const damage = bossRankings[boss.stage - 1].score(player);
+  const due = hurtAwards.filter(
+    ({ stage, hurt, power }) => stage === boss.stage && hurt <= damage && !taken.includes(power),
+  );
+  taken.push(...due.map(({ power }) => power));
+  return due.flatMap(({ awards }) => awards);
+}
+
 sacredTree.on({
   stage(world, before) {
     const boss = LAST_DAYS.indexOf(before);
     if (boss >= 0) bossRankings[boss].close(world);
+    // The second boss takes the place of the first, and keeps it until the run ends.
+    const [first, second] = yamaBosses;
+    if (bossStageOf(world) < second.stage) return;
+    for (const player of world.everybody) sendRest(player, '神樹首領', takeRest(player, first));
   },
+  rest: (player) => yamaBosses.flatMap((boss) => takeRest(player, boss)),
 });
 
 export default remote({

@@ -15,6 +15,7 @@ const HIGH_BOUGHT = 44042;
 const CHANGED = 44043;
 
 const HIGH_PASS = 5201;
+const RULE = 7505;
 const [MAX_LEVEL, LEVEL_EXP, HIGH_LEVELS, LEVEL_PRICE] = [6803, 6804, 6805, 6806].map((id) =>
   Number(needRow('constant', id).value),
 );
@@ -34,8 +35,9 @@ const track = new Ladder(hunt, 'openPassTrack', {
       paidAwards: highAward,
     })),
   measure: levelOf,
+  lapses: RULE,
 });
-giveQuests(hunt, { type: PASS_QUESTS, daily: true });
+giveQuests(hunt, { type: PASS_QUESTS, daily: true, lapses: RULE });
 
 export function passRecordOf(player: Player) {
   const { taken, paidTaken, isPaid } = track.of(player);

@@ -53,7 +53,6 @@ export class RechargeLotteryView extends AbstractFullPopup {
     super.createChildren();
     const { ringBox, ring, drawBtn, timeBox, countDown, titleLabel, kind } = this;
     titleLabel.text = kind.title;
-    this.ruleBtn.visible = kind.rule > 0;
     timeBox.addChild(countDown);
     ringBox.addChild(ring).pos((ringBox.width - RING) / 2, (ringBox.height - RING) / 2);
     drawBtn.name = 'drawBtn';

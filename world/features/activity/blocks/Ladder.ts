@@ -1,6 +1,5 @@
 import type { Player } from '../../../game/Player';
 import type { Goods } from '../../../game/sheet';
-import { sendRest } from '../../mail/letters';
 import type { PaidGood } from '../../shop/payments';
 import type { Season } from './Timed';
 
@@ -17,6 +16,8 @@ export interface LadderRules {
   rungs: readonly Rung[] | ((player: Player) => readonly Rung[]);
   /** How far he has come. */
   measure(player: Player): number;
+  /** What isn't taken in time lapses, and this rule of its page tells the players so. Without it, that comes by letter. */
+  lapses?: number;
 }
 
 interface Climbed {
@@ -26,7 +27,9 @@ interface Climbed {
   isPaid: boolean;
 }
 
-/** Awards for reaching a need, each claimed once: milestones, login days, passes. */
+type Due = Pick<Rung, 'id' | 'awards'>;
+
+/** Awards for reaching a need, each claimed once: milestones, login days, passes. What is left at the end comes by letter. */
 export class Ladder {
   /** What the player has of it. */
   readonly of: (player: Player) => Climbed;
@@ -38,9 +41,11 @@ export class Ladder {
     private readonly rules: LadderRules,
   ) {
     this.of = season.area(name, (): Climbed => ({ taken: [], paidTaken: [], isPaid: false }));
+    season.on(rules.lapses ? { lapses: rules.lapses } : { rest: (player) => this.takeDue(player) });
   }
 
-  records(player: Player, reached = this.rules.measure(player)) {
+  records(player: Player) {
+    const reached = this.rules.measure(player);
     const { taken, paidTaken } = this.of(player);
     return this.rungsOf(player).map(({ id, ...rung }) => ({
       templateId: id,
@@ -52,28 +57,24 @@ export class Ladder {
   }
 
   /** The rungs on which something waits for him, each with that as its `awards`. */
-  due(player: Player, reached?: number): { id: number; awards: Goods[] }[] {
+  due(player: Player): Due[] {
     const { isPaid } = this.of(player);
-    return this.records(player, reached).flatMap(
-      ({ templateId: id, available, received, paidReceived, awards, paidAwards }) => {
-        const isPaidDue = isPaid && !paidReceived && !!paidAwards?.length;
-        if (!available || (received && !isPaidDue)) return [];
-        return { id, awards: [...(received ? [] : awards), ...(isPaidDue ? paidAwards : [])] };
-      },
-    );
+    return this.records(player).flatMap(({ templateId: id, available, received, paidReceived, awards, paidAwards }) => {
+      const isPaidDue = isPaid && !paidReceived && !!paidAwards?.length;
+      if (!available || (received && !isPaidDue)) return [];
+      return { id, awards: [...(received ? [] : awards), ...(isPaidDue ? paidAwards : [])] };
+    });
   }
 
   /** Gives what waits on a rung, on both tracks, without floating tips: the answer names it for the popup. */
   claim(player: Player, id: number): Goods[] {
     this.season.need(player);
     if (!this.rungsOf(player).some((rung) => rung.id === id)) player.refuse('獎勵不存在');
-    const { taken, paidTaken, isPaid } = this.of(player);
     const due = this.due(player).find((rung) => rung.id === id);
-    if (!due) return player.refuse(taken.includes(id) ? '獎勵已領取' : '獎勵尚未達成');
-    if (!taken.includes(id)) taken.push(id);
-    if (isPaid) paidTaken.push(id);
-    player.bag.give(due.awards, true);
-    return due.awards;
+    if (!due) return player.refuse(this.of(player).taken.includes(id) ? '獎勵已領取' : '獎勵尚未達成');
+    const awards = this.take(player, due);
+    player.bag.give(awards, true);
+    return awards;
   }
 
   claimAll(player: Player): { ids: number[]; awards: Goods[] } {
@@ -83,10 +84,9 @@ export class Ladder {
     return { ids, awards: ids.flatMap((id) => this.claim(player, id)) };
   }
 
-  /** For the end of a run: what waits for him comes by letter. `reached`: where that can't be measured any more. */
-  sendDue(player: Player, event: string, reached?: number): void {
-    const awards = this.due(player, reached).flatMap((rung) => rung.awards);
-    sendRest(player, event, awards);
+  /** All that waits for him. It counts as taken, and is still to be handed out. */
+  takeDue(player: Player): Goods[] {
+    return this.due(player).flatMap((rung) => this.take(player, rung));
   }
 
   /** The good that opens the paid track, for `paidGoods`. `tell` pushes what has changed. */
@@ -99,6 +99,13 @@ export class Ladder {
         tell(player);
       },
     };
+  }
+
+  private take(player: Player, { id, awards }: Due): Goods[] {
+    const climbed = this.of(player);
+    if (!climbed.taken.includes(id)) climbed.taken = [...climbed.taken, id];
+    if (climbed.isPaid) climbed.paidTaken = [...climbed.paidTaken, id];
+    return awards;
   }
 
   private rungsOf(player: Player) {

@@ -1,24 +1,35 @@
 import type { Player } from '../../../game/Player';
-import type { Found } from '../../../game/sheet';
+import type { Found, Goods } from '../../../game/sheet';
 import { rowsOf } from '../../../sheets';
-import { renew, takeAway } from '../../quests/quests';
+import { awardsReached, renew, takeAway } from '../../quests/quests';
 import type { Timed } from './Timed';
 
 const LISTED = 3605;
 
-export interface QuestRules {
+export type QuestRules = {
   type: number;
-  /** They begin anew each day, and not only with each run. */
-  daily?: boolean;
+  /** The item of their awards that counts only in the run. */
+  points?: number;
   /** Where not all rows of the type are given at once. */
   isGiven?(player: Player, quest: Found<'quests'>): boolean;
+} & (
+  | { daily?: undefined; lapses?: number }
+  /** They begin anew each day, and not only with each run. */
+  | { daily: true; lapses: number }
+);
+
+/** Points count only in a run, so they come at once, and not with the letter that brings the rest. */
+export function givePoints(player: Player, points: number | undefined, awards: Goods[]): Goods[] {
+  for (const award of awards) if (award.id === points) player.bag.give([award], true);
+  return awards.filter(({ id }) => id !== points);
 }
 
 /**
  * Gives the quests of one type while the activity runs; of a chain the first. `progress` and the quests' own `hand` do the
- * rest. What it gives back begins them anew at any other moment, such as a new stage.
+ * rest. What is reached and not handed in comes by letter, or it `lapses`, as that rule of its page tells. What this gives back
+ * begins them anew at any other moment, such as a new stage.
  */
-export function giveQuests(activity: Timed, { type, daily, isGiven = () => true }: QuestRules) {
+export function giveQuests(activity: Timed, { type, points, daily, lapses, isGiven = () => true }: QuestRules) {
   const rows = () => rowsOf('quests').filter((quest) => quest.type === type);
 
   function drop(player: Player) {
@@ -33,6 +44,13 @@ export function giveQuests(activity: Timed, { type, daily, isGiven = () => true 
     player.push(LISTED, begun);
   }
 
-  activity.on({ [daily ? 'login' : 'join']: give, leave: drop });
+  const rest = (player: Player) =>
+    givePoints(
+      player,
+      points,
+      awardsReached(player, (quest) => quest.type === type),
+    );
+
+  activity.on({ [daily ? 'login' : 'join']: give, leave: drop, ...(lapses ? { lapses } : { rest }) });
   return give;
 }

@@ -12,8 +12,8 @@ export default sheet<ActivityRow>([
   { id: 2053, name: '新服俠客四' },
   { id: 2054, name: '新服俠客五' },
   // Its bosses take turns at midnight.
-  { id: 3006, name: '限時俠客一', ...limited, stages: [1, 2].map((stage) => [stage, DAY]) },
-  { id: 3007, name: '限時俠客二', ...limited },
+  { id: 3006, name: '墨海玄機', ...limited, stages: [1, 2].map((stage) => [stage, DAY]) },
+  { id: 3007, name: '霽山飛雪', ...limited },
   { id: 3008, name: '限時俠客三' },
   { id: 3009, name: '限時俠客四' },
   { id: 3016, name: '攜劍', begins: -DAY, runs: 9 * DAY, stages: [1, 2, 3].map((stage) => [stage, 3 * DAY]) },

@@ -240,7 +240,7 @@ export class DragonService extends PartnerService {
     Object.assign(data, { apply, gameNameList });
     data.update();
     this.checkPrompt();
-    this.checkDragonTip();
+    this.recount();
   }
 
   private setApplySucc() {

@@ -141,7 +141,7 @@ export abstract class PartnerService extends TournamentService {
 
   private doCheckWarriorChain() {
     const own = this.data.getOwnWarriorList();
-    for (const partner of own) partner.setFlag(ApexWarrior.FLAG_CHAIN, partner.gear.hasChainTip());
+    for (const partner of own) partner.setFlag(ApexWarrior.FLAG_CHAIN, this.canGrow && partner.gear.hasChainTip());
     const waiting = own.filter((partner) => partner.hasFlag(ApexWarrior.FLAG_CHAIN));
     GameData.featureData.getFeature(this.data.terms.features.chainSkills).setTipNum(waiting.length);
   }
@@ -246,7 +246,7 @@ export abstract class PartnerService extends TournamentService {
     this.checkActivity();
   }
 
-  private recount(): void {
+  protected recount(): void {
     this.checkTipNum();
     this.checkWarriorChain();
   }

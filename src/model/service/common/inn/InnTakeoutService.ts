@@ -18,8 +18,9 @@ import { INN_RO } from './room';
 export const OVERTIME = 2807;
 export const OVERTIME_PROMPT = 1007;
 
-/** The activity's stages. In the last one only what was accepted before is still delivered. */
-const [NEW_ORDERS, LAST_DELIVERIES] = [1, 3];
+/** The activity's first stage, and its last, in which only what was accepted before is still delivered. */
+const NEW_ORDERS = 1;
+export const LAST_DELIVERIES = 3;
 
 declare module '@/core/mvc' {
   interface Answers {

@@ -6,6 +6,7 @@ import { CounterId } from '@/conf/profile/CounterId';
 import { Button, Dispatcher, drawPicture, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { InnTakeout } from '@/model/meta/inn/InnTakeout';
+import { LAST_DELIVERIES } from '@/model/service/common/inn/InnTakeoutService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -38,6 +39,7 @@ export class InnTakeoutViewItem extends ListCell<InnTakeoutItem> {
     TextureUtil.drawSkin(graphics, takeout ? 'row' : 'well', 0, 0, WIDTH, HEIGHT);
     face.graphics.clear();
     awards.visible = acceptBtn.visible = !!takeout;
+    acceptBtn.disabled = GameData.activityData.getActivity(ActivityId.INN_TAKEOUT)?.stage === LAST_DELIVERIES;
     acceptBtn.name = takeout ? `accept${takeout.templateId}` : '';
     if (takeout) this.drawOrder(takeout);
     else {
