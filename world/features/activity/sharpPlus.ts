@@ -45,8 +45,9 @@ export function addPoints(player: Player, points: number): void {
   addToTotal(player, points);
 }
 
-export function todayOf(player: Player, day = event.day(player.world)) {
+export function todayOf(player: Player) {
   const state = stateOf(player);
+  const day = event.day(player.world);
   if (state.today.day !== day) state.today = { day, seals: 0, hurtTaken: [] };
   return state.today;
 }
@@ -70,14 +71,16 @@ const ranking = new Ranking(event, 'sharpPlusBoss', { title: '試鋒傷害榜', 
 const bossOn = (day: number) => bosses[day % bosses.length];
 export const bossOf = (world: World) => bossOn(event.day(world));
 
-/** What his damage has reached on the day of the rank, and he hasn't taken. It counts as taken. */
+/** What his damage has reached on the day of the rank, and he hasn't taken. That damage brings nothing more. */
 function takeHurtAwards(player: Player): Goods[] {
   const { ranked } = daysOf(player.world);
-  const { hurtTaken } = todayOf(player, ranked);
+  const { today } = stateOf(player);
+  const taken = today.day === ranked ? today.hurtTaken : [];
+  const damage = ranking.score(player);
+  ranking.set(player, 0);
   const due = bossAwards.filter(
-    ({ id, boss, hurt }) => boss === bossOn(ranked).id && hurt <= ranking.score(player) && !hurtTaken.includes(id),
+    ({ id, boss, hurt }) => boss === bossOn(ranked).id && hurt <= damage && !taken.includes(id),
   );
-  hurtTaken.push(...due.map(({ id }) => id));
   return givePoints(
     player,
     SCORE,

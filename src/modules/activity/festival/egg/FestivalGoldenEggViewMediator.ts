@@ -1,5 +1,5 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
-import { TipsView } from '@/core/ui';
+import { CommonRuleView, TipsView } from '@/core/ui';
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalEggService } from '@/model/service/activity/festival/FestivalEggService';
@@ -14,6 +14,7 @@ import { FestivalGoldenEggSelectView } from './FestivalGoldenEggSelectView';
 import { FestivalGoldenEggSelectViewMediator } from './FestivalGoldenEggSelectViewMediator';
 import type { FestivalGoldenEggView } from './FestivalGoldenEggView';
 
+const RULE = 6911;
 const QUESTS = {
   activityId: ActivityId.FESTIVAL_EGG,
   questsType: 28,
@@ -28,6 +29,7 @@ export class FestivalGoldenEggViewMediator extends AbstractPopupMediator<Festiva
     super.onRegister();
     const { view } = this;
     view.on('E_GOLDEN_EGG_OPEN', this, this.onOpenEgg);
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.switchBtn.on('click', this, this.chooseType);
     view.typeBox.on('click', this, this.chooseType);
     view.questsBtn.on('click', this, () => ActivityQuestsCmd.start(QUESTS));
