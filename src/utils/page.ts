@@ -6,7 +6,7 @@ interface Page {
   hideImg(): void;
   /** The same for the phone's own splash screen. */
   hideNativeLoading(): void;
-  postAccessLog(event: string, text: string): void;
+  postAccessLog(event: string, text: string, trace?: string): void;
   reportGamePlay(): void;
   reload(): void;
   /** Starts the game anew in another version, which finds the data in `getReloadGameVersion`. */

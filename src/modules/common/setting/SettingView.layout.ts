@@ -1,5 +1,5 @@
 import { checkBox, heading, label, node, popupFrame, slider, smallButton, well } from '@/component/layout';
-import { onPaper } from '@/component/layout/tokens';
+import { onDark, onPaper } from '@/component/layout/tokens';
 
 const WIDTH = 600;
 
@@ -57,6 +57,7 @@ export default popupFrame({ title: '設定', mark: '設', width: 680, height: 80
     heading({ text: '其他設定', y: 18, x: 0, width: WIDTH, fontSize: 24 }),
     toggle('hidePlayerChk', '隱藏玩家', 66),
   ]),
+  label({ var: 'versionLabel', fontSize: 18, color: onDark.soft, right: 60, y: -30 }),
   way('exchangeBtn', 'ui/setting/button_gift_exchange.png', '禮包碼'),
   way('callBtn', 'ui/setting/button_call.png', '客服'),
   way('changeBtn', 'ui/setting/button_change_accout.png', '切換帳號'),

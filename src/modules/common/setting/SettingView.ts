@@ -47,6 +47,7 @@ export class SettingView extends AbstractPopup {
     for (const check of [this.musicChk, this.soundChk, this.hidePlayerChk]) check.hitArea = CHECK_AREA;
     GameData.profile.onUpdate(this, this.drawShow);
     GameData.featureData.getFeature(FeatureId.SETTINGS).onUpdate(this, this.drawShow);
+    this.versionLabel.text = `版本 ${ClientConfig.version}`;
     this.placeButtons();
     this.drawPanel();
     this.drawShow();

@@ -107,6 +107,7 @@ export class QuestsBranchView extends View {
 
   onTabSelected(tab: ButtonTabData<number>, isAutoSelect: boolean): void {
     QuestsBranchView.tabDataList.select(tab);
+    if (!isAutoSelect) this.endNews(tab.data);
     this.upData(tab.data);
     this.refreshQuestsNum(isAutoSelect);
     const { questsData } = GameData;
@@ -184,7 +185,8 @@ export class QuestsBranchView extends View {
   private refreshQuestsNum(isAutoSelect: boolean): void {
     const before = this.questsNumDic;
     const now: Record<number, number> = {
-      [BRANCHES]: this.questsOf(BRANCHES).length,
+      // The main quest joins them whenever the player follows another one.
+      [BRANCHES]: GameData.questsData.initDoingQuests(BRANCHES, true).length,
       [ACTIVITIES]: this.questsOf(ACTIVITIES).length,
     };
     this.questsNumDic = now;
@@ -198,6 +200,12 @@ export class QuestsBranchView extends View {
     if (parents.some((parent) => parent.getQuests()?.hasFlag(Quests.FLAG_NEW)))
       tab.addFlag(QuestsBranchTabView.FLAG_NEW);
     else tab.removeFlag(QuestsBranchTabView.FLAG_NEW);
+  }
+
+  /** The player has looked at them. */
+  private endNews(type: number): void {
+    for (const parent of this.questsOf(type)) parent.getQuests()?.removeFlag(Quests.FLAG_NEW);
+    this.checkNewQuests(type);
   }
 
   private upData(type: number): void {

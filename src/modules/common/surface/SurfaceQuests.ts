@@ -51,8 +51,9 @@ export class SurfaceQuests extends ScreenPart<SurfaceViewMediator> {
     this.pathQuests(parent);
     this.view.questsBranchView.updateSelectQuests(parent);
     this.getService(ProfileService).finishGuide(GUIDE_BRANCH);
-    this.updateBranchQuests();
     const quests = parent.getQuests();
+    quests?.removeFlag(Quests.FLAG_NEW);
+    this.updateBranchQuests();
     if (!quests) return;
     const { id, name } = quests.getTemplate();
     this.getService(ProfileService).logProfileClick(CLICK_BRANCH, id, name);

@@ -4,7 +4,7 @@ import { Facade } from '@/core/mvc';
 import { addLayouts, clock, Dispatcher, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { PROLOGUE } from '@/model/meta/pve/DramaData';
-import { MAJOR_GUIDE, WANTS_GUIDE } from '@/model/meta/quests/Quests';
+import { MAJOR_GUIDE, Quests, WANTS_GUIDE } from '@/model/meta/quests/Quests';
 import type { HideFlag } from '@/model/meta/UIStatus';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DateUtil } from '@/utils/DateUtil';
@@ -17,6 +17,7 @@ import { MainCmd, SurfaceCmd } from '../commands';
 import chatTip from './ChatTipView.layout';
 import type { PromptView } from './PromptView';
 import { QuestsBranchItemView } from './QuestsBranchItemView';
+import { QuestsBranchView } from './QuestsBranchView';
 import type { SurfaceView } from './SurfaceView';
 import { SurfaceViewMediator } from './SurfaceViewMediator';
 
@@ -228,10 +229,17 @@ it('takes a tapped line into the tracker, and offers the way back to the main qu
   const tapFirst = () => Dispatcher.dispatch(panel, QuestsBranchItemView.SEE_PATH_QUEST, first());
   const first = () => panel.questsViewList[0].questParent;
   const branch = first();
+  const quests = branch!.getQuests()!;
+  quests.addFlag(Quests.FLAG_NEW);
   tapFirst();
   expect([tracker.questParent === branch, first() === majorQuests]).toEqual([true, true]);
+  expect(quests.hasFlag(Quests.FLAG_NEW)).toBe(false);
   tapFirst();
   expect([tracker.questParent === majorQuests, first() === branch]).toEqual([true, true]);
+  // The main quest comes back into the other tab then.
+  panel.onTabSelected(QuestsBranchView.tabDataList.itemList[1], false);
+  tapFirst();
+  expect([tracker.questParent === majorQuests, panel.selectType]).toEqual([false, 2]);
 });
 
 it('holds all prompts, has room for five, and shows one activity at a time', async () => {

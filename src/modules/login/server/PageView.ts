@@ -9,7 +9,6 @@ export interface PageView extends Named<ReturnType<typeof pageFrame>> {}
 
 /** A paper of several pages, each a picture. They show together as soon as the last one is here. */
 export abstract class PageView extends AbstractPopup {
-  override closeAnyWhere = false;
   private readonly content = new Sprite();
 
   protected abstract get pages(): string[];

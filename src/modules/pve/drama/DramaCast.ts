@@ -328,5 +328,8 @@ function slowness(id: number): (step: string) => void {
 }
 
 function logSlow(step: string, id: number, ms: number, limit: number): void {
-  if (ms > limit) page.postAccessLog?.('onGlobalError', `createNpc-${step}执行时间:${ms},npc:${id}`);
+  if (ms <= limit) return;
+  // The page writes it into an address as it stands.
+  const trace = encodeURIComponent(new Error().stack ?? '');
+  page.postAccessLog?.('onGlobalError', `createNpc-${step}执行时间:${ms},npc:${id}`, trace);
 }

@@ -344,7 +344,8 @@ export class ProfileService extends Service {
 
   /** The connection failed: the player can log in again. */
   setProfileLoginRefresh(): void {
-    const restarts = !ClientConfig.isZkWxGame() || typeof page.wx?.restartMiniProgram === 'function';
+    const inMiniGame = ClientConfig.isZkWxGame() || ClientConfig.isWmWxGame() || ClientConfig.isTTMiniGame();
+    const restarts = !inMiniGame || typeof page.wx?.restartMiniProgram === 'function';
     const text = restarts ? NETWORK_LOST : '網路連接失敗，請關閉遊戲重新打開！';
     LoadingView.hide();
     this.alertOnce(text, () => this.getService(AccountService).doLogin(), ClientConfig.recordData ? '' : '重新登入');

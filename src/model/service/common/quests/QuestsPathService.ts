@@ -67,9 +67,12 @@ export class QuestsPathService extends Service {
 
   /** Sends the player on his way to whatever the quest asks for now. */
   pathQuests(templateId: number): void {
-    const quests = GameData.questsData.questsDic?.[templateId];
+    const { questsDic, dialogue } = GameData.questsData;
+    const quests = questsDic?.[templateId];
     if (!quests) return;
     quests.takeUp();
+    // Whoever talks about it has arrived.
+    if (dialogue?.quests === quests) return;
     const way = quests.getPath();
     if (way) this.startPath(way.path, way.target, quests);
     else this.getService(QuestsService).handFree(quests);
