@@ -31,14 +31,14 @@ export class ChatUtil {
     return DataUtil.checkStringLength(text, ClientConfig.locale, ChatConstants.CHAT_MSG_LEN_LIMIT);
   }
 
-  /** As much of a text as a message can hold, without half a character or half a face. */
-  static cut(text: string): string {
+  /** As much of a text as a message can hold, or `fits`, without half a character or half a face. */
+  static cut(text: string, fits = ChatUtil.fits): string {
     const signs = splitFaces(text).flatMap((part) =>
       typeof part === 'string' ? splitCharacters(part) : ChatUtil.getFaceCode(part),
     );
     let kept = '';
     for (const sign of signs) {
-      if (!ChatUtil.fits(kept + sign)) break;
+      if (!fits(kept + sign)) break;
       kept += sign;
     }
     return kept;

@@ -21,14 +21,14 @@ export class FightElfRow extends Sprite {
     drawPicture(this.ground.graphics, GROUND.url, 0, 0, GROUND.width, GROUND.height);
   }
 
-  /** A side without spirits has no row. */
-  setData(formation: FightFormation | null): void {
+  /** A side without spirits has no row. Unless `shown`, they lie face down. */
+  setData(formation: FightFormation | null, shown = true): void {
     this.visible = !!formation?.showElf();
     if (!formation || !this.visible) return;
     const isRight = formation.side === SIDE_ATTACKER;
     this.ground.pos(isRight ? ClientConfig.width : 0, 0).scale(isRight ? -1 : 1, 1);
     const left = isRight ? ClientConfig.width - ROW_WIDTH - MARGIN : MARGIN;
-    GameData.elfData.createElfPositionList(formation.elfList).forEach((position, i) => {
+    GameData.elfData.createElfPositionList(formation.elfList, shown).forEach((position, i) => {
       this.slots[i] ??= this.addChild(new FightElfView());
       this.slots[i].pos(left + i * STEP, (GROUND.height - SLOT) / 2).dataSource = position;
     });

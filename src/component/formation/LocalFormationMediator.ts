@@ -2,6 +2,7 @@ import { type Command, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
+import type { TournamentData } from '@/model/meta/tournament/TournamentData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator } from '@/view';
@@ -111,11 +112,20 @@ export abstract class LocalFormationMediator<
     AlertView.confirm(Object.assign(question, { yesLabel: '保存', cancelLabel: '不保存', closeRunCancel: false }));
   }
 
+  /** A saved line-up for the next game of the finals brings the player back to the match. */
+  protected backToMatch(): void {
+    if (this.tournament?.finalsRound) this.closeHandler();
+  }
+
+  /** The one that the line-up is for. */
+  private get tournament(): TournamentData | undefined {
+    const { battleData, dragonData, apexData } = GameData;
+    return { 7: battleData, 11: dragonData, 18: apexData }[this.view.getFormationTypeTemplate()?.id ?? 0];
+  }
+
   /** Before a game of the finals the time is short, and its end closes the screen. */
   private showClock(): void {
-    const { view } = this;
-    const { battleData, dragonData, apexData } = GameData;
-    const tournament = { 7: battleData, 11: dragonData, 18: apexData }[view.getFormationTypeTemplate()?.id ?? 0];
+    const { view, tournament } = this;
     const round = tournament?.finalsRound;
     if (!round) return;
     const over = () => {

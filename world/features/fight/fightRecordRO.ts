@@ -7,7 +7,7 @@ const LINKED_REPLAY = 1121;
 
 export default remote({
   methods: {
-    loadFightReplay: takes([int], (player, id) => player.push(REPLAY, storedFight(player.world, id))),
+    loadFightReplay: takes([int], (player, id) => player.push(REPLAY, storedFight(player.world, id, player))),
   },
   entrance: {
     /** Whoever has a link may watch, without a role of his own. */

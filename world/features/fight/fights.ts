@@ -101,8 +101,8 @@ export interface FightKind {
   result?(player: Player, fight: FightInit, won: boolean, result: FightResultAction): Partial<FightResultAction>;
   /** Its awards are only shown: its owner hands them out. */
   keepsAwards?: boolean;
-  /** A fight whose number it has given itself, above all that are stored. */
-  replay?(world: World, id: number): FightInit | null;
+  /** A fight whose number it has given itself, above all that are stored. `player`: who wants to watch it, unless by a link. */
+  replay?(world: World, id: number, player?: Player): FightInit | null;
   /** What follows from a victory once the player has seen it and taken his awards. */
   beaten?(player: Player, defender: number): void;
 }
@@ -387,9 +387,9 @@ export function storeFight(world: World, fight: FightInit) {
 export const OWN_NUMBERS = 10_000_000;
 
 /** A fight of any player, for who wants to watch it. */
-export const storedFight = (world: World, id: number): FightInit | null =>
+export const storedFight = (world: World, id: number, player?: Player): FightInit | null =>
   storedFights(world).list.find((fight) => fight.id === id) ??
-  world.remotes.find('fights', Math.floor(id / OWN_NUMBERS))?.replay?.(world, id) ??
+  world.remotes.find('fights', Math.floor(id / OWN_NUMBERS))?.replay?.(world, id, player) ??
   null;
 
 /** Nobody wins against whom he meets next. */

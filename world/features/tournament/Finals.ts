@@ -1,4 +1,5 @@
 import { JADE } from '@/conf/goods';
+import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
@@ -191,24 +192,27 @@ export class Finals {
   }
 
   /** For who asks after a stored game. */
-  watchAgain(world: World, id: number): FightInit | null {
+  watchAgain(world: World, id: number, player?: Player): FightInit | null {
     const arranged = this.arranged(world);
     const isLost = arranged.losesReplay;
     arranged.losesReplay = false;
-    return isLost ? null : this.replay(world, id);
+    return isLost ? null : this.replay(world, id, player);
   }
 
-  /** The game of that number, unless its run is over. */
-  replay(world: World, id: number): FightInit | null {
+  /** The game of that number, unless its run is over. Its score is the attacker's; who has defended against him gets his own. */
+  replay(world: World, id: number, player?: Player): FightInit | null {
     const { fightType } = this.rules;
     const [run, node, game] = [Math.floor((id % KIND) / RUN), Math.floor((id % RUN) / NODE), id % NODE];
     if (Math.floor(id / KIND) !== fightType || run !== this.runNumber(world)) return null;
     const fight = this.bracket.replay(world, node, game);
-    for (const side of fight ? [fight.attacker!, fight.defender!] : []) {
+    if (!fight) return null;
+    for (const side of [fight.attacker!, fight.defender!]) {
       const { name, bodyAssets } = this.rules.describe(world, side.playerId!);
       Object.assign(side, { name, bodyAssets });
     }
-    return fight && { ...fight, id };
+    const result = fight.actionList!.at(-1) as FightResultAction;
+    if (player && fight.defender!.playerId === this.rules.entrantOf(player)) result.score = Number(result.score <= 0);
+    return { ...fight, id };
   }
 
   /** Refuses while the other side arranges its line-up, and once both are fixed. */
@@ -275,7 +279,7 @@ export class Finals {
         hasPlayed = true;
         Object.assign(known, { game: played, status: phase?.status ?? 0 });
         const { losesGame } = this.arranged(world);
-        const fight = losesGame ? null : this.replay(world, this.gameId(world, node, played - 1));
+        const fight = losesGame ? null : this.replay(world, this.gameId(world, node, played - 1), player);
         this.rules.send.game(player, fight, played);
       } else if (phase && phase.status !== known.status) {
         known.status = phase.status;

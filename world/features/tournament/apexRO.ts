@@ -93,7 +93,7 @@ export default remote({
   activities: [apex],
   start: (world) => world.step(() => finals.bracket.look(world)),
   fights: {
-    [FINALS_FIGHT]: { replay: (world, id) => finals.watchAgain(world, id) },
+    [FINALS_FIGHT]: { replay: (world, id, player) => finals.watchAgain(world, id, player) },
   },
   methods: {
     ...finals.methods,

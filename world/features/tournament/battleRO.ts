@@ -235,7 +235,7 @@ export default remote({
     player.push(NEW_DAY, targetsOf(player));
   },
   fights: {
-    [FINALS_FIGHT]: { replay: (world, id) => finals.watchAgain(world, id) },
+    [FINALS_FIGHT]: { replay: (world, id, player) => finals.watchAgain(world, id, player) },
     // The console also opens this kind against somebody who is nobody.
     [PRELIMINARY]: {
       result: (player, { defender }, won) =>

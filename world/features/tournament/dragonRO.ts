@@ -124,7 +124,7 @@ export default remote({
   activities: [dragon],
   start: (world) => world.step(() => finals.bracket.look(world)),
   fights: {
-    [FINALS_FIGHT]: { replay: (world, id) => finals.watchAgain(world, id) },
+    [FINALS_FIGHT]: { replay: (world, id, player) => finals.watchAgain(world, id, player) },
   },
   today: [
     ['worship', 900009],

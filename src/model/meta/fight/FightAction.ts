@@ -153,7 +153,7 @@ export interface FightResultAction extends FightOutcome {
 /** What a fight has brought. */
 interface FightOutcome {
   fightId: number;
-  /** Above 0: the attacker has won. */
+  /** Above 0: the attacker has won. In the finals of a tournament each side gets its own. */
   score: number;
   reliableList?: Goods[];
   extraAwardList?: Goods[];

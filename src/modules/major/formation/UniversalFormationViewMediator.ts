@@ -143,7 +143,8 @@ export class UniversalFormationViewMediator extends LocalFormationMediator<Unive
     this.view.followStore();
     TipsView.showAlert('保存成功');
     GuideView.check();
-    saving.next?.();
+    if (saving.next) saving.next();
+    else this.backToMatch();
   }
 
   /** The player has asked for just that line-up. */

@@ -1,4 +1,4 @@
-import { bottomBar, button, iconButton, node, roundButton, smallButton, veil } from '@/component/layout';
+import { bottomBar, button, iconButton, label, node, onDark, roundButton, smallButton, veil } from '@/component/layout';
 
 /** The board of the gate can be read beside the notes. */
 const besideGate = { right: 8, width: 178 };
@@ -23,6 +23,10 @@ export default node('View', { width: 720 }, [
   node('Sprite', { var: 'verdictView', centerX: 0, top: 14, width: 692, height: 110 }),
   node('Sprite', { var: 'scoreBox', x: 14, bottom: 122, width: 580, height: 212 }),
   button({ var: 'attFormBtn', label: '馬上佈陣', x: 24, bottom: 180, width: 250, height: 78, labelSize: 30 }),
+  node('Box', { var: 'captainNote', x: 14, bottom: 126, width: 270, height: 46 }, [
+    veil({ x: 0, y: 0, width: 270, height: 46 }),
+    label({ text: '不是隊長無法進行佈陣', color: onDark.good, centerX: 0, centerY: 0 }),
+  ]),
   roundButton({
     var: 'spireBtn',
     skin: 'ui/battle/entry_drum.png',

@@ -133,6 +133,8 @@ export class FinalsWaitView extends AbstractFullPopup {
     this.drawSide(0, left, isOwn);
     this.drawSide(1, right, false);
     this.attFormBtn.visible = isOwn && !isDecided && round.isOpen(left);
+    const isCaptain = this.activityId !== AreaActivityId.APEX || GameData.apexData.myTeam?.isLed;
+    this.captainNote.visible = this.attFormBtn.visible && !isCaptain;
     const { finals } = this.data;
     const { inspireCount } = round;
     const [{ num: price }] = this.inspiring.read();
@@ -216,14 +218,16 @@ export class FinalsWaitView extends AbstractFullPopup {
     const rest = clockText(round.fightTime - DateUtil.now());
     const text = GameResource.fill('第{0}局　即將開戰<br><#o>{1}<#n>', round.data.round, rest);
     writeIn(this.timeBox, text, { on: 'dark', font: 'title', size: 28, align: 'center' });
-    this.drawPhase(round.left, this.leftBox);
-    this.drawPhase(round.right, this.rightBox);
+    this.drawPhase(round.left, this.leftNote, this.leftBox);
+    this.drawPhase(round.right, this.rightNote, this.rightBox);
   }
 
-  private drawPhase(side: FinalsSide, box: Sprite): void {
+  private drawPhase(side: FinalsSide, note: Sprite, box: Sprite): void {
     const { round } = this;
     const { status } = round.data;
-    if (side.isEmpty) return;
+    // Without an opponent there is nobody to wait for.
+    note.visible = !side.isEmpty && (round.isOpen(side) || !round.right.isEmpty);
+    if (!note.visible) return;
     const phase = status === BOTH_ARRANGE ? '自由' : status === DEFENDER_ARRANGES ? '守陣方' : '破陣方';
     const rest = GameResource.fill('剩餘時間：{0}', clockText(round.phaseEnd - DateUtil.now()));
     const isWaiting = status <= BOTH_ARRANGE;
@@ -237,7 +241,7 @@ export class FinalsWaitView extends AbstractFullPopup {
     const formation = isSeen || !this.round.isHidden(side) ? side.formation : null;
     this.marks[index].visible = !formation;
     // The score lies where they are.
-    this.elfRows[index].setData(this.round.isDecided ? null : formation);
+    this.elfRows[index].setData(this.round.isDecided ? null : side.formation, !!formation);
     const figures = this.figures[index];
     for (let pos = 0; pos < CELLS; pos++) {
       const warrior = formation?.getWarriorByPos(pos);

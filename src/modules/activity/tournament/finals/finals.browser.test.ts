@@ -95,6 +95,7 @@ it('shows a finalist the line-up that he has just saved', async () => {
   await game.waitForText('保存成功');
   await game.rest();
   expect(left.formation.warriorList.length).toBeGreaterThan(length);
+  await game.tapInTurn('attFormBtn');
 });
 
 it('takes a winner on to his match of the next round as soon as that begins', async () => {

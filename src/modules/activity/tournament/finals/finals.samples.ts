@@ -48,7 +48,7 @@ export default {
   dragonArranges: {
     switches: [['賽事階段', '1004 4']],
     open: () => Facade.notify('OPEN_DRAGON_BATTLE'),
-    taps: ['attFormBtn', 'autoFormationBtn', 'startBtn', 'backBtn'],
+    taps: ['attFormBtn', 'autoFormationBtn', 'startBtn'],
   },
   apex: { switches: [['賽事階段', '1014 6']], open: () => Facade.notify('OPEN_APEX_BATTLE') },
   secondGame: { switches: [stage(4)], open, taps: [pass(251), 1500, end, pass(130), 9000] },

@@ -30,6 +30,7 @@ export abstract class PartnerFormationViewMediator<V extends PartnerFormationVie
 
   protected onSaved(): void {
     TipsView.showAlert('保存成功');
+    this.backToMatch();
   }
 
   protected onSave(): void {

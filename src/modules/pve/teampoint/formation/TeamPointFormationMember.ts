@@ -1,12 +1,13 @@
-import { BubbleView, CommonHeadView, drawLeaderTag, ListCell } from '@/component';
+import { BubbleView, CommonHeadView, ListCell } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { gold, onDark } from '@/component/layout/tokens';
 import { fitName } from '@/component/list/lines';
+import { ChatType } from '@/conf/ChatConstants';
 import { Button, Dispatcher, drawPicture, Sprite } from '@/engine';
 import type { ChatMsg } from '@/model/meta/social/ChatMsg';
 import type { TeamMember } from '@/model/meta/trial/Team';
+import { ChatUtil } from '@/utils/ChatUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { drawTeamBadge } from '../TeamPointJoinViewItem';
 
@@ -65,12 +66,13 @@ export class TeamPointFormationMember extends ListCell<TeamMember> {
     drawPicture(graphics, skinUrl('board'), 0, 0, HEAD.width, HEAD.height, { grid: skinGrid('board') });
     head.visible = !isFree;
     kickBtn.visible = !isFree && !leader && team.isLed;
+    // His words go with whoever stood here.
+    if (this.name !== `member${id}`) this.clearBubble();
     this.name = `member${id}`;
     if (isFree) {
       TextureUtil.drawSkin(graphics, 'plus', 22, 22);
       const style = { ...MIDDLE, font: 'title', size: 21, color: onDark.number } as const;
       graphics.fillText('點擊召集隊友', TEXT_X - 8, HEAD.height / 2, style);
-      this.clearBubble();
       return;
     }
     head.setData(bodyAssets, avatar, avatarBox);
@@ -79,24 +81,21 @@ export class TeamPointFormationMember extends ListCell<TeamMember> {
     graphics.fillText(title.text, TEXT_X, NAME_Y, { ...MIDDLE, font: 'title', size: title.size, color: onDark.text });
     const power = GameResource.fill('戰力：{0}', GameResource.getLongNumber(fc));
     graphics.fillText(power, TEXT_X, POWER_Y, { ...MIDDLE, font: 'body', size: 16, color: onDark.soft });
-    const [word, color] = ready ? ['已準備', onDark.good] : ['佈陣中', onDark.warn];
-    const state = { ...MIDDLE, font: 'body', size: 16, align: 'right' } as const;
-    if (!leader) topView.graphics.fillText(word, HEAD.width - 18, POWER_Y, { ...state, color });
-    if (leader) drawLeaderTag(topView.graphics, 38, 62);
-    else {
-      TextureUtil.drawSkin(topView.graphics, 'levelTag', 16, 50, 44, 22);
-      const style = { ...MIDDLE, font: 'body', size: 16, color: gold[100], align: 'center' } as const;
-      topView.graphics.fillText(String(level), 38, 61, style);
-    }
+    const [word, color] = leader ? ['隊長', onDark.number] : ready ? ['已準備', onDark.good] : ['佈陣中', onDark.warn];
+    const small = { ...MIDDLE, font: 'body', size: 16 } as const;
+    topView.graphics.fillText(word, HEAD.width - 18, POWER_Y, { ...small, align: 'right', color });
+    TextureUtil.drawSkin(topView.graphics, 'levelTag', 16, 50, 44, 22);
+    topView.graphics.fillText(String(level), 38, 61, { ...small, align: 'center', color: gold[100] });
     drawTeamBadge(topView, member.badge, { x: 20, y: 10, width: 40, height: 21 });
   }
 
   /** Shows what he has said for a while. */
-  addTeamMsg({ fromId, content }: ChatMsg): void {
+  addTeamMsg({ fromId, type, content: whole }: ChatMsg): void {
     if (fromId !== this.dataSource?.id) return;
-    const text = content.length > LONGEST ? `${content.slice(0, LONGEST)}…` : content;
+    const part = type === ChatType.TEXT ? ChatUtil.cut(whole, (text) => text.length <= LONGEST) : whole;
+    const content = part === whole ? whole : `${part}…`;
     // Beside him: above, it would hide the name of whoever stands there.
-    this.bubble.draw(TextUtil.escape(text), 'right');
+    this.bubble.draw(ChatUtil.toMarkup({ type, content }, BUBBLE.size), 'right');
     this.timerOnce(MSG_MS, this, this.clearBubble);
   }
 

@@ -1,4 +1,5 @@
 import { PeopleListView, type Person, PersonRow } from '@/component';
+import { FriendLevelTemplate } from '@/conf/social/FriendLevelTemplate';
 import { GameData } from '@/model/meta/GameData';
 import type { RelationData } from '@/model/meta/social/RelationData';
 import type { RelationFriend } from '@/model/meta/social/RelationFriend';
@@ -11,14 +12,15 @@ class TeamPointInviteFriendViewItem extends PersonRow<RelationFriend> {
   protected override readonly events = { accept: 'ON_INVITE' };
 
   protected describe(friend: RelationFriend): Person {
-    const { profileId, name, fc, online, logoutTime } = friend;
+    const { profileId, name, fc, online, logoutTime, friendPoint } = friend;
+    const friendship = FriendLevelTemplate.getLevelTemplate(friendPoint)?.desc ?? '';
     const invitedAt = GameData.teamPointData.inviteFriendMap[profileId];
     return {
       head: friend,
       name,
       online,
       logoutTime,
-      line: GameResource.fill('戰力：{0}', GameResource.getLongNumber(fc)),
+      line: ['戰力：{0}　<#r>{1}<#n><#g>({2})<#n>', GameResource.getLongNumber(fc), friendship, friendPoint],
       accept: { label: '邀請', disabled: !online, restUntil: invitedAt && invitedAt + REST_MS },
     };
   }
