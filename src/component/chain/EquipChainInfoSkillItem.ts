@@ -13,6 +13,10 @@ export interface ChosenSkill {
   skillId: number;
   color: number;
   isLock: boolean;
+  /** The choice is up to the player. */
+  isOwn: boolean;
+  /** What is missing before there is any choice. */
+  lockDesc: string;
 }
 
 export interface EquipChainInfoSkillItem extends Named<typeof layout> {}
@@ -32,7 +36,7 @@ export class EquipChainInfoSkillItem extends View {
     return this.addImg.visible;
   }
 
-  setData({ skillId, color, isLock }: ChosenSkill): void {
+  setData({ skillId, color, isLock, isOwn, lockDesc }: ChosenSkill): void {
     const skill = isLock ? null : GameConfig.getSkillTemplate(skillId);
     const tint = GameConfig.getColorTemplate(color);
     this.skillView.dataSource = skill;
@@ -40,8 +44,8 @@ export class EquipChainInfoSkillItem extends View {
     this.ground.visible = !skill;
     this.lockImg.visible = this.mouseThrough = isLock;
     this.addImg.visible = !isLock && !skill;
-    showRedDot(this, this.isDue, 114, 7);
-    const set = tint ? GameResource.fill('{0}品套裝', tint.name) : '敬請期待';
+    showRedDot(this, this.isDue && isOwn, 114, 7);
+    const set = tint ? GameResource.fill('{0}品套裝', tint.name) : lockDesc || '敬請期待';
     const state = isLock ? tint && '啟動' : skill ? set : '選擇技能';
     const look = { font: 'title', size: 23, align: 'center', color: tint?.brightHexColor ?? onPaper.soft } as const;
     writeIn(this.nameBox, skill?.name ?? set, look);

@@ -30,7 +30,12 @@ export interface EquipChainInfoView extends Named<typeof layout> {}
 export class EquipChainInfoView extends View {
   private readonly skills: EquipChainInfoSkillItem[];
 
-  constructor(private readonly warrior: Warrior) {
+  /** `isOwn`: the player chooses the skills, and no teammate. `lockDesc`: what is missing before there are any. */
+  constructor(
+    private readonly warrior: Warrior,
+    private readonly isOwn = true,
+    private readonly lockDesc = '',
+  ) {
     super();
     this.createView('EquipChainInfoView');
     this.headBox.addChild(new WarriorView(104, 96, false)).dataSource = warrior;
@@ -49,7 +54,7 @@ export class EquipChainInfoView extends View {
   }
 
   draw(): void {
-    const { warrior } = this;
+    const { warrior, isOwn, lockDesc } = this;
     const reached = warrior.gear.getEquipChainLevel();
     const now = GameConfig.getEquipChainTemplate(reached);
     const next = GameConfig.getSheetList('equipChain', 'id').find(({ id }) => id > reached);
@@ -66,11 +71,13 @@ export class EquipChainInfoView extends View {
       );
     writeIn(this.nextBox, way ?? '已達到最高等級', { align: 'center', color: onPaper.soft });
     this.skills.forEach((cell, i) => {
-      const chain = warrior.gear.chainList[i];
+      const chain = lockDesc ? null : warrior.gear.chainList[i];
       cell.setData({
         skillId: chain?.selectSkillId ?? 0,
         color: chain?.getTemplate().color ?? 0,
         isLock: chain?.isLock ?? true,
+        isOwn,
+        lockDesc,
       });
     });
   }

@@ -179,10 +179,10 @@ export class ExpBar extends View {
   private write(need: number): void {
     const { label, dark, topText = TOP_TEXT } = this.options;
     const { graphics } = this.textLayer;
-    const count = (value: number) => GameResource.getLongNumber(Math.floor(value));
+    const count = (value: number) => GameResource.getLongNumber(Math.round(value));
     graphics.clear();
     graphics.fillText(
-      need ? `${count(this.exp)}/${GameResource.getLongNumber(need)}` : topText,
+      need ? `${count(this.exp)}/${need % 1 ? need : GameResource.getLongNumber(need)}` : topText,
       (this.barX + this.width) / 2,
       HEIGHT / 2,
       {

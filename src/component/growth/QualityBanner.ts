@@ -26,7 +26,8 @@ export interface BannerData {
   /** Below the banner. `total` counts the dark ones too; `skin` is a picture of 30. */
   stars?: { lit: number; total?: number; skin?: string };
   element?: number;
-  legend?: boolean;
+  /** 'lesser': it has the mark without the light around the banner. */
+  legend?: boolean | 'lesser';
 }
 
 /** Hangs beside a large figure: its name from top to bottom on the colour of its quality. It grows with the name. */
@@ -48,7 +49,7 @@ export class QualityBanner extends View {
   /** Null: there is nothing to name, and nothing shows. */
   setData(data: BannerData | null): void {
     this.visible = !!data;
-    this.showLegend(!!data?.legend);
+    this.showLegend(data?.legend);
     if (!data) return;
     const height = this.drawCloth(data);
     this.showElement(data.element ?? 0, height - PADDING - ELEMENT + 2);
@@ -95,11 +96,12 @@ export class QualityBanner extends View {
     return count && 12 + count * (STAR.size + gap) - gap;
   }
 
-  private showLegend(shows: boolean): void {
-    this.legendView.show(shows);
-    if (shows === !!this.superEffect) return;
+  private showLegend(legend: BannerData['legend']): void {
+    const shines = legend === true;
+    this.legendView.show(!!legend);
+    if (shines === !!this.superEffect) return;
     this.superEffect?.recover();
-    this.superEffect = shows ? EffectView.create().setData(LEGEND_LIGHTS.around, true, true) : null;
+    this.superEffect = shines ? EffectView.create().setData(LEGEND_LIGHTS.around, true, true) : null;
     if (this.superEffect) this.addChildAt(this.superEffect, this.getChildIndex(this.legendView)).pos(WIDTH / 2, 0);
   }
 }

@@ -27,8 +27,8 @@ export type Cost = ConsumeItem | ForgeMaterial;
 export interface CostOptions {
   /** How many the player has, where the bag doesn't tell. Call `onItemUpdate` when that has changed. */
   held?: (cost: Cost) => number;
-  /** The line below, in place of "held/needed". */
-  line?: (held: number, need: number, cost: Cost) => string;
+  /** The line below, in place of "held/needed". Null leaves it at that. */
+  line?: (held: number, need: number, cost: Cost) => string | null;
   /** What the plus does, in place of opening the item's sources. */
   onPlus?: (cost: Cost) => void;
   dark?: boolean;
@@ -107,7 +107,8 @@ export class CostCell extends ItemView {
     const colors = dark ? onDark : onPaper;
     const style: TextStyle = { font: 'body', size: SIZE, bold: true, color: colors.text };
     const write = (count: number) => GameResource.getLongNumber(count, LONG_FROM);
-    const [judged, rest] = line ? [line(held, need, cost), ''] : [write(held), `/${write(need)}`];
+    const own = line?.(held, need, cost) ?? null;
+    const [judged, rest] = own === null ? [write(held), `/${write(need)}`] : [own, ''];
     const tell = (count: string) => TextUtil.parse(`<${held >= need ? colors.good : colors.bad}>${count}<#n>${rest}`);
     let text = tell(judged);
     if (measureRichText(text, style).width > this.cellSize + ROOM_BESIDE) {

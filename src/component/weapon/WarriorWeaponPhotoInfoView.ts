@@ -11,6 +11,8 @@ import { dressTitle } from '../control/dress';
 import { writeIn } from '../control/writeIn';
 import { attrText } from '../growth/attrLines';
 import { Showcase } from '../growth/Showcase';
+import { TooltipProxy } from '../tooltip/TooltipProxy';
+import { WeaponTooltip } from '../tooltip/WeaponTooltip';
 import { describeWeapon } from './describeWeapon';
 import type layout from './WarriorWeaponPhotoInfoView.layout';
 import { WeaponOwner } from './WeaponOwner';
@@ -52,6 +54,7 @@ export class WarriorWeaponPhotoInfoView extends AbstractPopup {
     award.name = 'activateAward';
     writeIn(activateBox.addChild(new Sprite().pos(0, 92).size(100, 30)), '啟動獎勵', { size: 22, align: 'center' });
     award.on('click', this, () => photo.isNew && this.event('RECEIVE'));
+    new TooltipProxy(this.tipBtn, photo.getItemTemplate(), WeaponTooltip);
     photo.onUpdate(this, this.draw);
     this.draw();
   }

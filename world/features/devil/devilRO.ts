@@ -19,6 +19,8 @@ const LED_UP = 2854;
 const ENTERED: Record<number, 2855 | 2856> = { 2: 2855, 3: 2856 };
 
 const DAILY_AWARD = 2118;
+/** The feature with which it grows, once enough stones are worn. */
+const DEEP_MIRAGE = 1004010405;
 const [STONE_AURA, LAMP_FLOOR] = [10100071, 4];
 /** How often a cell leads up. */
 const LUCK = 0.6;
@@ -125,7 +127,7 @@ export default remote({
       const { devilMirageBuyCount = 0 } = needRow('vip', player.profile.vip);
       const entry = row('devilMirageDailyAward', counter.bought);
       if (!entry || counter.bought > devilMirageBuyCount) return player.refuse('今日次數已用完');
-      const isHigh = hasWornEnough(player, 0);
+      const isHigh = player.hasFeature(DEEP_MIRAGE) && hasWornEnough(player, 0);
       const price = isHigh ? entry.highConsume : entry.consumeItem;
       if (price) player.bag.take([price]);
       player.bag.give((isHigh ? entry.highAward : entry.awardItems)!, true);

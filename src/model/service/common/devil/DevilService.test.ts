@@ -123,12 +123,16 @@ it.each(['refuse', 'cutBefore', 'cutAfter'] as const)('can forge again after %s'
 
 it('sells as many awards a day as the VIP level allows', async () => {
   const first = featureData.getFeature(FeatureId.DEVIL_MIRAGE).displayTipNum;
+  const pearls = itemData.getItemNum(PEARL);
+  // Worn stones make them no larger, nor dearer, while the deep mirage is still hidden.
+  const features = game.player.profile.features.filter((id) => id !== FeatureId.DEVIL_DEEP_MIRAGE);
+  Object.assign(game.player.profile, { features, devilStoneEquipMaxNum: 4 });
   for (let i = 0; i < 8; i++) {
     service().receiveMirageAward();
     await game.settle();
   }
-  expect(profile.getCd(CounterId.DEVIL_MIRAGE_AWARD).getBuyCount()).toBe(
-    1 + profile.getVipTemplate()!.devilMirageBuyCount,
-  );
+  const taken = profile.getCd(CounterId.DEVIL_MIRAGE_AWARD).getBuyCount();
+  expect(taken).toBe(1 + profile.getVipTemplate()!.devilMirageBuyCount);
+  expect(itemData.getItemNum(PEARL)).toBe(pearls + 20 * taken);
   expect(featureData.getFeature(FeatureId.DEVIL_MIRAGE).displayTipNum).toBe(first - 1);
 });

@@ -193,9 +193,10 @@ export class DevilService extends Service {
     for (const record of [newItem, oldItem]) if (record) this.changeStone(record);
     this.checkDevilStoneForgeTip();
     const awardList = [{ id: resultId, num: 1 }];
-    AwardResultView.alert({ awardList, countDown: RESULT_SECONDS }, () =>
-      this.notify('DEVIL_STONE_FORGE_RESULT_CLOSE', awardList),
-    );
+    AwardResultView.alert({ awardList, countDown: RESULT_SECONDS }, () => {
+      TipsView.showItemTip(resultId, '1');
+      this.notify('DEVIL_STONE_FORGE_RESULT_CLOSE', awardList);
+    });
   }
 
   private changeStone(record: HeldRecord) {

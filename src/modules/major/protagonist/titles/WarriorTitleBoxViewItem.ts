@@ -1,4 +1,4 @@
-import { dressGround, ListCell } from '@/component';
+import { CLAIM_TOOLTIP_DELAY, dressGround, ItemTooltip, ListCell, Tooltip } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
@@ -18,7 +18,7 @@ export class WarriorTitleBoxViewItem extends ListCell<WarriorTitleColorData> {
   constructor() {
     super();
     this.createView('WarriorTitleBoxViewItem');
-    this.swatchBox.addChild(this.swatch);
+    this.swatchBox.addChild(this.swatch).on('mousedown', this, this.onPress);
     this.on('click', this, this.onClick);
   }
 
@@ -34,6 +34,15 @@ export class WarriorTitleBoxViewItem extends ListCell<WarriorTitleColorData> {
     Object.assign(this.stateLabel, {
       text: isInUse ? '使用中' : color.isActivated() ? '已啟動' : color.isActivatable() ? '點擊啟動' : '',
       color: isInUse ? onPaper.good : color.isActivated() ? onPaper.soft : onPaper.warn,
+    });
+  }
+
+  /** A tap chooses; a longer press tells what it is. */
+  private onPress(): void {
+    Tooltip.getInstance().press(this.swatch, {
+      tooltipClass: ItemTooltip,
+      tooltipData: this.dataSource && GameConfig.getItemTemplate(this.dataSource.template.id),
+      tooltipDelay: CLAIM_TOOLTIP_DELAY,
     });
   }
 

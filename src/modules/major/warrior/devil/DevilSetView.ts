@@ -1,6 +1,7 @@
 import { describeForm, type ShowcaseData, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
+import type { DevilStoneTemplate } from '@/conf/devil/DevilStoneTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { STONE_AURA } from '@/conf/goods';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
@@ -27,6 +28,9 @@ const RING = { x: 262, y: 252, aboveFoot: 330 };
 const SPREAD_MS = 420;
 /** Of the figure on the lowest stage, and at most. */
 const [USUAL, LARGEST] = [0.72, 1];
+
+/** A stone raises either attack alike, and a hero has but one. */
+const withOneAttack = (stone: DevilStoneTemplate) => ({ ...stone, att: stone.phyAtt, phyAtt: 0, magAtt: 0 });
 
 export interface DevilSetView extends Named<typeof layout> {}
 
@@ -141,13 +145,14 @@ export class DevilSetView extends WarriorBaseView implements GuideClient {
 
   private drawStone(): void {
     const { selected: slot, equipBtn } = this;
-    const now = slot.item?.getDevilStoneTemplate() ?? null;
+    const stone = slot.item?.getDevilStoneTemplate() ?? null;
+    const next = stone && GameConfig.getDevilStoneTemplate(stone.id, stone.level + 1);
     const isTold = !slot.warrior.noPosAndLevel();
     equipBtn.disabled = !slot.isOpen();
     this.sheet.setData({
       item: slot.item,
-      now,
-      next: now && GameConfig.getDevilStoneTemplate(now.id, now.level + 1),
+      now: stone && withOneAttack(stone),
+      next: next && withOneAttack(next),
       cost: this.upgradeCost,
       hint: '點擊裝備按鈕或加號按鈕，可裝備魄晶',
       hasBetter: isTold && slot.hasFlag(WarriorDevilStone.FLAG_SLOT_BETTER_STONE),

@@ -24,7 +24,6 @@ import {
   WarriorFormCmd,
   WarriorResetCmd,
 } from '../../commands';
-import { checkOpen } from '../features';
 import { EquipForgeResultView } from './EquipForgeResultView';
 import { EquipResultView } from './EquipResultView';
 import { EquipResultViewMediator } from './EquipResultViewMediator';
@@ -131,7 +130,7 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
   }
 
   private openChain(): void {
-    if (checkOpen(FeatureId.EQUIP_CHAIN_SKILLS)) EquipChainCmd.start(new EquipChainContext(this.view.warrior));
+    EquipChainCmd.start(new EquipChainContext(this.view.warrior));
   }
 
   private openUpgradeView(): void {

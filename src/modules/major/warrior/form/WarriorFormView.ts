@@ -27,7 +27,12 @@ export class WarriorFormView extends AbstractFullPopup {
     swipe: [160, 20],
     arrows: false,
   });
-  private readonly showcase = new Showcase({ describe: describeForm, scenery: false, offsetType: 'warriorForm' });
+  private readonly showcase = new Showcase<WarriorFormState>({
+    // Here the lesser legends have their mark, too.
+    describe: (form) => ({ ...describeForm(form), ...(form.template.initGrade < 0 && { legend: 'lesser' }) }),
+    scenery: false,
+    offsetType: 'warriorForm',
+  });
   private readonly marks = new FormMarks();
   private readonly skills = new SkillStrip(636);
 

@@ -24,7 +24,7 @@ export interface GuEquipView extends Named<typeof layout> {}
 export class GuEquipView extends WarriorBaseView implements GuideClient {
   /** By the numbers of their slots. */
   readonly guPosMap: Record<number, GuEquipBottomViewItem> = {};
-  private readonly marks = new FormMarks(['race']);
+  private readonly marks = new FormMarks();
 
   constructor(warrior: Warrior) {
     super(warrior, 'GuEquipView');

@@ -1,4 +1,4 @@
-import { button, checkBox, iconButton, node, popupFrame, smallButton, well } from '@/component/layout';
+import { button, checkBox, iconButton, node, popupFrame, smallButton, title, well } from '@/component/layout';
 
 export default popupFrame({ title: '神兵替換', mark: '兵', height: 1120 }, [
   node('Box', { var: 'showBox', x: 14, y: 40, width: 420, height: 450 }),
@@ -7,6 +7,7 @@ export default popupFrame({ title: '神兵替換', mark: '兵', height: 1120 }, 
   node('Box', { var: 'attrBox', x: 452, y: 164, width: 186, height: 270 }),
   iconButton('rule', { var: 'tipBtn', x: 596, y: 462, width: 46, height: 46 }),
   checkBox({ var: 'exclusiveBtn', label: '只看專屬', x: 36, y: 548, width: 200 }),
+  title({ var: 'captionLabel', text: '神兵背包', centerX: 0, y: 546 }),
   smallButton({ var: 'pathBtn', kind: 'secondary', label: '去鍛造', x: 520, y: 530 }),
   node('Box', { var: 'gridBox', x: 24, y: 592, width: 624, height: 412 }),
   button({ var: 'unequip', kind: 'secondary', label: '卸下', centerX: 0, y: 1020 }),

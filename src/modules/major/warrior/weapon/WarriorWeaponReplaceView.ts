@@ -27,6 +27,7 @@ import { bestFirst, formOf, PACK } from './weapons';
 
 export const GUIDE_WEAR = 27406;
 const CELL = 104;
+const COLUMNS = 5;
 /** Of the whole popup, and what it has above the grid. */
 const HEIGHT = 1120;
 const SHOWN = { top: 592, without: 66 };
@@ -47,6 +48,7 @@ export class WarriorWeaponReplaceView extends AbstractPopup implements GuideClie
   private readonly showcase = new Showcase<Shown>({ describe: ({ item }) => describeWeaponItem(item), scenery: false });
   private readonly weaponList = new BagGrid<Item>({
     cell: WeaponItemView_104_96,
+    columns: COLUMNS,
     emptyText: '還沒有神兵',
     redDot: (item) => item === this.warrior.gear.getWarriorReplaceWeapon(),
   });
@@ -75,15 +77,23 @@ export class WarriorWeaponReplaceView extends AbstractPopup implements GuideClie
     if (anew) this.selectItem = listed(weaponItem) ?? listed(this.selectItem) ?? listed(advised);
     this.selectItem = listed(this.selectItem) ?? items[0] ?? null;
     this.weaponList.setData(items, anew);
+    if (anew) this.showChosen(items);
     this.update();
     this.showWay(!this.pack.getItemList().length && !weaponItem);
   }
 
+  /** The chosen one may lie below the first lines. */
+  private showChosen(items: Item[]): void {
+    const { list } = this.weaponList;
+    const index = items.findIndex((item) => item === this.selectItem);
+    if (index > list.endIndex - COLUMNS) list.scrollTo(index);
+  }
+
   /** Who has no weapon yet is told where they come from, without an empty stand above it. */
   private showWay(isPoor: boolean): void {
-    const { showBox, exclusiveBtn, pathBtn, replaceBtn, forgeBtn, gridBox } = this;
+    const { showBox, exclusiveBtn, captionLabel, pathBtn, replaceBtn, forgeBtn, gridBox } = this;
     const lift = isPoor ? SHOWN.top - SHOWN.without : 0;
-    showBox.visible = exclusiveBtn.visible = pathBtn.visible = !isPoor;
+    showBox.visible = exclusiveBtn.visible = captionLabel.visible = pathBtn.visible = !isPoor;
     forgeBtn.visible = isPoor;
     replaceBtn.visible &&= !isPoor;
     gridBox.y = SHOWN.top - lift;

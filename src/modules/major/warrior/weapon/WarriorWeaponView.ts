@@ -71,7 +71,8 @@ export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
   protected createParts(): void {
     this.ownerBox.addChild(this.owner);
     this.skillBox.addChild(this.skills);
-    this.adviceBox.addChild(this.advice);
+    // A tap leads to the screen where it can be worn, and that describes it.
+    this.adviceBox.addChild(this.advice).showToolTip = false;
     writeIn(this.adviceBox.addChild(new Sprite().size(88, 28).pos(0, 92)), '推薦', {
       on: 'picture',
       font: 'title',

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { WeaponItemView_88_80 } from '@/component';
 import { GridCell } from '@/component/grid/GridCell';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../../test/play';
@@ -10,7 +11,8 @@ it('wears a better weapon and forges another, from the main view by taps', async
   const { fc } = GameData.profile;
   await game.tapInTurn('feature1004', `warrior${major.templateId}`, '神兵');
   expect(game.text.split('\n')).toContain(major.getFormTemplate().name);
-  await game.tapInTurn('addBtn');
+  await game.tap(game.all(WeaponItemView_88_80)[0]);
+  await game.tapInTurn('closeBtn', 'addBtn');
   const better = armOf('霽山劍');
   await game.tap(game.all(GridCell).find(({ dataSource }) => (dataSource?.item as any)?.templateId === better)!);
   await game.tapInTurn('replaceBtn');

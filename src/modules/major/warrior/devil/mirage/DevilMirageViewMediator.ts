@@ -93,9 +93,9 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
     const { view } = this;
     const { devilMirageData } = GameData;
     if (type === view.currType) return;
-    const locked = [0, 1].slice(0, type - 1).find((mixLevel) => !devilMirageData.hasWornEnough(mixLevel));
-    if (locked !== undefined) {
-      TipsView.showAlert(devilMirageData.getLockDesc(locked));
+    const tier = type - 2;
+    if (!devilMirageData.hasWornEnough(tier)) {
+      TipsView.showAlert(devilMirageData.getLockDesc(tier));
       return;
     }
     TipsView.hideGuideTip();
@@ -128,6 +128,8 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
     if (type !== view.currType) {
       mirage.refreshMirage(result);
       if (awardItem) TipsView.showItemTip(awardItem.id, `+${awardItem.num}`);
+      // Whoever has switched it on meanwhile waits for this answer.
+      this.exploreSoon();
       return;
     }
     this.result = result;

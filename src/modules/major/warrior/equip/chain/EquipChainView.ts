@@ -18,7 +18,9 @@ export interface EquipChainView extends Named<typeof layout> {}
 /** What a hero's equipment has reached as a whole, and the skills that this offers. */
 export class EquipChainView extends AbstractPopup implements GuideClient {
   readonly featureSliderView = new EquipChainSlideTabView(
-    [CHAIN_INFO, FeatureId.EQUIP_CHAIN_SKILLS].map((id) => GameData.featureData.getFeature(id)),
+    [CHAIN_INFO, FeatureId.EQUIP_CHAIN_SKILLS]
+      .map((id) => GameData.featureData.getFeature(id))
+      .filter(({ id, open }) => id === CHAIN_INFO || open),
   );
   currentFeature: Feature | null = null;
   private page: EquipChainInfoView | EquipChainSkillView | null = null;
@@ -36,9 +38,14 @@ export class EquipChainView extends AbstractPopup implements GuideClient {
   }
 
   createTabView(): void {
-    const Page = this.currentFeature?.id === FeatureId.EQUIP_CHAIN_SKILLS ? EquipChainSkillView : EquipChainInfoView;
+    const { warrior } = this.context;
+    const skills = GameData.featureData.getFeature(FeatureId.EQUIP_CHAIN_SKILLS);
     this.page?.destroy();
-    this.page = this.pageBox.addChild(new Page(this.context.warrior));
+    this.page = this.pageBox.addChild(
+      this.currentFeature?.id === skills.id
+        ? new EquipChainSkillView(warrior)
+        : new EquipChainInfoView(warrior, true, skills.open ? '' : skills.getLockDesc()),
+    );
     this.draw();
   }
 

@@ -42,6 +42,7 @@ export class ResonateArenaAwardView extends AbstractPopup {
 
   draw(): void {
     const awards = GameData.resonateArenaData.resonateArenaAwardList;
+    this.nothingView.visible = !awards.length;
     this.recordList.array = [...awards].sort((a, b) => a.received - b.received || a.templateId - b.templateId);
   }
 }

@@ -4,7 +4,6 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
-import { Weapon } from '@/model/meta/weapon/Weapon';
 import { BAG_LIMIT, bestFirst, PACK, QUALITIES } from '../weapons';
 import type layout from './WarriorWeaponBagView.layout';
 
@@ -18,7 +17,7 @@ export class WarriorWeaponBagView extends View {
     cell: WeaponItemView_104_96,
     names: true,
     emptyText: '還沒有神兵，去打造一把吧',
-    redDot: (item) => !!item.getInstance(Weapon)?.warriorTemplateId && !!item.getInstance(Weapon)?.checkStarUp(),
+    redDot: ({ template }) => template.available,
   });
 
   override createChildren(): void {

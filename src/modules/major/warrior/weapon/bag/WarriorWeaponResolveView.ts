@@ -16,11 +16,14 @@ import type { Item } from '@/model/meta/item/Item';
 import { splitWeapons } from '@/model/meta/weapon/splitWeapons';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { bestFirst, PACK, QUALITIES } from '../weapons';
+import { PACK, QUALITIES } from '../weapons';
 import type layout from './WarriorWeaponResolveView.layout';
 
 const PICTURE = 0.74;
 const HINT = ['還原神兵至當前品質1星', '同時返還升星消耗的<#r>全部神兵、材料<#n>等資源'].join('<br>');
+
+/** Those of one name lie side by side. */
+const byName = (a: Item, b: Item) => b.template.color - a.template.color || a.templateId - b.templateId || a.id - b.id;
 
 export interface WarriorWeaponResolveView extends Named<typeof layout> {}
 
@@ -59,7 +62,7 @@ export class WarriorWeaponResolveView extends View {
 
   refresh(anew = false): void {
     const items = this.pack.getItemList().filter((item) => (item.getInstance(Weapon)?.star ?? 1) > 1);
-    const entries = items.sort(bestFirst).map((item) => ({ key: item.id, item }));
+    const entries = items.sort(byName).map((item) => ({ key: item.id, item }));
     this.grid.setData(entries, anew, ({ item }) => this.qualities.passes(item.template.color));
     this.draw();
   }
