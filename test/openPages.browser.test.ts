@@ -13,6 +13,7 @@ import { CircleActivityCmd, FestivalCmd } from '@/modules/activity/commands';
 import { AchieveCmd, ItemPathCmd, ProfilePreviewCmd, TrainFormationCmd } from '@/modules/common/commands';
 import { ProfilePreviewView } from '@/modules/common/preview/ProfilePreviewView';
 import { CollectionStarCmd, ElfCmd, FarmerCmd, WarriorInfoCmd } from '@/modules/major/commands';
+import { YamaBossCmd } from '@/modules/pve/commands';
 import { forms, fragmentOf } from '../world/features/warrior/heroes';
 import { type Game, play } from './play';
 
@@ -153,6 +154,15 @@ it.each<[string, News]>([
       },
       comes: (game) => finish(game, 1),
       shows: (game) => game.find('entry800501').doneBar.label.startsWith('2/'),
+    },
+  ],
+  [
+    'an award for what the boss has suffered',
+    {
+      open: (game) => game.open(YamaBossCmd),
+      lacks: (game) => game.press('神樹階段', '3'),
+      comes: (game) => game.press('首領傷害', '900'),
+      shows: hasDot('awardBtn'),
     },
   ],
   [

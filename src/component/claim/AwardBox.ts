@@ -1,5 +1,5 @@
 import { skins, skinUrl } from '@/component/layout/skins';
-import { gold, onDark, onPaper } from '@/component/layout/tokens';
+import { gold, onDark, onPaper, paper } from '@/component/layout/tokens';
 import { Ease, Image, measureTextWidth, Sprite, stamp, Tween, View } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -19,12 +19,15 @@ export interface BoxStop {
   title?: string;
   /** In place of the need. */
   label?: string;
+  /** On a seal in its upper left corner. */
+  mark?: string;
 }
 
 export const BOX_SIZE = skins.chest.width;
 export const BOX_HEIGHT = BOX_SIZE + 26;
 const CELL = 70;
 const TAG = 26;
+const SEAL = 32;
 /** A chest that is due jumps now and then. */
 const HOP_EVERY_MS = 1800;
 const HOP_MS = 520;
@@ -63,6 +66,7 @@ export class AwardBox<Stop extends BoxStop = BoxStop> extends View {
     else this.clearTimer(this, this.hop);
     this.drawTag(stop.label ?? GameResource.getLongNumber(stop.need, 10_000), state === 'closed');
     if (stop.title) this.drawTitle(stop.title);
+    if (stop.mark) this.drawMark(stop.mark);
   }
 
   private drawTag(text: string, isClosed: boolean): void {
@@ -83,6 +87,13 @@ export class AwardBox<Stop extends BoxStop = BoxStop> extends View {
       align: 'center',
       valign: 'middle',
     });
+  }
+
+  private drawMark(mark: string): void {
+    const { graphics } = this.tag;
+    const style = { font: 'title', size: 19, color: paper[50], align: 'center', valign: 'middle' } as const;
+    TextureUtil.drawSkin(graphics, 'sealMark', 0, 0, SEAL, SEAL);
+    graphics.fillText(mark, SEAL / 2, SEAL / 2, style);
   }
 
   private hop(): void {

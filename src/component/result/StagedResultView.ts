@@ -149,19 +149,19 @@ export abstract class StagedResultView extends AbstractFullPopup {
     return this;
   }
 
-  /** Shows the button. `tap`: a tap on the ground closes, too. `count`: so do ten seconds. */
+  /** Shows the button. `tap`: a tap on the ground closes, too, as a line says. `count`: so do ten seconds. */
   protected allowClose({ tap = true, count = false } = {}): this {
     return this.call(() => {
       this.canClose = true;
       this.closeAnyWhere = tap;
       this.confirmBtn.visible = true;
       Tween.from(this.confirmBtn, { alpha: 0 }, SpeedUtil.transformTime(FADE_MS));
-      if (!count) return;
-      const countDown = Object.assign(this.frame.addChild(new CloseCountDown(tap ? 'anywhere' : 'byItself')), {
+      if (!tap && !count) return;
+      const countDown = Object.assign(this.frame.addChild(new CloseCountDown(tap ? 'beside' : 'byItself')), {
         centerX: 0,
         y: COUNT_DOWN_Y,
       });
-      countDown.start(() => this.onClose());
+      if (count) countDown.start(() => this.onClose());
     });
   }
 

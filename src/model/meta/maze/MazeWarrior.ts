@@ -1,6 +1,6 @@
 import { type Fields, Updater } from '@/model/meta/Updater';
 
-/** A hero as he stands in the run: his wounds stay from fight to fight. "HP_UPDATE" when they change. */
+/** A hero as he stands in the run: his wounds stay from fight to fight. */
 export class MazeWarrior extends Updater {
   templateId = 0;
   onFormation = false;
@@ -21,9 +21,5 @@ export class MazeWarrior extends Updater {
 
   get hpPercent(): number {
     return this.totalHp ? this.hp / this.totalHp : 0;
-  }
-
-  hpUpdate(): void {
-    this.event('HP_UPDATE');
   }
 }

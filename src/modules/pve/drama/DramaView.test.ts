@@ -167,12 +167,14 @@ describe('the steps', () => {
   });
 
   it('go on while somebody leaves, and the end waits for him', async () => {
-    const leaves = { npcList: [stands(SCALE_MAN, 1600, 1000)], leaveList: [SCALE_MAN] };
-    const game = await watch([{ actionList: [leaves, talk(A)] }]);
+    const walkers = [stands(SCALE_MAN, 1600, 1000), stands(HERO, 1060, 1100)];
+    const game = await watch([{ actionList: [{ npcList: walkers, leaveList: [SCALE_MAN, HERO] }, talk(A)] }]);
     clock.advance(1400);
     expect([game.said, game.reports(), !!game.mapView.getRoleView(SCALE_MAN)]).toEqual([[A], [], true]);
     game.playOut();
     expect([game.reports()[0][3], game.mapView.getRoleView(SCALE_MAN)]).toEqual([{ [SCALE_MAN]: false }, null]);
+    await game.settle();
+    expect(game.mapView.role!.roleData!.dramaMoving).toBe(false);
   });
 
   it('teleport nobody without a dialogue', async () => {

@@ -415,6 +415,8 @@ export class DramaView extends AbstractPopup {
     if (leaveList.some(({ view }) => !view.destroyed && view.roleData && !view.isLeaveEnd())) return;
     this.clearTimer(this, this.checkNpcLeaveListFrame);
     this.leaveList = [];
+    // The player himself comes back, and has to be free then.
+    for (const { view } of leaveList) if (view.roleData) view.roleData.dramaMoving = false;
     this.cast!.remove(
       leaveList.map(({ id }) => id),
       true,

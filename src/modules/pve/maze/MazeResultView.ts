@@ -16,7 +16,7 @@ export interface MazeResultView extends Named<typeof layout> {}
 
 /** The end of a run: how much of the maze was explored, and what that has brought. */
 export class MazeResultView extends StagedResultView {
-  private readonly awards = AwardItem.mergeAwardItemList(AwardItem.generate(GameData.mazeData.reliableList));
+  private readonly awards = AwardItem.generate(GameData.mazeData.reliableList, true);
 
   constructor(readonly result: MazeResultCmd['context']) {
     super('探索結束');

@@ -47,11 +47,13 @@ it('sends the hero in with all that he wears', async () => {
 it('heals the warriors that it knows, and the walking hero with his own', async () => {
   const game = await openMaze();
   const [hero] = mazeData.warriorList.filter(({ major }) => major);
+  const draw = vi.fn();
+  for (const shown of [hero, mazeData]) shown.onUpdate(draw, draw);
   game.answer(4510, [
     { templateId: hero.templateId, hp: hero.totalHp / 2 },
     { templateId: 999, hp: 1 },
   ]);
-  expect([hero.hpPercent, mazeData.role?.hpPercent]).toEqual([0.5, 0.5]);
+  expect([hero.hpPercent, mazeData.role?.hpPercent, draw.mock.calls.length]).toEqual([0.5, 0.5, 2]);
 });
 
 it('changes the point that the server names, whatever its row in the sheet', async () => {

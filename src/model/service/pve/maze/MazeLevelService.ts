@@ -222,6 +222,7 @@ export class MazeLevelService extends Service {
   private setMazeCure(records: WarriorRecord[] = []) {
     this.answered('cure');
     this.setWarriors(records);
+    GameData.mazeData.update();
   }
 
   private setMazeSpring({ pointId, warriorList = [] }: Answers[4516]) {
@@ -240,8 +241,7 @@ export class MazeLevelService extends Service {
       const warrior = mazeData.getMazeWarrior(record.templateId);
       if (!warrior) continue;
       const before = warrior.hp;
-      warrior.setData(record);
-      warrior.hpUpdate();
+      warrior.change(record);
       if (!warrior.major || !mazeData.role) continue;
       mazeData.role.hpPercent = warrior.hpPercent;
       mazeData.role.update();

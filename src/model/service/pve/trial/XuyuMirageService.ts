@@ -241,6 +241,7 @@ export class XuyuMirageService extends Service {
       const warrior = GameData.warriorData.getWarrior(templateId);
       if (warrior) warrior.xuyuHp = hp;
     }
+    GameData.xuyuMirageData.update();
     this.checkTipNum();
   }
 

@@ -3,7 +3,7 @@ import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import { GameResource } from '@/utils/GameResource';
 
 export const describeFinisher = (entry: PlayerRank): Ranked =>
-  rankedPlayer(entry, '', GameResource.fill('{0}級', entry.level));
+  rankedPlayer(entry, entry.score ? entry.getContent() : '', GameResource.fill('{0}級', entry.level));
 
 export class MazeRankViewItem extends RankRow<PlayerRank> {
   protected describe = describeFinisher;

@@ -191,7 +191,14 @@ export class MazeFights extends MazePart {
     this.coming = level.fight = null;
     this.screen.guards.resume(hasWon ? point : null);
     if (point && hasWon) point.setPath(null);
-    else if (point) level.getMazePointView(point.id)?.stopFollow();
+    else if (point) {
+      level.getMazePointView(point.id)?.stopFollow();
+      // It has turned to the hero, and watches him until he goes.
+      const { dir } = point.getPointTemplate();
+      view.once('ROLE_MOVE_START', this, () => {
+        if (!point.path) point.change({ dir });
+      });
+    }
     view.pathTarget = null;
     hero!.setPath(null);
     if (mazeData.isAllDead()) this.carryHome();

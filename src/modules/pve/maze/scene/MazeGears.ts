@@ -58,11 +58,13 @@ export class MazeGears extends MazePart {
 
   /** The last monster is beaten: the box that has waited for that is free. */
   private freeBox(): void {
-    const box = this.view.level.pointViewList.find(({ point }) => point.isPastBox());
-    if (!box?.hasEffect(BOX_LOCK) || GameData.mazeData.checkHasMonsterExist()) return;
+    const box = this.view.level.pointViewList.find((one) => one.point.isPastBox() && one.hasEffect(BOX_LOCK));
+    if (!box || GameData.mazeData.checkHasMonsterExist()) return;
     const act = (end: () => void) => {
       Tween.to(box.addEffect(BOX_LOCK, true), { alpha: 0 }, SpeedUtil.transformTime(UNLOCK_MS), Ease.linear, () => {
         box.removeEffect(BOX_LOCK);
+        // Another one may have waited, too.
+        this.freeBox();
         end();
       });
     };

@@ -34,6 +34,8 @@ const ROOM_LINE = { open: 332, folded: 158 };
 const ROW_GAP = 2;
 const TARGETS_FOOT = 8;
 const BAR_EDGE = 16;
+/** Heroes that the bar has room for. */
+const MOST_HEROES = 5;
 const FINISHED = 3;
 const SPARKS = 20;
 /** So often the panels look whether a fight is over. */
@@ -150,6 +152,9 @@ export class MazePanelsView extends View {
     warriorListView.array = [...mazeData.warriorList].sort(
       (a, b) => +b.onFormation - +a.onFormation || +b.alive - +a.alive || b.fc - a.fc,
     );
+    // The bar takes taps from the ground only where somebody stands in it.
+    const { length, cellWidth, spaceX } = warriorListView;
+    warriorListView.width = Math.min(MOST_HEROES, length) * cellWidth - spaceX;
     this.onBuffUpdate();
     this.updateQuestTarget();
     this.upAchieveRed();

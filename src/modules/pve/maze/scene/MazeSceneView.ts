@@ -145,7 +145,10 @@ export class MazeSceneView extends Sprite implements GuideClient, IItemFlyPositi
       this.event('ROLE_MOVE_END', role);
       return;
     }
-    if (showMapLocation) this.showMark(walk.at(-1)!, this.level.dynamicLayer);
+    if (showMapLocation) {
+      this.clickEffect = false;
+      this.showMark(walk.at(-1)!, this.level.dynamicLayer);
+    }
     this.event('ROLE_MOVE_START', role);
   }
 

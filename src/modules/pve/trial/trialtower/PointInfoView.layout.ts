@@ -16,6 +16,15 @@ export default popupFrame({ title: '關卡', mark: '試', height: 850 }, [
   node('Box', { var: 'sceneBox', x: 30, y: 100, width: 200, height: 202 }, [
     node('Image', { var: 'sceneImg', width: 200, height: 202 }),
   ]),
+  node('Image', {
+    var: 'bossIcon',
+    skin: 'ui/main/icon_boss.png',
+    x: 176,
+    y: 106,
+    width: 48,
+    height: 48,
+    visible: false,
+  }),
   title({ var: 'guardLabel', fontSize: 30, x: 252, y: 100, width: 380, height: 42 }),
   label({ text: '關卡主題：', color: onPaper.soft, x: 252, y: 146, height: 32 }),
   node('Sprite', { var: 'themeBox', x: 370, y: 146, width: 270, height: 32 }),

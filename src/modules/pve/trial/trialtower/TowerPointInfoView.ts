@@ -18,6 +18,7 @@ export class TowerPointInfoView extends PointInfoView implements GuideClient {
     const { template, checkBox } = this;
     const { trialData } = GameData;
     const next = trialData.getTrialTower(template.tower)?.getNextPointTemplate();
+    this.bossIcon.visible = template.boss;
     this.ground = `tower_guard_${template.getTowerLevel()}.png`;
     this.drawPoint(template.floor, template.getKeywordStr(), template.award, template.getPvePointTemplate());
     this.setAttackable(next?.id === template.id, template.getTowerLevel() > ConstantTemplate.getIntValue(UNLOCK_LEVEL));

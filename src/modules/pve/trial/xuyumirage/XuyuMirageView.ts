@@ -130,7 +130,8 @@ function stopOf(template: XuyuMirageAwardTemplate): GradeStop {
   const isTaken = data.receivedPointAward.includes(template.id);
   const state = isTaken ? 'taken' : data.isAwardDue(template) ? 'due' : 'closed';
   const need = GameConfig.getXuyuMirageTemplate(template.point)?.grade ?? 0;
-  return { template, need, award: template.award[0], state };
+  const label = GameResource.fill('{0}重', need);
+  return { template, need, award: template.award[0], state, label, mark: template.finalAward ? '終' : undefined };
 }
 
 function placeOf({ x, share }: Slot) {

@@ -97,6 +97,8 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
 
   private finishEvent({ params }: DialogueContext): void {
     const event = GameData.xuyuMirageData.getForceEvent();
+    // Unless his answer arrives, he is asked again.
+    this.offered = 0;
     if (!params || !event) return;
     if (params.type !== 'xuyuEventBuy') this.mirage.finishForceEvent(0);
     else if (event.getTemplate()?.type === XuyuMirageEvent.REVIVE) this.mirage.reviveEvent();

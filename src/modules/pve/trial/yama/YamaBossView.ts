@@ -42,6 +42,7 @@ export class YamaBossView extends YamaPlaceView {
     drift(this.mist2, 0.8);
     follow(this, this.yamaData, this.draw);
     GameData.rankData.onUpdate(this, this.drawRank);
+    GameData.featureData.getFeature(FeatureId.YAMA_HURT_AWARDS).onUpdate(this, this.showTip);
     this.draw();
   }
 

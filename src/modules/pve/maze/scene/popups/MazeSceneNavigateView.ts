@@ -5,7 +5,6 @@ import { onPaper } from '@/component/layout/tokens';
 import { clock, drawPicture, type PointerEvt, type ScrollBar, Sprite } from '@/engine';
 import type { MazeData } from '@/model/meta/maze/MazeData';
 import { MazePoint } from '@/model/meta/maze/MazePoint';
-import { Astar } from '@/model/meta/pve/Astar';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
@@ -17,7 +16,7 @@ const [SMALLEST, LARGEST] = [0.12, 0.3];
 /** Of the frame, around the rooms that show. */
 const EDGE = 24;
 const GROUND = '#232B38';
-/** A press that is longer or wanders further is no tap. */
+/** A press that is longer, or wanders further across or down, is no tap. */
 const [TAP_MS, TAP_DISTANCE] = [500, 4];
 /** Arrows bob so far, one round in so many ticks. */
 const [BOB, ROUND] = [4, 40];
@@ -60,7 +59,7 @@ export class MazeSceneNavigateView extends AbstractPopup {
     this.onFrame();
   }
 
-  /** The rooms that show fill the frame. */
+  /** The rooms that show fill the frame. Where they are too many for that, the hero is in its middle. */
   private fit(): void {
     const { mazeData, contentView, container } = this;
     const rooms = mazeData!.sceneList.filter((room) => room.canShowInMap());
@@ -72,7 +71,8 @@ export class MazeSceneNavigateView extends AbstractPopup {
     contentView.share = Math.max(SMALLEST, Math.min(LARGEST, fits));
     contentView.setData(mazeData);
     this.draw();
-    this.lookAt((left + width / 2) * contentView.share, (top + height / 2) * contentView.share);
+    const { x, y } = (fits < SMALLEST && mazeData!.role) || { x: left + width / 2, y: top + height / 2 };
+    this.lookAt(x * contentView.share, y * contentView.share);
   }
 
   private draw(): void {
@@ -168,7 +168,8 @@ export class MazeSceneNavigateView extends AbstractPopup {
 
   private onNavigateClick({ stageX, stageY }: PointerEvt): void {
     const { time, x, y } = this.mouseDown;
-    if (DateUtil.now() - time <= TAP_MS && Astar.distance(x, y, stageX, stageY) <= TAP_DISTANCE) this.event('E_CLICK');
+    const isStill = Math.max(Math.abs(stageX - x), Math.abs(stageY - y)) <= TAP_DISTANCE;
+    if (DateUtil.now() - time <= TAP_MS && isStill) this.event('E_CLICK');
   }
 }
 

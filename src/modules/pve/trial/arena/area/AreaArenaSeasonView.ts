@@ -43,12 +43,12 @@ export class AreaArenaSeasonView extends StagedResultView {
 
   protected play(): void {
     const { figureBox, countLine, winLine, scoreLine, seal, nameBg, nameBox } = this;
-    this.fadeIn(figureBox)
+    this.allowClose({ tap: false })
+      .fadeIn(figureBox)
       .slideIn(countLine, winLine, scoreLine)
       .stamp(seal)
       .call(() => this.land())
-      .fadeIn(nameBg, nameBox)
-      .allowClose({ tap: false });
+      .fadeIn(nameBg, nameBox);
   }
 
   /** The seal flashes once, and light begins to turn behind it. */

@@ -96,7 +96,10 @@ export class GuTowerInfoView extends AbstractFullPopup implements GuideClient {
   drawProgress(): void {
     const { guTower, awards } = this;
     const stars = guTower.getTotalStar();
-    const templates = guTower.getTemplate().getGuTowerPointAwardListByFloor();
+    const templates = guTower
+      .getTemplate()
+      .getGuTowerPointAwardListByFloor()
+      .sort((a, b) => a.id - b.id);
     awards.setData(
       stars,
       templates.map(({ id, starNum, awards: [award] }) => {
