@@ -10,10 +10,10 @@ const GAP = 20;
 export class ConsumeView extends HBox {
   private readonly context: ItemContext;
 
-  /** `color`: of the costs that can be paid. */
-  constructor(colorMap: ColorMap | null = null, color = '') {
+  /** `color`: of the costs that can be paid. `showNeed`: each beside what the player holds. */
+  constructor(colorMap: ColorMap | null = null, color = '', showNeed = false) {
     super();
-    this.context = new ItemContext({ colorMap, enoughColor: color });
+    this.context = new ItemContext({ colorMap, enoughColor: color, showNeed });
     this.space = GAP;
     this.align = 'middle';
   }

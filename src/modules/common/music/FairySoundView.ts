@@ -123,11 +123,11 @@ export class FairySoundView extends AbstractFullPopup {
     this.pauseBtn.visible = false;
     DateUtil.offFrame(this, this.onTimer);
     Stage.root.off('blur', this, this.onStop);
+    if (this.nameBox.visible) this.drawName('{0} - 已暫停');
     if (!startTime) return;
     SoundUtil.stopMusic();
     this.totalTime += DateUtil.now() - startTime;
     this.startTime = 0;
-    this.drawName('{0} - 已暫停');
     if (!this.dragging && Math.ceil(soundSlider.value) >= soundSlider.max) {
       this.event('E_FAIRY_SOUND_FINISHED', this.current);
     }

@@ -22,6 +22,7 @@ it('counts a piece that was heard to its end, unless the knob was held', async (
   }
   expect([heard(), started.mock.calls.length > 2]).toEqual([1, true]);
   await game.tap(await game.waitFor(`sound${READY}`));
+  await game.waitForText('小鎮晨光 - 已暫停');
   await game.tap(await game.waitFor('activeBtn'));
   await game.tap(await game.waitFor('useBtn'));
   await game.settle();

@@ -117,7 +117,7 @@ export class TrialTowerService extends Service {
     if (!passed || !tower.useOldData()) return;
     GameData.trialData.canAttack = false;
     if (passed.dialogueId > 0) {
-      const talk = DialogueContext.create([passed.dialogueId], levelUp, { left: levelUp });
+      const talk = DialogueContext.create([passed.dialogueId], levelUp, { left: levelUp, showSkip: true });
       this.getService(QuestsStoryService).startDialogue(talk);
       return;
     }

@@ -1,5 +1,6 @@
 import { AwardCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import type { AchieveHideAwardTemplate } from '@/conf/achieve/achieve';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { stamp, View } from '@/engine';
@@ -34,12 +35,14 @@ export class AchieveHideBox extends View {
     this.showItemView.hasRedPoint = displayTipNum + selfTipNum > 0;
     this.stageBar.value = Math.min(1, found / stage.achieveCount);
     this.stageBar.label = `${found}/${stage.achieveCount}`;
-    const lacking = Math.max(stage.achieveCount - found, 0);
-    const text = !next
-      ? '階段獎勵已全部領取'
-      : lacking
-        ? GameResource.fill('再完成<#ff4a4a>{0}個<#n>隱藏成就可領', lacking)
-        : '階段獎勵可領取';
-    writeIn(this.textBox, text, { on: 'dark', size: 18 });
+    writeIn(this.textBox, next ? noteOf(next, found) : '階段獎勵已全部領取', { on: 'dark', size: 18 });
   }
+}
+
+/** What the award still waits for. */
+function noteOf(stage: AchieveHideAwardTemplate, found: number): string {
+  const { achieveCount, level } = stage;
+  if (found < achieveCount) return GameResource.fill('再完成<#ff4a4a>{0}個<#n>隱藏成就可領', achieveCount - found);
+  if (GameData.achieveData.isHideAwardDue(stage)) return '階段獎勵可領取';
+  return GameData.profile.level < level ? GameResource.fill('達到{0}級可領取', level) : '推進主線後可領取';
 }

@@ -7,6 +7,8 @@ import { CollectionBagListViewItem } from './CollectionBagListViewItem';
 import type layout from './CollectionBagView.layout';
 
 const ANTIQUES = 12;
+/** What can be pieced together: of one antique, or of unknown ones. */
+const FRAGMENTS = [1201, 708];
 
 export interface CollectionBagView extends Named<typeof layout> {}
 
@@ -16,7 +18,7 @@ export class CollectionBagView extends AbstractFullPopup {
     cell: CollectionBagListViewItem,
     names: true,
     emptyText: '還沒有古董',
-    redDot: (item) => item.isShowTip(),
+    redDot: (item) => FRAGMENTS.includes(item.template.category) && item.isShowTip(),
   });
   private readonly pack = GameData.itemData.getItemPack(ANTIQUES);
 

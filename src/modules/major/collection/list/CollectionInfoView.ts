@@ -19,6 +19,8 @@ import { CollectionTotalTooltip } from './CollectionTotalTooltip';
 const { EXPERIENCE } = CollectionLevelData;
 /** Further cards are simply there. */
 const ENTERING = 16;
+/** They enter once in a whole game. */
+const entered = new Set<number>();
 const MOST_ICONS = 60;
 const ICON = 22;
 /** How far the icons burst apart, for how long, and how soon they follow each other. */
@@ -43,7 +45,7 @@ export class CollectionInfoView extends AbstractFullPopup implements GuideClient
     const { listView } = this;
     this.levelBox.addChild(this.expBar);
     listView.itemRender = CollectionInfoViewItem;
-    new ListEntrance(listView, 'slide', { limit: ENTERING, cycle: 4 });
+    new ListEntrance(listView, 'slide', { limit: ENTERING, cycle: 4, played: entered });
     new TooltipProxy(this.detailBtn, collectionData, CollectionTotalTooltip);
     collectionData.onUpdate(this, this.refresh);
     featureData.getFeature(FeatureId.COLLECTION_LEVELS).onUpdate(this, this.drawRedDot);

@@ -8,6 +8,8 @@ const { FLAG_ACTIVE, FLAG_STAR } = CollectionItem;
 export const HEART = { x: 79, y: 88 };
 /** The glow around precious antiques, by quality. */
 const HALOS: Record<number, string> = { 4: 'purple', 5: 'orange', 6: 'red', 7: 'gold', 8: 'colour' };
+/** It glows so much around a grey one. */
+const FAINT = 0.35;
 
 /** An antique in the list. A tap raises "E_CLICK" with it. */
 export class CollectionInfoViewItem extends CollectionItemView {
@@ -29,11 +31,13 @@ export class CollectionInfoViewItem extends CollectionItemView {
 
   private drawEffect(antique: CollectionItem): void {
     const { halo, color } = antique.getTemplate();
-    const key = halo && antique.active && HALOS[color] ? `${HALOS[color]}_item_effect` : '';
-    if (key === this.effectKey) return;
-    this.effectKey = key;
-    this.effectView?.recover();
-    this.effectView = key ? this.addChild(EffectView.create()).setData(key, true, true) : null;
-    this.effectView?.pos(HEART.x, HEART.y);
+    const key = halo && HALOS[color] ? `${HALOS[color]}_item_effect` : '';
+    if (key !== this.effectKey) {
+      this.effectKey = key;
+      this.effectView?.recover();
+      this.effectView = key ? this.addChild(EffectView.create()).setData(key, true, true) : null;
+      this.effectView?.pos(HEART.x, HEART.y);
+    }
+    if (this.effectView) this.effectView.alpha = antique.active ? 1 : FAINT;
   }
 }

@@ -25,7 +25,7 @@ import { ElfAttrInfoTooltip } from './ElfAttrInfoTooltip';
 import type layout from './ElfUpgradeView.layout';
 import { ElfWaveTooltip } from './ElfWaveTooltip';
 
-const COST_LINE = 44;
+const COST_LINE = 36;
 
 function describe(elf: Item): ShowcaseData {
   const { id, name, color, assets } = elf.getElfTemplate();
@@ -70,7 +70,10 @@ export class ElfUpgradeView extends ElfGrowthView {
     writeIn(this.levelBox, `等級 ${level}<${onPaper.soft}>/${maxLevel}<#n>`, { font: 'title', size: 28 });
     this.drawAttack(elf);
     this.drawAttributes(elf);
-    this.skillView.dataSource = skillOf(elf.getElfStarTemplate());
+    const skill = skillOf(elf.getElfStarTemplate());
+    this.skillView.dataSource = skill;
+    const type = skill?.getTypeTemplate()?.name ?? '';
+    writeIn(this.skillNameBox, `${skill?.name ?? ''}　<${onPaper.soft}>${type}<#n>`, { font: 'title', size: 23 });
     this.drawCosts(elf);
   }
 

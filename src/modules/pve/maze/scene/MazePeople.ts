@@ -55,7 +55,7 @@ export class MazePeople extends MazePart {
     const open = () => {
       if (!this.isGone && !this.screen.fights.isOn) MazeShopCmd.start(trader.id);
     };
-    if (first) DialogueCmd.start(DialogueContext.create([first], open));
+    if (first) DialogueCmd.start(DialogueContext.create([first], open, { showSkip: true }));
     else open();
   }
 

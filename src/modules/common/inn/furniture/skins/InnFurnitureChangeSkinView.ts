@@ -16,13 +16,21 @@ export interface InnFurnitureChangeSkinView extends Named<typeof layout> {}
 
 /** The skins that one piece can wear. */
 export class InnFurnitureChangeSkinView extends AbstractPopup {
+  /** New when the popup opened: whatever is put on keeps its place. */
+  private news: FurnitureSkin[] = [];
+
   constructor(readonly furniture: Furniture) {
     super();
   }
 
   override createChildren(): void {
     super.createChildren();
+    const { furniture } = this;
     this.listView.itemRender = InnFurnitureChangeSkinViewItem;
+    this.news = GameData.innData
+      .getSkinListByFurniture(furniture.getTemplate().category)
+      .filter((skin) => skin.furnitureMap[furniture.templateId]);
+    furniture.onUpdate(this, this.drawList);
     this.drawList();
   }
 
@@ -30,7 +38,7 @@ export class InnFurnitureChangeSkinView extends AbstractPopup {
   private drawList(): void {
     const { furniture } = this;
     const { levelSkin = 0 } = furniture.getLevelTemplate() ?? {};
-    const isNew = (skin: FurnitureSkin) => Number(!!skin.furnitureMap[furniture.templateId]);
+    const isNew = (skin: FurnitureSkin) => Number(this.news.includes(skin));
     const isSold = (skin: FurnitureSkin) => Number(skin.getTemplate().sellSkin);
     this.listView.array = GameData.innData
       .getSkinListByFurniture(furniture.getTemplate().category)

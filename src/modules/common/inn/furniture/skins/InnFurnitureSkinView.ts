@@ -75,8 +75,8 @@ export class InnFurnitureSkinView extends AbstractFullPopup {
     const { tabStrip, tabList } = this;
     const index = tabList.indexOf(furniture);
     tabStrip.hScrollBar?.tweenTo(Math.max(0, index - TABS_BEFORE) * tabStrip.cellWidth, SCROLL_MS);
-    this.leftBtn.disabled = index <= 0;
-    this.rightBtn.disabled = index >= tabList.length - 1;
+    this.leftBtn.disabled = !this.neighbour(-1);
+    this.rightBtn.disabled = !this.neighbour(1);
   }
 
   /** The tab before the current one, or after it. */

@@ -35,7 +35,7 @@ export class InnInfoShowView extends AbstractFullPopup implements GuideClient {
   });
   private readonly house = new HouseView();
   private readonly starView = new StarView();
-  private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, onPaper.good);
+  private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, onPaper.good, true);
 
   override createChildren(): void {
     super.createChildren();
@@ -60,9 +60,9 @@ export class InnInfoShowView extends AbstractFullPopup implements GuideClient {
     this.house.scale(Math.min(1, (this.height - TAKEN) / HouseView.height + 0.1));
   }
 
-  /** Coins fly to the plate with the inn's level. */
+  /** Coins fly to where they are counted. */
   getFlyEndPosition(): Point {
-    return middleOf(this.innLevelBg);
+    return middleOf(this.costBox);
   }
 
   getGuideList(): number[] {

@@ -17,7 +17,7 @@ export class InnUpgradeView extends ResultPopup {
   readonly awardListView = new AwardStrip(CELL);
 
   constructor(private readonly rise: InnUpgradeCmd['context']) {
-    super({ title: '客棧升級', earlyTap: 'ignore', count: 'atOnce' });
+    super({ title: '客棧升級', earlyTap: 'ignore', count: 'atOnce', leave: 'fade' });
   }
 
   override createChildren(): void {
