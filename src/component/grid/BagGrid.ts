@@ -3,6 +3,7 @@ import { onPaper, paper } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, measureTextWidth, type Sprite, type TextStyle, View } from '@/engine';
 import type { Item } from '@/model/meta/item/Item';
 import { CellGrid, type GridOptions } from './CellGrid';
+import type { GridLook } from './GridCell';
 
 const LEAST_CELLS = 45;
 const CAPACITY_HEIGHT = 44;
@@ -11,6 +12,7 @@ const BADGE = 36;
 
 export interface BagOptions<Thing> extends GridOptions {
   redDot?: (item: Thing) => boolean;
+  tooltips?: GridLook['tooltips'];
 }
 
 interface Place<Thing> {
@@ -24,7 +26,7 @@ export class BagGrid<Thing = Item> extends CellGrid<Place<Thing>> {
   private marked: Thing | null = null;
 
   constructor(private readonly options: BagOptions<Thing> = {}) {
-    super(options, { notes: false, tooltips: false });
+    super(options, { notes: false, tooltips: options.tooltips ?? false });
     Object.assign(this.capacityView, { right: 0, bottom: 0 });
   }
 

@@ -35,7 +35,8 @@ export interface GridLook {
   cell: CellClass;
   names: boolean;
   notes: boolean;
-  tooltips: boolean;
+  /** "tap": a tap has nothing else to do than to ask what a thing is. */
+  tooltips: boolean | 'tap';
   /** How wide the lines below a cell may be. */
   room: number;
 }
@@ -53,7 +54,7 @@ export class GridCell extends TooltipBox {
     this.view = this.addChildAt(new look.cell(), 0);
     this.view.mouseEnabled = false;
     this.itemViewList.push(...this.view.itemViewList);
-    this.tooltipDelay = TOOLTIP_DELAY;
+    this.tooltipDelay = look.tooltips === 'tap' ? 0 : TOOLTIP_DELAY;
     const lines = Number(look.names) + Number(look.notes);
     this.size(this.view.width, this.view.height + (lines && FOOT + lines * LINE));
   }
@@ -110,7 +111,8 @@ export class GridCell extends TooltipBox {
     const { names, notes } = this.look;
     if (names) {
       const own = nameOf(this.view);
-      this.drawLine(name ?? own.name, 0, own.color ? ColorTemplate.getHexColorInBright(own.color) : onPaper.text);
+      const color = own.color && !name ? ColorTemplate.getHexColorInBright(own.color) : onPaper.text;
+      this.drawLine(name ?? own.name, 0, color);
     }
     if (notes && note) this.drawLine(note, Number(names), onPaper.number);
   }

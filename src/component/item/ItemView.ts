@@ -95,6 +95,7 @@ export class ItemView extends CellView<ItemSource> {
     if (level) this.drawTag(graphics, `+${level}`);
     else if (item && this.showNum && !(item instanceof ItemTemplate)) this.drawNum(item.getNum());
     if (!(item instanceof Item)) return;
+    if (item.isQuestsItem) this.drawTag(graphics, '任務');
     const mark = Math.round(cellSize * 0.3);
     if (this.showLock && isLocked(item)) {
       drawPicture(graphics, skinUrl('lock'), 6, cellSize - mark - 8, mark * 0.88, mark);

@@ -1,5 +1,7 @@
 import { BagGrid, writeIn } from '@/component';
+import type { BagOptions } from '@/component/grid/BagGrid';
 import type { Named } from '@/component/layout';
+import type { Item } from '@/model/meta/item/Item';
 import type { ItemPack } from '@/model/meta/item/ItemPack';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
@@ -12,10 +14,11 @@ export interface FishPopupBagView extends Named<typeof layout> {}
 export class FishPopupBagView extends AbstractPopup {
   readonly packIndexes: readonly number[] = [BASKET];
   protected packs: readonly ItemPack[] = [];
-  private readonly grid = new BagGrid({ emptyText: '魚簍還是空的' });
+  private readonly grid: BagGrid;
 
-  constructor() {
+  constructor(options: BagOptions<Item> = {}) {
     super(true);
+    this.grid = new BagGrid({ emptyText: '魚簍還是空的', ...options });
   }
 
   override createChildren(): void {

@@ -17,6 +17,8 @@ export class HunterGroundViewItem extends CareerGroundViewItem<HuntGround> {
     Object.assign(preyList, { itemRender: PreyItemView_88_80, repeatY: 1, spaceX: 13, hScrollBarSkin: '' });
     preyList.size(kindBox.width, kindBox.height);
     kindBox.addChild(preyList);
+    // Above the cover of a closed ground: what lives there can be looked at before the way is open.
+    this.addChild(this.photoBtn);
   }
 
   protected draw(ground: HuntGround): void {
@@ -27,5 +29,6 @@ export class HunterGroundViewItem extends CareerGroundViewItem<HuntGround> {
     writeIn(this.levelBox, GameResource.fill('出沒：{0}', kinds.join('、')), { size: 23, on: 'dark' });
     this.preyList.array = template.getPreyTemplateList();
     this.setOpened(ground.isOpened());
+    this.mouseEnabled = this.photoBtn.visible = true;
   }
 }

@@ -187,7 +187,11 @@ export class FarmerGroundViewItem extends Sprite {
     sign.name = name;
     sign.size(SIGN.width, SIGN.height);
     sign.visible = false;
-    sign.clickHandler = () => Dispatcher.dispatch(this, event, this.land);
+    sign.clickHandler = (e: PointerEvt) => {
+      // The ground would close the seeds.
+      e.stopPropagation();
+      Dispatcher.dispatch(this, event, this.land);
+    };
     return sign;
   }
 }

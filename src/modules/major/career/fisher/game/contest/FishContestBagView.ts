@@ -2,6 +2,7 @@ import { writeIn } from '@/component';
 import { getFishScore } from '@/model/meta/career/fishScore';
 import { GameResource } from '@/utils/GameResource';
 import { FishPopupBagView } from '../../FishPopupBagView';
+import { FishContestItemView } from './FishContestItemView';
 
 /** The room of the button that sells. */
 const SALE = 90;
@@ -9,6 +10,10 @@ const SALE = 90;
 /** What this round has brought so far, and its score. */
 export class FishContestBagView extends FishPopupBagView {
   override readonly packIndexes: readonly number[] = [21];
+
+  constructor() {
+    super({ cell: FishContestItemView, tooltips: 'tap' });
+  }
 
   override createChildren(): void {
     super.createChildren();

@@ -1,4 +1,5 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { clock, type PointerEvt, type Sprite } from '@/engine';
@@ -100,7 +101,10 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
     this.tip = '';
     this.view.updateScore();
     if (!GameData.contestData.fishTeam?.isOpenGame()) return;
-    if (award) FishContestAwardCmd.start({ ...award, handler: () => this.removed || this.view.checkAdvanceEvent() });
+    // Only a fish has a weight and a score to tell.
+    const isFish = award && !!GameConfig.getFishTemplate(award.item.template.target);
+    if (isFish) FishContestAwardCmd.start({ ...award, handler: () => this.removed || this.view.checkAdvanceEvent() });
+    else if (award) this.view.checkAdvanceEvent();
     else if (tip) TipsView.showAlert(tip);
   }
 
