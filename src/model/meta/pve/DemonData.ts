@@ -19,7 +19,6 @@ export class DemonData extends Updater {
   loseBossTime = 0;
   /** The one that a forced attack waits for, while the player buys some; 0: none. */
   forceTemplateId = 0;
-  targetBoss: DemonBoss | null = null;
 
   /** Some demon still drops a part that the player lacks. */
   get hasUnactivatedDemon(): boolean {

@@ -80,12 +80,12 @@ export class DemonService extends Service {
   /** Fights it at once, wherever the hero is. Without a forced attack the player is offered some first. */
   forceAttack(templateId: number): void {
     const cd = GameData.profile.getCd(CounterId.DEMON_FORCED_ATTACKS);
+    this.getService(ProfileService).finishGuide(GUIDE_FORCE);
     if (cd.getValue() <= 0) {
       GameData.demonData.forceTemplateId = templateId;
       this.buyCdCount(cd);
       return;
     }
-    this.getService(ProfileService).finishGuide(GUIDE_FORCE);
     this.getService(FightService).startFight(new FightParamsContext(FORCED_FIGHT, { templateId }));
   }
 

@@ -19,6 +19,7 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { follow } from '@/model/meta/Updater';
+import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { CreditGauge } from '../CreditGauge';
@@ -101,7 +102,7 @@ export class FavorSendGiftView extends View {
   /** The partner has got his gifts, and answers. */
   onSendSucc(text = ''): void {
     const { sendDialogues } = this.favorNpc.getFavorNpcTemplate();
-    const reply = text.trim() || sendDialogues[this.favorNpc.favorNum % sendDialogues.length];
+    const reply = text.trim() || sendDialogues[DataUtil.random(0, sendDialogues.length - 1)];
     this.onUpdate();
     if (!reply) return;
     const { bubble, showBox } = this;
@@ -298,8 +299,8 @@ export class FavorSendGiftView extends View {
 
   private onAddGift(gift: FavorGift): void {
     const { favorNpc: npc } = this;
-    if (!npc.getLevelTemplate(this.preview.level + 1)) TipsView.showAlert('好感度已達到最高級');
-    else if (gift.num >= gift.item.num) TipsView.showAlert('已全部選擇');
+    if (npc.getNextLevelTemplate() && gift.num >= gift.item.num) TipsView.showAlert('已全部選擇');
+    else if (!npc.getLevelTemplate(this.preview.level + 1)) TipsView.showAlert('好感度已達到最高級');
     else {
       gift.num++;
       gift.update();

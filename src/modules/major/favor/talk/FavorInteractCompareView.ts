@@ -29,9 +29,7 @@ export interface FavorInteractCompareView extends Named<typeof layout> {}
 export class FavorInteractCompareView extends AbstractPopup {
   /** The dice turn. */
   isThrowing = false;
-  private readonly dice = DICE.map(({ x, y }) =>
-    Object.assign(new Image('ui/favor/dice_6.png'), { anchorX: 0.5, anchorY: 0.5, x, y }),
-  );
+  private readonly dice = DICE.map(({ x, y }) => Object.assign(new Image(), { anchorX: 0.5, anchorY: 0.5, x, y }));
   private onRest: Callback = null;
 
   constructor(readonly favorNpc: FavorNpc) {
@@ -50,6 +48,7 @@ export class FavorInteractCompareView extends AbstractPopup {
   reset(): void {
     this.setWaiting(false);
     this.showButtons(false);
+    for (const die of this.dice) die.skin = 'ui/favor/dice_6.png';
     writeIn(this.textBox, RULE, { size: 23, align: 'center' });
   }
 

@@ -2,7 +2,7 @@ import { WarriorView_88_80 } from '@/component';
 import { skins, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { TipsView } from '@/core/ui';
-import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
+import { Dispatcher, drawPicture, Image, Sprite, stamp } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { GuLink } from '@/model/meta/gu/Gu';
 import { GameResource } from '@/utils/GameResource';
@@ -10,6 +10,8 @@ import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 88;
 const PLUS = 34;
+/** An eye on the head of a hero: a tap leads to him. */
+const LOOK = 28;
 
 /** It has room for two lines. */
 const WHEN_OPEN = ['靈蠱{0}星', '解鎖'];
@@ -18,11 +20,13 @@ const LINES = { top: 44, height: 20 };
 /** A place in which a gu serves a hero. A tap raises "GU_PATH_WARRIOR" with him, or with the protagonist while it is empty. */
 export class GuLinkWarriorViewItem extends Sprite {
   private readonly head = this.addChild(new WarriorView_88_80());
+  private readonly lookMark = this.addChild(new Image('ui/custom/button_magnify_yellow.png'));
 
   constructor(readonly link: GuLink) {
     super();
     this.size(SIZE, SIZE);
-    this.head.mouseEnabled = false;
+    this.head.mouseEnabled = this.lookMark.mouseEnabled = false;
+    this.lookMark.size(LOOK, LOOK).pos(SIZE - LOOK + 8, -8);
     this.on('mousedown', this, () => stamp(this));
     this.on('click', this, this.onClick);
     this.draw();
@@ -30,7 +34,7 @@ export class GuLinkWarriorViewItem extends Sprite {
 
   private draw(): void {
     const { graphics, head, link } = this;
-    head.visible = !!link.warrior;
+    head.visible = this.lookMark.visible = !!link.warrior;
     head.dataSource = link.warrior;
     if (link.warrior) return;
     TextureUtil.drawSkin(graphics, 'veil', 0, 0, SIZE, SIZE);

@@ -15,6 +15,7 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { isSettled } from '@/core/mvc';
 import { Apparel } from '@/model/meta/artifact/Apparel';
 import { GameData } from '@/model/meta/GameData';
@@ -74,10 +75,13 @@ export class ApparelView extends AbstractFullPopup {
     this.tabView.addChild(this.carousel).on('CAROUSEL_CHANGE', this, this.showCentre);
     this.propertyBox.addChild(this.attributes);
     this.tabList.itemRender = this.subTypeList.itemRender = ButtonTab;
-    this.tabList.array = this.types.itemList;
+    this.tabList.array = this.types.itemList.filter(({ data }) => featureOf(data).open);
     this.subTypeList.array = this.subTypes.itemList;
     new TooltipProxy(this.tipBtn, TIP);
-    for (const data of [profile, ...Object.values(apparelData.apparelMap)]) data.onUpdate(this, this.refresh);
+    const features = this.types.itemList.map(({ data }) => featureOf(data));
+    for (const data of [profile, ...features, ...Object.values(apparelData.apparelMap)]) {
+      data.onUpdate(this, this.refresh);
+    }
     itemData.getItemPack(2).onUpdate(this, this.refresh);
     this.setApparel(this.target ?? apparelData.getFirstApparel() ?? profile.getBodyApparel());
   }
@@ -139,6 +143,7 @@ export class ApparelView extends AbstractFullPopup {
 
   private draw(): void {
     const { currentApparel: apparel, changeBtn } = this;
+    for (const tab of this.types.itemList) tab.setTipNum(Math.min(1, featureOf(tab.data).displayTipNum));
     const isActivatable = apparel.hasFlag(Apparel.FLAG_ACTIVATABLE);
     const level = { name: '等級', value: apparel.level || '未啟動' };
     const isWorn = isSettled(apparel.worn);
@@ -170,6 +175,9 @@ export class ApparelView extends AbstractFullPopup {
     Object.assign(roleView.roleData!, { bodyAssets: profile.getBodyAssets(), weaponAssets }).update();
   }
 }
+
+const featureOf = (type: number) =>
+  GameData.featureData.getFeature(type === Apparel.WEAPON ? FeatureId.WEAPON_LOOKS : FeatureId.BODY_LOOKS);
 
 function sorted(list: Apparel[]): Apparel[] {
   const orderOf = (apparel: Apparel) => apparel.getTemplate()?.order ?? 0;

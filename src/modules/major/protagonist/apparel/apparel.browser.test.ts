@@ -15,6 +15,7 @@ it('activates a weapon and wears it, and changes clothes, from the main view by 
   await game.tapInTurn('feature1003', '外觀');
   await game.waitFor('changeBtn');
   await game.rest();
+  expect(game.all(ApparelView)[0].tabList.array.map(({ tipNum }) => tipNum)).toEqual([1, 1]);
   await game.tapInTurn('changeBtn');
   await game.until(() => apparelData.apparelMap[1007].active);
   await game.until(() => profile.fc > fc);

@@ -3,4 +3,5 @@ import type { DemonBossAwardView } from './DemonBossAwardView';
 
 export class DemonBossAwardViewMediator extends AbstractPopupMediator<DemonBossAwardView> {
   override closeOtherPopup = false;
+  override hideWhenShowFight = true;
 }

@@ -16,6 +16,8 @@ import type layout from './DemonDetailView.layout';
 import { demonState } from './demonState';
 
 const BAG = 14;
+/** In each of both lists. */
+const SHOWN_AWARDS = 4;
 
 export interface DemonDetailView extends Named<typeof layout> {}
 
@@ -38,8 +40,8 @@ export class DemonDetailView extends AbstractPopup implements GuideClient {
     figure.setData(Object.assign(boss.getRoleData(), { name: '' }), true);
     this.partBox.addChild(this.partView);
     this.recordBox.addChild(this.records);
-    fillAwards(this.firstAwardBox, firstKillRandomGroup);
-    fillAwards(this.normalAwardBox, killRandomGroup);
+    fillAwards(this.firstAwardBox, firstKillRandomGroup, SHOWN_AWARDS);
+    fillAwards(this.normalAwardBox, killRandomGroup, SHOWN_AWARDS);
     const { itemData } = GameData;
     const held = [itemData.getItemPack(BAG), itemData.getDefaultItem(JADE)];
     for (const data of [boss, ...held, this.challenges, this.forcedAttacks]) data.onUpdate(this, this.draw);

@@ -6,8 +6,16 @@ import type { DemonDetailView } from './DemonDetailView';
 
 const RULE = 2902;
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** Whether the list of all demons shows: not while one of them does. */
+    DEMON_INFO_POP_CHANGE: boolean;
+  }
+}
+
 export class DemonDetailViewMediator extends AbstractPopupMediator<DemonDetailView> {
   override closeOtherPopup = false;
+  override hideWhenShowVip = true;
   private readonly demons = this.getService(DemonService);
 
   override onRegister(): void {
@@ -16,10 +24,12 @@ export class DemonDetailViewMediator extends AbstractPopupMediator<DemonDetailVi
     view.challengeBtn.on('click', this, this.onChallenge);
     view.stormBtn.on('click', this, this.onForce);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    this.notify('DEMON_INFO_POP_CHANGE', false);
   }
 
   override onRemove(): void {
     this.demons.exitDemonChannel(this.view.boss.templateId);
+    this.notify('DEMON_INFO_POP_CHANGE', true);
     super.onRemove();
   }
 

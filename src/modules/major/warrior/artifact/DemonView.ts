@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
+import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import { GameData } from '@/model/meta/GameData';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import { AbstractFullPopup } from '@/view';
@@ -18,8 +19,8 @@ export class DemonView extends AbstractFullPopup implements GuideClient {
   private readonly challenges = GameData.profile.getCd(CounterId.DEMONS);
   readonly forcedAttacks = GameData.profile.getCd(CounterId.DEMON_FORCED_ATTACKS);
 
-  /** `boss` stands first. */
-  constructor(private readonly boss: DemonBoss | null) {
+  /** Its demon stands first. */
+  constructor(readonly context: ArtifactContext) {
     super();
   }
 
@@ -33,7 +34,7 @@ export class DemonView extends AbstractFullPopup implements GuideClient {
 
   fill(): void {
     const bosses = [...GameData.demonData.bossList];
-    const isFirst = (boss: DemonBoss) => Number(boss === this.boss);
+    const isFirst = (boss: DemonBoss) => Number(boss === this.context.demonBoss);
     this.listView.array = bosses.sort(
       (a, b) => isFirst(b) - isFirst(a) || a.getTemplate().level - b.getTemplate().level,
     );

@@ -28,14 +28,18 @@ export class DemonViewMediator extends AbstractPopupMediator<DemonView> {
     GuideView.check();
   }
 
+  /** Whoever comes back to the tab isn't led there any more. */
   override onRemove(): void {
-    GameData.demonData.targetBoss = null;
+    this.view.context.demonBoss = null;
     super.onRemove();
   }
 
   override listNotify(): void {
     super.listNotify();
     this.onNotify('DEMON_BOSS_UPDATE', () => this.view.fill());
+    this.onNotify('DEMON_INFO_POP_CHANGE', ({ data }) => {
+      this.view.listView.visible = data;
+    });
   }
 
   override onReconnected(): void {
@@ -49,9 +53,9 @@ export class DemonViewMediator extends AbstractPopupMediator<DemonView> {
   }
 
   private checkTarget(): void {
-    const { targetBoss } = GameData.demonData;
-    if (!targetBoss || targetBoss.isAlive() || this.view.forcedAttacks.getValue() > 0) return;
-    TipsView.showAlert(GameResource.fill('{0}已被擊殺，少俠晚來一步', targetBoss.getTemplate().name));
+    const { demonBoss } = this.view.context;
+    if (!demonBoss || demonBoss.isAlive() || this.view.forcedAttacks.getValue() > 0) return;
+    TipsView.showAlert(GameResource.fill('{0}已被擊殺，少俠晚來一步', demonBoss.getTemplate().name));
   }
 
   /** Nothing waits for what is bought here. */

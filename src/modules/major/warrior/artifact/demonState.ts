@@ -10,6 +10,7 @@ export function demonState(boss: DemonBoss): string {
     return GameResource.fill('通過{0}後開啟', scene);
   }
   if (boss.isAlive()) return '<#g>可挑戰<#n>';
-  const left = Math.max(0, boss.getShownRefreshTime() - DateUtil.now());
+  const left = boss.getShownRefreshTime() - DateUtil.now();
+  if (left < 0) return '';
   return GameResource.fill('<#g>{0}後刷新<#n>', DateUtil.formatTime(left, '{{D}天}{hh}:{mm}:{ss}'));
 }

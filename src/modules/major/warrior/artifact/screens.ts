@@ -37,6 +37,6 @@ registerScreens([
   page(10030501, () => new ArtifactResolveViewMediator(new ArtifactResolveView())),
   page(10030502, () => new ArtifactBagViewMediator(new ArtifactBagView())),
   page(10030503, ({ suit }: ArtifactContext) => new ArtifactHandbookViewMediator(new ArtifactHandbookView(suit))),
-  page(10030504, ({ demonBoss }: ArtifactContext) => new DemonViewMediator(new DemonView(demonBoss))),
+  page(10030504, (context: ArtifactContext) => new DemonViewMediator(new DemonView(context))),
   page(10030505, () => new ArtifactViewMediator(new ArtifactView())),
 ]);

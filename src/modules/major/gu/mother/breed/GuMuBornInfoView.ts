@@ -45,7 +45,6 @@ export class GuMuBornInfoView extends PeopleListView<GuMuInfo> {
 
   draw(): void {
     const infos = this.guData?.guMuInfos ?? [];
-    this.controls.sendBtn.disabled = infos.some(isOwn);
     this.setPeople([...infos].sort((a, b) => Number(isOwn(b)) - Number(isOwn(a)) || GuMuInfo.sort(a, b)));
   }
 }

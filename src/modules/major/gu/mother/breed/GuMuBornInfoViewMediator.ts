@@ -58,7 +58,6 @@ export class GuMuBornInfoViewMediator extends AbstractPopupMediator<GuMuBornInfo
 
   private onCancelFail({ data }: Notice<'GU_MU_CANCEL_FAIL'>): void {
     const text = data ? '您發佈的蠱母資訊已撤銷' : '您的蠱母正在培育中';
-    const context = new AlertContext(text, () => !this.removed && this.closeHandler(), null, 'center');
-    AlertView.alert(Object.assign(context, { closeAnyWhere: false }));
+    AlertView.alert(AlertContext.onlyWay(text, () => !this.removed && this.closeHandler()));
   }
 }
