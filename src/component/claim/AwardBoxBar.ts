@@ -34,7 +34,7 @@ export class AwardBoxBar<Stop extends BoxStop = BoxStop> extends View {
   private readonly rail: View;
   /** Lies along the bar, from its start. */
   private readonly track = new Sprite();
-  private readonly badge = new Sprite();
+  readonly badge = new Sprite();
   private readonly badgeName = this.badge.addChild(new Sprite());
   private readonly badgeValue = this.badge.addChild(new Sprite());
   private readonly boxes: AwardBox<Stop>[] = [];

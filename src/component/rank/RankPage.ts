@@ -1,5 +1,5 @@
 import type { Named } from '@/component/layout';
-import { onDark, space } from '@/component/layout/tokens';
+import { gold, onDark, space } from '@/component/layout/tokens';
 import { drawRichText, type Sprite, View } from '@/engine';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -23,8 +23,8 @@ export interface RankPageOptions<Source> {
   width?: number;
   /** With the name of a picture, before that landscape. */
   podium?: boolean | string;
-  /** A tagged text over the rows. */
-  tip?: string;
+  /** Over the rows: a tagged text, or the titles of their columns, each with its middle. */
+  tip?: string | Record<string, number>;
   empty?: string;
   /** Before the player's own place. */
   caption?: string;
@@ -81,10 +81,16 @@ export class RankPage<Source> extends View {
     nothingView.centerY = used / 2;
   }
 
-  private drawTip(tip: string, y: number): void {
+  private drawTip(tip: string | Record<string, number>, y: number): void {
     const { graphics, width } = this;
-    const style = { font: 'body', size: 22, color: onDark.text, align: 'center', valign: 'middle' } as const;
+    const isText = typeof tip === 'string';
+    const look = isText
+      ? { font: 'body', size: 22, color: onDark.text }
+      : { font: 'title', size: 24, color: gold[100] };
+    const style = { ...look, align: 'center', valign: 'middle' } as const;
     TextureUtil.drawSkin(graphics, 'rowHead', INSET, y, width - 2 * INSET, TIP_HEIGHT);
-    drawRichText(graphics, TextUtil.parse(tip), width / 2, y + TIP_HEIGHT / 2, style);
+    for (const [text, x] of Object.entries(isText ? { [tip]: width / 2 } : tip)) {
+      drawRichText(graphics, TextUtil.parse(text), x, y + TIP_HEIGHT / 2, style);
+    }
   }
 }

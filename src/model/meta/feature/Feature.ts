@@ -47,7 +47,7 @@ export class Feature extends Flagable {
     return this.below.filter((child) => child.display);
   }
 
-  private get withParents(): Feature[] {
+  get withParents(): Feature[] {
     return [this, ...(this.parent?.withParents ?? [])];
   }
 

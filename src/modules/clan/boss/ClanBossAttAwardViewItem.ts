@@ -19,7 +19,7 @@ export class ClanBossAttAwardViewItem extends ClaimRow<number> {
   protected describe(id: number): Claim {
     const { totalAtt = 0, awards = [] } = GameConfig.getClanTotalAttAwardTemplate(id) ?? {};
     const state = stateOf(id);
-    const need = GameResource.getLongNumber(totalAtt);
+    const need = GameResource.getLongNumber(totalAtt, GameResource.TEN_THOUSAND);
     return { state, awards, text: '傷害累計', note: need, label: state === 'unreached' ? '未完成' : undefined };
   }
 

@@ -9,10 +9,9 @@ const PODIUM = 3;
 
 const describeClan = ({ clanId, rank, name, level, badgeId, clanBossScore }: ClanBossRank): Ranked => ({
   place: rank,
-  name,
+  name: GameResource.fill('{0} {1}級', name, level),
   badge: badgeId,
   isOwn: clanId === GameData.profile.clanId,
-  line: GameResource.fill('{0}級', level),
   score: GameResource.fill('{0}傷害', GameResource.getLongNumber(clanBossScore)),
 });
 

@@ -14,7 +14,10 @@ import type layout from './ClanForestBattleView.layout';
 
 const AWARD = 88;
 const [SCALE, BOSS_SCALE] = [1.2, 1.5];
-const [SCORE, GRAIN] = [10200021, 34100103];
+export const SCORE = 10200021;
+const GRAIN = 34100103;
+/** What every fight brings. */
+export const DROPS = [SCORE, GRAIN, GUARD_FODDER];
 
 export interface ClanForestBattleView extends Named<typeof layout> {}
 
@@ -42,7 +45,7 @@ export class ClanForestBattleView extends AbstractPopup {
     );
     this.nameLabel.text = GameResource.fill('{0}·{1}級', name, level);
     awardBox.addChild(awards).width = awardBox.width;
-    awards.setAwards(AwardItem.generate([SCORE, GRAIN, GUARD_FODDER].map((id) => ({ id, num: 1 }))));
+    awards.setAwards(AwardItem.generate(DROPS.map((id) => ({ id, num: 1 }))));
     const cd = GameData.profile.getCd(CounterId.CLAN_FOREST);
     follow(this, this.forest, this.draw);
     cd.onUpdate(this, this.draw);

@@ -1,7 +1,17 @@
-import { AwardBoxBar, type BoxStop, CdContext, CdView, RankStrip, showRedDot, writeIn } from '@/component';
+import {
+  AwardBoxBar,
+  type BoxStop,
+  CdContext,
+  CdView,
+  RankStrip,
+  showRedDot,
+  TooltipProxy,
+  writeIn,
+} from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { ClanForestScoreTemplate } from '@/conf/clan/ClanForestScoreTemplate';
+import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Ease, Tween, View } from '@/engine';
 import type { ClanForest } from '@/model/meta/clan/ClanForest';
@@ -10,6 +20,7 @@ import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { SCORE } from './ClanForestBattleView';
 import type layout from './ClanForestSceneView.layout';
 import { ForestGroundView } from './ForestGroundView';
 
@@ -47,6 +58,7 @@ export class ClanForestSceneView extends View {
     };
     this.cdBox.addChild(new CdView(new CdContext(cd)));
     this.scoreBox.addChild(this.boxBar);
+    new TooltipProxy(this.boxBar.badge, GameConfig.getItemTemplate(SCORE)?.getDesc());
     this.rankBox.addChild(this.rankPanel);
     writeIn(this.monsterText, '挑戰小怪可獲得<#g>餵養材料<#n>', { on: 'dark', align: 'center', size: 24 });
     writeIn(this.bossText, '<#o>擊敗<#n>首領，可獲得守護獸', { on: 'dark', align: 'center', size: 24 });

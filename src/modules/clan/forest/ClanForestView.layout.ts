@@ -17,6 +17,7 @@ export default node('View', { width: 720 }, [
     panel({ x: 0, y: 0, width: 692, height: PANEL }),
     list({ var: 'forestList', x: 27, y: 24, width: 638, height: 122, repeatY: 1, spaceX: 10 }),
     title({ text: '秘境獎勵', fontSize: 24, x: 30, y: 160, height: 34 }),
+    iconButton('rule', { var: 'dropBtn', x: 134, y: 157, width: 36, height: 36 }),
     node('Box', { var: 'awardBox', x: 30, y: 200, width: 632, height: 88 }),
     node('Box', { var: 'costBox', x: 0, y: 290, width: 692, height: 40 }),
     button({ var: 'goBtn', label: '前往', centerX: 0, y: 334 }),

@@ -1,4 +1,4 @@
-import { AwardStrip, ConsumeView, showRedDot } from '@/component';
+import { AwardStrip, ConsumeView, showRedDot, TooltipProxy } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClanForestScoreTemplate } from '@/conf/clan/ClanForestScoreTemplate';
 import type { ClanForestTemplate } from '@/conf/clan/clan';
@@ -13,6 +13,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import { drawGuard } from '../drawGuard';
 import { ownClan } from '../members';
+import { DROPS } from './ClanForestBattleView';
 import { ClanForestItemView } from './ClanForestItemView';
 import type layout from './ClanForestView.layout';
 import { forestName } from './forestName';
@@ -37,6 +38,8 @@ export class ClanForestView extends AbstractFullPopup {
     const { forestList } = this;
     this.awardBox.addChild(this.awards).width = this.awardBox.width;
     this.costBox.addChild(this.price).centerX = 0;
+    const names = DROPS.map((id) => GameConfig.getItemTemplate(id)?.name).join('、');
+    new TooltipProxy(this.dropBtn, GameResource.fill('挑戰秘境妖獸可得：<br><#g>{0}<#n>', names));
     forestList.itemRender = ClanForestItemView;
     forestList.renderHandler = (cell: ClanForestItemView) => {
       cell.selected = cell.dataSource === this.forestSelect;

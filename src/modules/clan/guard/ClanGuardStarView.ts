@@ -32,6 +32,8 @@ export class ClanGuardStarView extends AbstractFullPopup {
     this.consumeBox.addChild(this.material);
     this.roleView.addChild(this.stands[0]);
     this.targetRoleView.addChild(this.stands[1]);
+    // Which of them can gain a star is counted after their other changes.
+    this.guards.onUpdate(this, this.fill);
     this.fill(true);
   }
 

@@ -23,7 +23,8 @@ export class ClanGuardView extends AbstractFullTabPopup {
     private readonly guards: ClanGuards,
     feature: Feature | null = null,
   ) {
-    super(feature);
+    // A feature below a tab opens that tab.
+    super(feature?.withParents.find(({ parent }) => parent?.id === FeatureId.CLAN_GUARD) ?? null);
   }
 
   override createChildren(): void {

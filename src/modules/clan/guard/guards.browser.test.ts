@@ -32,9 +32,15 @@ it.each([
   expect(isListed()).toBe(false);
 });
 
-it('explains how a star is won', async () => {
+it('explains how a star is won, and marks the beasts that can win one', async () => {
   const game = await play();
   await game.open(ClanGuardCmd, GameData.featureData.getFeature(FeatureId.CLAN_GUARD_STAR));
+  const { list } = game.all(GuardGrid)[0].grid;
+  const isMarked = () => list.array[0].redDot;
+  expect(isMarked()).toBe(true);
+  await game.tap('升 星');
+  await game.pass(1000);
+  expect(isMarked()).toBe(false);
   await game.tap('ruleBtn');
   expect(game.text).toContain('即可升星');
 });

@@ -39,7 +39,7 @@ export class ClanHallMemberView extends AbstractFullPopup {
     this.badgeImg.skin = AssetsUtil.getClanBadgeUrl(clan.badgeId);
     this.levelLabel.text = `${clan.level}級`;
     this.nameLabel.text = clan.name;
-    this.fcLabel.text = GameResource.getLongNumber(clan.getTotalFc());
+    this.fcLabel.text = GameResource.getNumberText(clan.getTotalFc());
     this.membersLabel.text = `${clan.members}/${clan.memberLimit}`;
     this.vitalityLabel.text = String(clan.vitality);
     hornLabel.text = clan.horn || '暫無公告';

@@ -224,6 +224,7 @@ export class ClanGuardService extends Service {
       if (isReady) ready++;
     }
     featureData.getFeature(FeatureId.CLAN_GUARD_STAR).setTipNum(ready);
+    guards?.update();
   }
 }
 

@@ -34,7 +34,8 @@ it('appoints within the limits of the level, and hands the clan over with its ap
   await game.act(() => Facade.getService(ClanEntryService).exitClan());
   expect(lastTip()).toBe('你是盟主，請先轉讓該職位');
   await game.confirm((own) => own.clanAppoint(second, 4));
-  expect([profile.clanPos, clan().leaderName, dotOf(700101), lastTip()]).toEqual([1, second.name, 0, '轉讓成功']);
+  expect([profile.clanPos, clan().leaderName, lastTip()]).toEqual([1, second.name, '轉讓成功']);
+  expect([dotOf(700101), clan().applyList]).toEqual([0, []]);
   expect(clan().recordList[0].dataList).toEqual([profile.name, second.name]);
   await game.flip('仙盟職位 (1-4)', '3');
   expect([dotOf(700101), clan().applyList?.length]).toEqual([2, 2]);

@@ -265,7 +265,7 @@ export class ClanMemberService extends Service {
     profile.clanPos = clanPos;
     profile.update();
     if (clanData.isOfficer) this.getApplyList();
-    else this.changeApplications(0);
+    else this.changeApplications(0, []);
     this.notify('CLAN_CHANGED');
   }
 

@@ -39,7 +39,7 @@ export abstract class ClanBattleAwardItem extends RankAwardRow<ClanBattleRankTem
 /** The tiers of a battle or of a season. */
 export abstract class ClanBattleAwardView extends ClanRankTabView<ClanBattleRankTemplate> {
   constructor(row: new () => ClanBattleAwardItem) {
-    const tip = '<#o>個人獎勵<#n>發給每位盟友，<#o>仙盟獎勵<#n>計入仙盟經驗';
+    const tip = { 排名: 95, 個人獎勵: 315, 仙盟獎勵: 583 };
     super({ row, tip, caption: '仙盟排名', empty: '暫無獎勵' });
     const rows = GameConfig.getSheetList('clanBattleRank', 'id');
     this.page.setData({ rows, place: GameData.clanData.clanBattleRankNum });

@@ -34,6 +34,11 @@ export class ClanBattleEndResultView extends StagedResultView {
     this.draw();
   }
 
+  /** It shows only once: the phone's back key doesn't take it away. */
+  override onEscape(): boolean {
+    return true;
+  }
+
   protected play(): void {
     const { resultTitle, otherView, recordImg, rivalImg, selfImg, assistImg, awardTitle, endImg, awardBox } = this;
     this.fadeIn(resultTitle)
