@@ -13,7 +13,7 @@ pressButtons({
   'apexStrengthen/chainQuestion': { 選擇技能: 'apexRO.selectEquipChainSkill' },
   'apexStrengthen/equip': { 強化裝備: 'apexRO.upgradeEquip' },
   'apexStrengthen/level': { 升級: 'apexRO.upgradeLevel' },
-  'apexStrengthen/star': { 覺醒: 'apexRO.upgradeAwaken?' },
+  'apexStrengthen/star': { 覺醒人階: 'apexRO.upgradeAwaken?' },
   'apexStrengthen/talent': { 提升天賦: 'apexRO.upgradeTalent' },
   'apexStrengthen/weapon': { 提升神兵: 'apexRO.upgradeWeaponStar' },
   'apexTeam/teams': { 申請加入: 'apexRO.apexApplyTeam' },

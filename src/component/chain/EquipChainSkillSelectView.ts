@@ -4,6 +4,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { isSettled } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
+import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopup } from '@/view';
 import { writeIn } from '../control/writeIn';
 import { SkillView_106_96 } from '../warrior/SkillView';
@@ -27,8 +28,10 @@ export class EquipChainSkillSelectView<Skill extends OfferedSkill> extends Abstr
     const isUsed = isSettled(this.chainSkill.selected);
     const skill = GameConfig.getSkillTemplate(skillId);
     this.skillBox.addChild(new SkillView_106_96()).dataSource = skill;
-    writeIn(this.nameBox, skill?.name, { font: 'title', size: 32 });
-    writeIn(this.noteBox, isUsed ? '<#g>使用中<#n>' : '每種啟靈只能使用一個技能', { color: onPaper.soft });
+    const level = skill?.level ? ` ${GameUtil.getShowLevel(skill.level)}` : '';
+    const kind = skill?.getTypeTemplate() ? `[${skill.getTypeTemplate()?.name}]　` : '';
+    writeIn(this.nameBox, skill && skill.name + level, { font: 'title', size: 32 });
+    writeIn(this.noteBox, kind + (isUsed ? '<#g>使用中<#n>' : '每種啟靈只能使用一個技能'), { color: onPaper.soft });
     writeIn(this.descBox, skill?.getDesc(skill.level), { size: 24, align: 'center' });
   }
 

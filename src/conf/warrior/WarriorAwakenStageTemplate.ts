@@ -3,6 +3,9 @@ import { costs } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import { GameData } from '@/model/meta/GameData';
 
+/** The stages of an awakening, by how many are finished. */
+export const STAGE_NAMES = ['未覺醒', '人階', '地階', '天階'];
+
 /** A stage of a form's awakening. */
 export class WarriorAwakenStageTemplate extends Template {
   formId = 0;

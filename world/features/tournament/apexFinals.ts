@@ -5,7 +5,7 @@ import { playerOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { faceOf, fieldOf, memberOf, partners, standings } from './apex';
-import { apex, findTeam, firstTeams, GUESSES, isPlayed, teamOf } from './apexTeams';
+import { apex, findTeam, firstTeams, GUESSES, isPlayed, personIn, teamOf } from './apexTeams';
 import { FINALISTS } from './Bracket';
 import { Finals } from './Finals';
 
@@ -14,7 +14,15 @@ const facesOf = shared('apexFaces', () => ({}) as Record<number, Omit<Finalist, 
 
 function describe(world: World, id: number): Omit<Finalist, 'count'> {
   const team = findTeam(world, id);
-  if (team) facesOf(world)[id] = { id, ...faceOf(world, team) };
+  if (team) {
+    const mates = team.members
+      .filter((member) => member !== team.leaderId)
+      .map((member) => {
+        const { name, bodyAssets, avatar, avatarBox } = personIn(world, member);
+        return { name, bodyAssets, avatar, avatarBox };
+      });
+    facesOf(world)[id] = { id, ...faceOf(world, team), mates };
+  }
   return facesOf(world)[id];
 }
 

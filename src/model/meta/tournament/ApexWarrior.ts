@@ -143,7 +143,8 @@ export class ApexWarrior extends Warrior {
 
   /** The stars that the next step asks for and he hasn't; 0 when nothing bars it. */
   getMissingStar(kind: Growth): number {
-    const needed = kind === TALENT ? (this.getNextTalentTemplate()?.warriorStarReq ?? 0) : 0;
+    const isLimited = kind === TALENT && !!this.getNextStep(kind);
+    const needed = isLimited ? (this.getNextTalentTemplate()?.warriorStarReq ?? 0) : 0;
     return needed > this.getStar() ? needed : 0;
   }
 

@@ -49,7 +49,7 @@ export class BankView extends AbstractFullPopup {
     const activity = GameData.activityData.getActivity(ActivityId.BANK);
     this.tierBox.visible = !isBought;
     this.listView.visible = isBought;
-    this.head.setTime(!isBought && activity?.isRunning() ? activity.stopTime : 0);
+    this.head.setTime(!isBought && activity?.isRunning() ? activity.stopTime : 0, { pattern: '<#g>{0}<#n>後結束' });
     const note = isBought
       ? `已存入<#o>${record.bankId === CLASSIC ? '經典' : '榮耀'}<#n>錢莊，每日來取`
       : '兩檔任選<#o>一檔<#n>，存入當日便開始返還';

@@ -6,6 +6,7 @@ import type { PartnerData } from '@/model/meta/tournament/PartnerData';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
+import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './PreliminaryView.layout';
 
@@ -16,6 +17,8 @@ export abstract class PreliminaryView extends AbstractFullPopup {
   protected abstract readonly data: PartnerData;
   /** The counter of the challenges. */
   abstract readonly attempts: number;
+  /** The item that brings more of them, if any does. */
+  protected readonly attemptItem: number = 0;
   /** Begins the names of its tiers' pictures. */
   protected abstract readonly prefix: string;
   /** The score of which the player knows. A fight changes the own one before it has ended. */
@@ -24,9 +27,11 @@ export abstract class PreliminaryView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
+    const { attemptItem: id } = this;
     const cd = GameData.profile.getCd(this.attempts);
     const look = { fontColor: onDark.text, cdFontColor: onDark.number };
-    this.cdView.setContext(new CdContext({ cd, desc: '挑戰次數：', ...look }));
+    const item = id ? { itemTemplateId: id, iconTex: UIUtil.getMiddleItemUrl(id), showMax: false } : {};
+    this.cdView.setContext(new CdContext({ cd, desc: '挑戰次數：', ...item, ...look }));
     this.cdBg.addChild(this.cdView);
     follow(this, this.data, this.draw);
     this.refresh();

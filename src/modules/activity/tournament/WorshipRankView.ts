@@ -1,4 +1,4 @@
-import { showRedDot } from '@/component';
+import { CommonHeadView, showRedDot, TooltipProxy } from '@/component';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
 import { gold, onDark, paper } from '@/component/layout/tokens';
@@ -8,6 +8,7 @@ import type { WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextUtil } from '@/utils/TextUtil';
 import { nameOf } from './nameOf';
 import type layout from './WorshipRankView.layout';
 
@@ -16,6 +17,8 @@ const MIDDLE = 118;
 const NAME = { y: 478, room: 206, size: 25 };
 const POWER = { y: 508, size: 20 };
 const CENTERED = { align: 'center', valign: 'middle' } as const;
+/** A captain's team-mates, at either side of his feet. */
+const MATES = { size: 60, face: 46, places: [8, 168] };
 const ROLL_MS = 300;
 /** The light goes out in the second half of its way. */
 const EFFECT = { ms: 900, rise: 190, foot: 420 };
@@ -55,6 +58,12 @@ export class WorshipRankView extends View {
 
   private drawPlayer(player: WorshipPlayer | null): void {
     this.figure.show(player && { assets: player.bodyAssets });
+    for (const old of [...this.mateBox.children]) old.destroy();
+    for (const [i, { name, bodyAssets, avatar, avatarBox }] of (player?.mates ?? []).entries()) {
+      const head = this.mateBox.addChild(new CommonHeadView(MATES.size, MATES.face));
+      head.pos(MATES.places[i], 0).setData(bodyAssets, avatar, avatarBox);
+      new TooltipProxy(head, `<#g>${TextUtil.escape(name)}<#n>`);
+    }
     const { graphics } = this.textBox;
     graphics.clear();
     if (!player) return;

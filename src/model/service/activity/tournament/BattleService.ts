@@ -184,6 +184,7 @@ export class BattleService extends TournamentService {
     question.yesLabel = '前往';
     question.check = question.singleton = true;
     question.checkText = '今日登入期間不再提示';
+    question.until = () => !this.data.areChallengesOn;
     AlertView.confirm(question);
   }
 

@@ -139,6 +139,9 @@ it('asks for stars before some talent levels, and rests all talents that lack th
   ]);
   last.setData({ templateId: 216, formList: [{ templateId: last.formId, star: 1 }] });
   expect(talents().map(([level]) => level)).toEqual([0, 0, 0, 0]);
+  // At the top there is nothing for which he lacks them.
+  last.setData({ templateId: 216, talentLevel: 12 });
+  expect([last.getNextStep(TALENT), last.getMissingStar(TALENT)]).toEqual([null, 0]);
 });
 
 it('counts the chains that wait for a choice, and what the bag pays for', async () => {

@@ -122,6 +122,7 @@ export class DailyLotteryService extends DailyService {
     entry.available = false;
     entry.received = true;
     entry.update();
+    this.record.update();
     this.checkTip();
   }
 }

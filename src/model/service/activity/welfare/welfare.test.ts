@@ -170,8 +170,11 @@ it('draws from the daily wheel, and counts the draws of a period', async () => {
     await game.after(() => Facade.getService(DailyLotteryService).dailyLottery());
   }
   expect(dots(FeatureId.DAILY_LOTTERY)).toEqual([1]);
+  const redraw = vi.fn();
+  record.dailyLottery.onUpdate(redraw, redraw);
   await game.after(() => Facade.getService(DailyLotteryService).receiveDailyLotteryProgress(1));
   expect([record.dailyLottery.dailyLotteryReceiveds, dots(FeatureId.DAILY_LOTTERY)]).toEqual([[1], [0]]);
+  expect(redraw).toHaveBeenCalled();
   // The server is 41 days old: the 43rd begins the next week.
   await game.after(() => game.world.advance(DAY));
   expect(record.dailyLottery.dailyLotteryCount).toBe(3);

@@ -106,6 +106,9 @@ export abstract class ContestGameView<
   /** `shows`: nothing is being played. */
   showCover(shows: boolean): void {
     this.darkBg.visible = shows;
+    if (!shows) return;
+    this.durationTime = 0;
+    this.drawClock();
   }
 
   protected get coverTip(): string {

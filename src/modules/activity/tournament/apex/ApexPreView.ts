@@ -16,6 +16,7 @@ const GUIDE = 1021001;
 export class ApexPreView extends PreliminaryView implements GuideClient {
   readonly attempts = CounterId.APEX;
   protected readonly data = GameData.apexData;
+  protected override readonly attemptItem = 10300042;
   protected readonly prefix = 'apex';
   private readonly tierAwards = GameData.featureData.getFeature(FeatureId.APEX_TIER_AWARDS);
 

@@ -15,8 +15,10 @@ export abstract class MatchViewMediator extends AbstractPopupMediator<MatchView>
     this.view.on('MATCH_OVER', this, this.onMatchOver);
   }
 
+  /** He has to search again. */
   override onReconnected(): void {
     this.removeMediator(this);
+    TipsView.showAlert('匹配失敗！');
   }
 
   protected abstract openResult(): void;

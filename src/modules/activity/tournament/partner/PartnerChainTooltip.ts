@@ -1,6 +1,7 @@
 import { attrLines, TextTooltip } from '@/component';
 import type { ApexWarrior, Growth } from '@/model/meta/tournament/ApexWarrior';
 import type { Activation } from '@/model/meta/tournament/PartnerData';
+import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GROWTH_LOOKS } from './growths';
 
 /** The activation that a partner has reached in one way, and the next. */
@@ -14,8 +15,9 @@ export class PartnerChainTooltip extends TextTooltip {
       attrLines(one)
         .map(({ name, value }, i) => `${i ? (i % 2 ? '　' : '<br>') : ''}${name} <#g>${value}<#n>`)
         .join('');
+    const power = FormulaUtil.evalFc({ ...reached });
     const lines = [
-      `<#y>${name}共鳴　+${reached?.level ?? 0}<#n>`,
+      `<#y>${name}共鳴　+${reached?.level ?? 0}<#n>${power ? `　戰力 <#g>+${power}<#n>` : ''}`,
       reached ? gain(reached) : '尚未啟動',
       next ? `<#o>下一級：${name}達到${next.need}${unit}<#n>` : '<#o>已達到最高等級<#n>',
       ...(next ? [gain(next)] : []),

@@ -35,7 +35,7 @@ export class PartnerChainView extends AbstractPopup {
     const pages = { [chainInfo]: EquipChainInfoView, [chainSkills]: EquipChainSkillView };
     const Page = pages[featureId] ?? PartnerChainAttrView;
     this.page?.destroy();
-    this.page = this.pageBox.addChild(new Page(this.partner));
+    this.page = this.pageBox.addChild(new Page(this.partner, this.partner.isOwn));
     this.draw();
   }
 

@@ -33,6 +33,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
   node('Box', { var: 'sideBox', ...picture }, [
     node('Box', { var: 'skillBox', right: 14, width: 118, top: 108, bottom: 16 }),
     roundButton({ var: 'chainBtn', right: 33, y: 14 }),
+    node('Box', { var: 'markBox', right: 134, y: 32, width: 96, height: 44 }),
     roundButton({ var: 'switchBtn', right: 33, y: 112, skin: 'ui/dragon/chain_skill.png', visible: false }),
   ]),
 ]);

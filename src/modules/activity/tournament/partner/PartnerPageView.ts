@@ -4,6 +4,7 @@ import {
   CostCell,
   describeWarrior,
   EquipItemView,
+  FormMarks,
   Showcase,
   SkillStrip,
   showRedDot,
@@ -42,6 +43,7 @@ export class PartnerPageView extends View {
   private readonly showcase: Showcase<ApexWarrior>;
   private readonly rows = new AttrRows({ width: 632, columns: 2, lineHeight: 40 });
   private readonly cost = new CostCell(COST_SIZE, COST_SIZE - 8);
+  private readonly marks = new FormMarks();
   private readonly talents = Array.from({ length: TALENTS }, () => new TalentSkillView());
   private readonly pieces: EquipItemView[] = [];
   private skills: SkillStrip | null = null;
@@ -68,6 +70,7 @@ export class PartnerPageView extends View {
     showcase.on('E_SWITCH', this, this.selectWarriorUp);
     this.rowBox.addChild(this.rows);
     this.costBox.addChild(this.cost);
+    this.markBox.addChild(this.marks);
     chainBtn.skin = `ui/dragon/chain_${chain}.png`;
     if (kind !== EQUIP && kind !== WEAPON) this.chainTip = new TooltipProxy(chainBtn, null, PartnerChainTooltip);
     this.switchBtn.on('click', this, this.onSwitch);
@@ -98,6 +101,7 @@ export class PartnerPageView extends View {
     old.removeFlag(ApexWarrior.FLAG_CHOSEN);
     this.warrior = warrior;
     this.showAwaken = true;
+    this.marks.setData(warrior.getFormTemplate());
     warrior.addFlag(ApexWarrior.FLAG_CHOSEN);
     warrior.onUpdate(this, this.onUpdate);
     warrior.onFlagChange(this, this.onUpdate);
@@ -204,7 +208,7 @@ export class PartnerPageView extends View {
     const next = form.getCurrentTalent();
     // At the top he reads what he has.
     const level = next ? next.getLevel() + Number(!!warrior.getNextStep(TALENT)) : 0;
-    const text = next ? `<#o>${next.getTemplate().name}<#n>　${next.getTemplate().getDesc(level)}` : '';
+    const text = next ? `<#o>${next.getTemplate().name} ${level}級<#n>　${next.getTemplate().getDesc(level)}` : '';
     writeIn(this.moreBox, text, { size: 24, align: 'center', color: onPaper.text });
   }
 

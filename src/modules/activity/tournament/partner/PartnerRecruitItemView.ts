@@ -24,7 +24,7 @@ class PartnerCard extends HeroCard<ApexWarrior> {
     return {
       form: partner.getForm(),
       picture: AssetsUtil.getWarriorPhoto(partner.getBodyAssets()),
-      name: partner.template.name,
+      name: partner.getFormTemplate().name,
       isOwned: true,
       hasRedDot: false,
     };

@@ -3,6 +3,7 @@ import type { AttrLine } from '@/component/growth/AttrRows';
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
+import { STAGE_NAMES } from '@/conf/warrior/WarriorAwakenStageTemplate';
 import { ApexWarrior, EQUIP, type Growth, LEVEL, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 
@@ -70,7 +71,7 @@ function equipLines({ equipLevel, data }: ApexWarrior, isNext: boolean): AttrLin
 
 /** How far he has come, in words: behind the last star he awakens by stages. */
 export function growthText(kind: Growth, value: number): string {
-  if (kind === STAR && value > ApexWarrior.TOP_STAR) return `覺醒${value - ApexWarrior.TOP_STAR}階`;
+  if (kind === STAR && value > ApexWarrior.TOP_STAR) return STAGE_NAMES[value - ApexWarrior.TOP_STAR];
   return `${value}${GROWTH_LOOKS[kind].unit}`;
 }
 
@@ -83,7 +84,7 @@ function weaponLines(partner: ApexWarrior, isNext: boolean): AttrLine[] {
 
 /** What the button of the next step says. */
 export function labelOf(partner: ApexWarrior, kind: Growth): string {
-  if (kind === STAR && partner.awakensNext) return '覺醒';
+  if (kind === STAR && partner.awakensNext) return `覺醒${growthText(STAR, partner.getNextGrowth(STAR))}`;
   return kind === WEAPON && !partner.weaponStar ? '啟動神兵' : GROWTH_LOOKS[kind].button;
 }
 

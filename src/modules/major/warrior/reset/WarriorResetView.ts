@@ -4,6 +4,7 @@ import { onPaper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
+import { STAGE_NAMES } from '@/conf/warrior/WarriorAwakenStageTemplate';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
@@ -15,7 +16,6 @@ import { GameResource } from '@/utils/GameResource';
 import { Quote } from '@/utils/Quote';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
-import { STAGE_NAMES } from '../star/stages';
 import type layout from './WarriorResetView.layout';
 
 interface Offer {

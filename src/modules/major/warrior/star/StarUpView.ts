@@ -12,6 +12,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { STAGE_NAMES } from '@/conf/warrior/WarriorAwakenStageTemplate';
 import { GuideView } from '@/core/ui';
 import { type Button, drawPicture, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -29,7 +30,7 @@ import { AwakenItemView } from './AwakenItemView';
 import { RADIUS } from './NodeRing';
 import { StarUpItemView } from './StarUpItemView';
 import type layout from './StarUpView.layout';
-import { HEAVEN_STAGE, STAGE_NAMES, sealUrl } from './stages';
+import { HEAVEN_STAGE, sealUrl } from './stages';
 
 export const STAR_GUIDE = 11505;
 export const STAR_PATH = 1013001;

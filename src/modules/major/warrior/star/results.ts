@@ -4,12 +4,13 @@ import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { onDark } from '@/component/layout/tokens';
 import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
+import { STAGE_NAMES } from '@/conf/warrior/WarriorAwakenStageTemplate';
 import { Image, Sprite } from '@/engine';
 import type { StarUpContext } from '@/model/meta/warrior/StarUpContext';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { GameResource } from '@/utils/GameResource';
-import { HEAVEN_STAGE, STAGE_NAMES, sealUrl } from './stages';
+import { HEAVEN_STAGE, sealUrl } from './stages';
 
 const ORANGE = 5;
 const WIDTH = 600;

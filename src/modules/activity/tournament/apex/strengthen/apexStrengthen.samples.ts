@@ -12,13 +12,13 @@ const open = (id: number) => () => ApexCmd.start(partner(id));
 export default {
   level: { switches, open: ApexCmd },
   star: { switches, open: open(AWAKENING), taps: ['feature310200102'] },
-  awakened: { switches, open: open(AWAKENING), taps: ['feature310200102', '覺醒', 1500] },
+  awakened: { switches, open: open(AWAKENING), taps: ['feature310200102', '覺醒人階', 1500] },
   awakenSkill: {
     switches,
     open: open(AWAKENING),
     taps: [
       'feature310200102',
-      '覺醒',
+      '覺醒人階',
       2500,
       (game) => game.tap(game.all(AwakenSkillCell).find(({ skill }) => skill?.level)!),
     ],

@@ -30,7 +30,10 @@ registerScreens([
   popup(ApexCmd, ApexViewMediator, (partner) => new PartnerHubView(GameData.apexData, partner)),
   popup(ApexEquipChainCmd, ApexEquipChainViewMediator, (partner) => new PartnerChainView(partner)),
   popup(ApexWarriorWeaponInfoCmd, ApexInfoMediator, (partner) => {
-    return new WarriorWeaponPhotoInfoView(new PartnerWeapon(partner), '神兵詳情');
+    const weapon = new PartnerWeapon(partner);
+    const view = new WarriorWeaponPhotoInfoView(weapon, '神兵詳情');
+    partner.onUpdate(view, () => weapon.update());
+    return view;
   }),
   page(310200101, raising(LEVEL)),
   page(310200102, raising(STAR)),

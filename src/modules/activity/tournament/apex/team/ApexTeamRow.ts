@@ -37,8 +37,6 @@ export class ApexTeamRow extends ListCell<ApexTeam> {
     const isAsked = applyTeamList.includes(team.teamId);
     this.ground.skin = skinUrl(isOwn ? 'rowOwn' : 'row');
     this.nameLabel.text = isOwn ? GameResource.fill('{0}（隊伍編號：{1}）', team.name, team.teamId) : team.name;
-    const limit = isOwn ? '' : `入隊：<#o>${team.getFcLimitTemp()?.name ?? ''}<#n>`;
-    writeIn(this.limitBox, limit, { size: 22, align: 'right', color: onPaper.soft });
     this.memberList.array = team.getPlayList();
     joinBtn.visible = !myTeam;
     joinBtn.label = isAsked ? '已申請' : '申請加入';
@@ -47,5 +45,8 @@ export class ApexTeamRow extends ListCell<ApexTeam> {
     listBtn.visible = dissolveBtn.visible = isOwn && team.isLed && !apexApply;
     exitBtn.visible = isOwn && !team.isLed && !apexApply;
     showRedDot(listBtn, team.applyNum > 0);
+    // The captain's buttons take its room: he reads it under the applications.
+    const limit = listBtn.visible ? '' : `入隊：<#o>${team.getFcLimitTemp()?.name ?? ''}<#n>`;
+    writeIn(this.limitBox, limit, { size: 22, align: 'right', color: onPaper.soft });
   }
 }
