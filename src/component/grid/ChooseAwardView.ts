@@ -26,8 +26,9 @@ export interface AwardChoice {
   hint?: string;
   /** The index that is chosen at first. None by default. */
   first?: number;
-  names?: boolean;
-  /** Below each of them. */
+  /** Below each of them its own name, or this text. */
+  names?: boolean | string;
+  /** Below that. */
   note?: (award: AwardItem, index: number) => string;
   /** The player also chooses how many, up to this. */
   maxCount?: number;
@@ -49,7 +50,8 @@ export class ChooseAwardView extends AbstractPopup {
     super(true);
     const { awards, names, maxCount, note } = choice;
     const columns = Math.max(1, Math.min(COLUMNS, awards.length));
-    this.grid = new PickGrid({ single: true, notes: !!note, columns, names, width: GRID.width, height: GRID.width });
+    const size = { columns, width: GRID.width, height: GRID.width };
+    this.grid = new PickGrid({ single: true, notes: !!note, names: !!names, ...size });
     this.counter = maxCount === undefined ? null : new NumSelectView();
   }
 
@@ -65,12 +67,15 @@ export class ChooseAwardView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { grid, counter, affirmBtn } = this;
-    const { awards, first = -1, maxCount = 1, confirmLabel, barred, note } = this.choice;
+    const { awards, first = -1, maxCount = 1, confirmLabel, barred, names, note } = this.choice;
+    const name = typeof names === 'string' ? names : undefined;
     this.writeHead();
     this.addChild(grid).pos(GRID.x, GRID.y);
     grid.height = grid.heightFor(Math.min(MOST_ROWS, Math.ceil(awards.length / COLUMNS) || 1));
     // Two awards may be the same item.
-    grid.setData(awards.map((item, key) => ({ key, item, barred: barred?.(item, key), note: note?.(item, key) })));
+    grid.setData(
+      awards.map((item, key) => ({ key, item, name, barred: barred?.(item, key), note: note?.(item, key) })),
+    );
     grid.pick([first]);
     grid.list.scrollTo(Math.max(0, first - COLUMNS));
     if (counter) this.countBox.addChild(counter).init(maxCount);

@@ -5,6 +5,7 @@ import { drawPicture, Sprite } from '@/engine';
 import type { Updater } from '@/model/meta/Updater';
 import { AwardCell } from '../claim/AwardCell';
 import { AwardStrip } from '../claim/AwardStrip';
+import { showRedDot } from '../control/showRedDot';
 import { writeIn } from '../control/writeIn';
 import { type ItemLike, templateOf } from '../item/shown';
 import { type Events, RecordCell } from '../list/RecordCell';
@@ -22,6 +23,8 @@ export interface Gift extends Barred {
   limit?: string;
   /** On a ribbon: "超值". */
   tag?: string;
+  /** On the card, while it can be bought. What is free has one on its price anyway. */
+  dot?: boolean;
 }
 
 /** `middle`: of the large award. */
@@ -83,6 +86,7 @@ export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift
     writeIn(this.limitBox, hasReason ? '' : gift.limit, { size: 20, color: onPaper.soft, align: 'center' });
     if (gift.locked || gift.soldOut) dressNoPrice(this.button, gift.locked ? '待解鎖' : '售罄');
     else dressPrice(this.button, gift.price);
+    showRedDot(this, !!gift.dot && !gift.locked && !gift.soldOut, this.width - 8, 8);
     this.tagLayer.graphics.clear();
     drawTag(this.tagLayer.graphics, gift.tag, -3, 54);
     this.cover.show(gift);

@@ -8,7 +8,7 @@ const AWARD = 92;
 /** The ground looks different from place to place. */
 const SOILS = 5;
 
-/** A place on the board. A tap raises "LOTTERY" with its cell, unless that is empty by now. */
+/** A place on the board. A tap raises "LOTTERY" with its cell, unless it shows its award. */
 export class AncientCellView extends ListCell<AncientCell> {
   private itemView: ItemView | null = null;
 
@@ -43,7 +43,7 @@ export class AncientCellView extends ListCell<AncientCell> {
 
   private onClick(): void {
     const cell = this.dataSource;
-    if (!cell || cell.status === AncientCell.DUG || cell.status === AncientCell.CRATER) return;
+    if (!cell || cell.status === AncientCell.DUG) return;
     stamp(this);
     Dispatcher.dispatch(this, 'LOTTERY', cell);
   }

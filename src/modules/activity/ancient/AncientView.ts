@@ -8,6 +8,7 @@ import { AncientCell, AncientData } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import type { DugCells } from '@/model/service/activity/circle/AncientService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import { FloatingPrizes } from '../shared/FloatingPrizes';
@@ -66,6 +67,7 @@ export class AncientView extends AbstractFullPopup {
     head.scene.addChild(Sparkles.lighten(STARS, { ...STARS, seed: 1 }, 3));
     head.scene.addChild(Sparkles.shop([], DUST));
     cellList.itemRender = AncientCellView;
+    AssetsUtil.preLoadEffect('ancient_lottery');
   }
 
   override layout(): void {

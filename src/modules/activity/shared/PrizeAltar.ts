@@ -1,4 +1,4 @@
-import { ButtonBox, CLAIM_TOOLTIP_DELAY, hover, ItemView, Stamp } from '@/component';
+import { ButtonBox, CLAIM_TOOLTIP_DELAY, hover, ItemView, Stamp, Tooltip } from '@/component';
 import { gold } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image, Sprite } from '@/engine';
@@ -28,6 +28,8 @@ export class PrizeAltar extends ButtonBox {
       .size(SPIRIT, SPIRIT)
       .pos(-SPIRIT / 2, -SPIRIT * 0.6);
     Object.assign(itemView, { showCell: true, tooltipDelay: CLAIM_TOOLTIP_DELAY });
+    // It stands in place of its cell, and tells the same.
+    spirit.on('mousedown', this, () => Tooltip.getInstance().press(spirit, itemView));
     hover(holder, { x: 0, y: 6, ms: 3600 });
     this.addChild(mark).pos(WIDTH / 2, 96);
     const plate = this.addChild(new Sprite());
@@ -46,6 +48,7 @@ export class PrizeAltar extends ButtonBox {
     const kind = GameConfig.getElfTemplate(prize?.id ?? 0);
     this.itemView.dataSource = prize;
     this.itemView.visible = !kind;
+    this.spirit.visible = !!kind;
     this.spirit.skin = kind ? AssetsUtil.getElfFigure(kind.assets) : '';
     this.mark.show(isFound ? '已獲得' : '');
   }

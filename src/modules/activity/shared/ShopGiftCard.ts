@@ -5,9 +5,9 @@ import type { ShopItem } from '@/model/meta/shop/ShopItem';
 export abstract class ShopGiftCard extends GiftCard<ShopItem> {
   protected describe(item: ShopItem): Gift {
     const template = item.getTemplate();
-    const { name: title, awardItem, otherAwards, limitBuy, limitType, consumeItem } = template;
+    const { name, desc, awardItem, otherAwards, limitBuy, limitType, consumeItem } = template;
     return {
-      title,
+      title: desc || name,
       awards: [...(awardItem ? [awardItem] : []), ...otherAwards],
       price: template.getPayItemTemplate() ?? consumeItem,
       limit:

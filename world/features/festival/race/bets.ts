@@ -89,7 +89,8 @@ export function settleRace(world: World) {
   }
   for (const player of world.online) {
     const { track, page } = visitOf(player);
-    if (!hasBet(player) && (track || page)) player.push(RESULT, result);
+    // The client doesn't tell when it leaves the track, only when it closes the page.
+    if (!hasBet(player) && page) player.push(RESULT, result);
     // After the result, upon which the client counts the winner itself.
     if (track) player.push(PETS, petRecords(world));
   }

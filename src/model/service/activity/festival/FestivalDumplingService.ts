@@ -91,7 +91,7 @@ export class FestivalDumplingService extends FestivalEventService {
   makeDumpling(materials: readonly number[]): void {
     if (!GameData.featureData.isFeatureOpen(FEATURE) || materials.length < MATERIALS) return;
     const recipe = this.dumplings.getDumplingByInfoIds(materials);
-    if (recipe && !GameUtil.checkItemConsume(recipe.consumeItem, false, true)) return;
+    if (recipe && !GameUtil.checkItemConsume(recipe.consumeItem, true, true)) return;
     this.rpcOnce(REMOTE, 'makeDumpling', [materials], null);
   }
 

@@ -190,8 +190,11 @@ it('shows a cast to everybody on the track, and tells nobody twice', async () =>
   const { id, type } = game.raised('PET_RACE_SILK_BAG_REFRESH').at(-1);
   await game.after(() => game.service.receiveSilk(id));
   await game.after(() => game.service.addRacePetBuff(type, 1));
-  world.connections.delete(connection as never);
   expect(told.map(([code]) => code)).toEqual([44663]);
   expect(told[0][1].changVOList[0].addBuff).toEqual(data.racePetMap[1].buffList[0]);
   expect(data.racePetMap[1].buffList).toHaveLength(1);
+  // He hasn't bet: only the event's page would bring him the result.
+  await game.after(() => world.advance(4 * MINUTE));
+  world.connections.delete(connection as never);
+  expect(told.map(([code]) => code)).not.toContain(44661);
 });

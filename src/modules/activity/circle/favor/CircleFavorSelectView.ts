@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { CircleFavorWarrior } from '@/model/meta/circle/CircleFavorWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
+import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './CircleFavorSelectView.layout';
 import { CircleFavorSelectViewItem } from './CircleFavorSelectViewItem';
@@ -23,7 +24,9 @@ export class CircleFavorSelectView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    writeIn(this.hintBox, '<#o>愉悅等級越高<#n>的夥伴，碎片進度獎勵<#g>越多<#n>', { size: 24, align: 'center' });
+    const sun = TextUtil.createImageText('ui/favor/icon_sun.png', '', 30, 30);
+    const hint = `選擇${sun}<#o>愉悅等級越高<#n>的夥伴，碎片進度獎勵<#g>越多<#n>`;
+    writeIn(this.hintBox, hint, { size: 24, align: 'center' });
     this.listView.itemRender = CircleFavorSelectViewItem;
     new ListEntrance(this.listView, 'wave');
     const { circleActivityData: data } = GameData;

@@ -88,7 +88,6 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
       .pos(52, 52)
       .scale(1.7);
     hover(selectImg, { x: 0, y: 5, ms: 1200 });
-    slot.showStar = false;
     slot.showFavorSun = true;
     this.favorBg.addChild(this.boxes);
     this.expBox.addChild(this.expBar);
@@ -109,15 +108,17 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
 
   setData(data: CircleActivityData | null): void {
     this.data = data;
-    follow(this, data && [data, GameData.profile.activityData.circleFavor], this.draw);
+    const { profile } = GameData;
+    const talks = profile.getCd(CounterId.CIRCLE_FAVOR_TALKS);
+    follow(this, data && [data, profile.activityData.circleFavor, talks], this.draw);
     if (data) this.draw();
   }
 
   /** Shows what the partner has gained. */
   updateLater(exp: number): void {
-    const { x, y } = this.selectBg.localToGlobal(new Point(52, 0), true);
+    const { selectBg: container } = this;
     const text = GameResource.fill('{0}+{1}', '愉悅經驗', exp);
-    TipsView.showFadeTip(text, x, y, { size: 22, color: '#71FF45', distanceTime: 800, fadeOutDelay: 500 });
+    TipsView.showFadeTip(text, 52, 0, { size: 22, color: '#71FF45', distanceTime: 800, fadeOutDelay: 500, container });
     this.holdsLevel = false;
     this.drawLevel(true);
   }
@@ -141,10 +142,10 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
     this.favorBg.visible = !!formId;
     this.hintBox.visible = !formId;
     this.selectBtn.visible = !locked;
-    this.selectBtn.x = formId ? 206 : 236;
+    this.selectBtn.x = formId ? 226 : 246;
     this.selectBtn.label = formId ? '更換夥伴' : '選擇夥伴';
     this.lockBtn.visible = !!formId && !locked;
-    this.interactBtn.visible = this.cdBg.visible = !!locked;
+    this.interactBtn.visible = !!locked;
     showDue(this.interactBtn, GameData.profile.getCd(CounterId.CIRCLE_FAVOR_TALKS).getValue() > 0);
     this.drawBubbles(!formId);
     this.drawAward();

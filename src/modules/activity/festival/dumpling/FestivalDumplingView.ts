@@ -15,7 +15,7 @@ import { FestivalDumplingTooltip } from './FestivalDumplingTooltip';
 import type layout from './FestivalDumplingView.layout';
 
 const PITCH = 150;
-const GUESTS = { x: 20, y: 146, pitch: 102 };
+const GUESTS = { x: 20, y: 192, pitch: 100 };
 
 /** What goes into the next dumpling, and the recipe that it follows; 0: none. */
 export interface DumplingChoice {
@@ -44,13 +44,13 @@ export class FestivalDumplingView extends KitchenView {
 
   constructor() {
     const reminder = '送宴請對象喜歡的餃子會收到對方的<#ff59ff>珍貴回禮<#n>';
-    super({ activityId: ActivityId.FESTIVAL_DUMPLINGS, reminder, timePattern: '<#82FF30>{0}<#n>後結束' });
+    super({ activityId: ActivityId.FESTIVAL_DUMPLINGS, cook: 1010, reminder, timePattern: '<#82FF30>{0}<#n>後結束' });
   }
 
   override createChildren(): void {
     super.createChildren();
     const { skins, materials, slotBox } = this;
-    this.counterBox.addChild(new CurrencyView()).itemId = FestivalDumplingView.SKINS.id;
+    this.counterBox.addChild(new CurrencyView(true)).itemId = FestivalDumplingView.SKINS.id;
     [skins, ...materials.map(({ slot }) => slot)].forEach((slot, i) => {
       slotBox.addChild(slot).x = i * PITCH;
     });

@@ -63,7 +63,7 @@ export class FestivalDumplingViewMediator extends ActivityScreenMediator<Festiva
   private cook(): void {
     const { view } = this;
     const { id, num } = FestivalDumplingView.SKINS;
-    if (view.isCooking || !GameUtil.checkItem(id, num, false, true)) return;
+    if (view.isCooking || !GameUtil.checkItem(id, num, true, true)) return;
     this.festival.makeDumpling(view.chosen.map((material) => material.id));
     view.isCooking = this.festival.isMakingDumpling();
     view.refreshSelect();

@@ -34,6 +34,8 @@ const SPECIALS = { number: 4, cell: 80 };
 /** In ms: from an award to the other eggs, and from theirs to new ones. */
 const REST = { others: 500, renewal: 1000 };
 const WHITE_MS = 700;
+/** More of them scroll. */
+const STAGES_IN_SIGHT = 5;
 /** What swings at either end of the board: each part hangs from the one before, and turns by so many degrees. */
 const STRING = [
   { width: 84, height: 116, degrees: 4.7 },
@@ -58,7 +60,11 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
   private readonly typeView = new ItemView();
   private readonly plus = new Image(skinUrl('plus'));
   private readonly specialList = new AwardStrip(SPECIALS.cell);
-  private readonly stageBar = new AwardBoxBar<StageStop>({ length: 644, badge: '已砸' });
+  private readonly stageBar = new AwardBoxBar<StageStop>({
+    length: 644,
+    shows: this.record.getGoldenEggStageList().length > STAGES_IN_SIGHT ? 'scrolling' : 'all',
+    badge: '已砸',
+  });
   private readonly tooltips = new Map<Sprite, TooltipProxy>();
   private readonly white = new Sprite();
   /** The player hasn't seen yet what it has brought. */

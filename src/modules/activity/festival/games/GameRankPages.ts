@@ -26,7 +26,8 @@ class RemoveFloorRankRow extends RankRow<PlayerRank> {
 
 class GameRankAwardRow extends RankAwardRow<FestivalRemoveFloorRankAward> {
   protected describe({ rankGap: { floor, ceil }, awardItems }: FestivalRemoveFloorRankAward): RankAward {
-    return { first: floor, last: ceil, awards: awardItems, label: ceil < 0 ? `${floor - 1}+` : undefined };
+    const label = ceil < 0 && floor > PODIUM.length ? `${floor - 1}+` : undefined;
+    return { first: floor, last: ceil, awards: awardItems, label };
   }
 }
 

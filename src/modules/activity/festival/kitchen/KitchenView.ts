@@ -1,22 +1,27 @@
 import { CountDownView, Sparkles, showRedDot, writeIn } from '@/component';
+import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
 import { Image, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopup } from '@/view';
 import type { kitchenPage } from './kitchenPage';
 
 interface KitchenLook {
   activityId: number;
+  /** The cook's form. */
+  cook: number;
   reminder: string;
   timePattern: string;
 }
 
 const STOVE = { width: 520, height: 300 };
-const COOK = { width: 300, height: 450, above: 120 };
+const COOK = { width: 300, height: 450, above: 120, scale: 0.6 };
 const LIGHT = { size: 620, above: 330, frames: 70, fade: 26 };
 const CLOUD = { width: 360, height: 140 };
 const CLOUDS = [
@@ -50,15 +55,13 @@ export abstract class KitchenView extends AbstractFullPopup {
     super.createChildren();
     const { light, clouds, steam, stoveView, look } = this;
     const activity = GameData.activityData.getActivity(look.activityId);
-    const cook = new Image(AssetsUtil.getBodyUrlByName('warrior_dongpoxi_chushi'));
     const stove = new Image(AssetsUtil.getSupplementUrl('stove'));
     light.size(LIGHT.size, LIGHT.size).pivot(LIGHT.size / 2, LIGHT.size / 2);
     light.y = -LIGHT.above;
-    cook.size(COOK.width, COOK.height).pos(-COOK.width / 2, -COOK.above - COOK.height);
     stove.size(STOVE.width, STOVE.height).pos(-STOVE.width / 2, -STOVE.height);
     steam.size(STEAM.width, STEAM.height).pos(-STEAM.width / 2, -STEAM.above - STEAM.height);
     for (const { image } of clouds) image.size(CLOUD.width, CLOUD.height);
-    stoveView.addChildren(light, ...clouds.map(({ image }) => image), cook, stove, steam);
+    stoveView.addChildren(light, ...clouds.map(({ image }) => image), this.createCook(), stove, steam);
     for (let i = 1; i <= STEAM.pictures; i++) AssetsUtil.preLoad(AssetsUtil.getSupplementUrl(`effect_${i}`));
     const time = this.timeBox.addChild(new CountDownView());
     if (activity?.isRunning()) time.setData(activity.stopTime, look.timePattern);
@@ -92,6 +95,20 @@ export abstract class KitchenView extends AbstractFullPopup {
     this.steam.visible = true;
     this.frameLoop(STEAM.frames, this, this.stepEffect);
     this.stepEffect();
+  }
+
+  /** Where he has no joints, he is a picture. */
+  private createCook(): Sprite {
+    const { width, height, above, scale } = COOK;
+    const assets = GameConfig.getWarriorFormTemplate(this.look.cook)?.actualAssets ?? 0;
+    if (!GameUtil.useBones(GameConfig.getAssetsTemplate(assets))) {
+      const picture = new Image(AssetsUtil.getBodyUrlByName('warrior_dongpoxi_chushi'));
+      return picture.size(width, height).pos(-width / 2, -above - height);
+    }
+    const cook = new ShowcaseFigure().pos(0, -above).scale(scale);
+    cook.bonesView.offsetType = 'festivalSupple';
+    cook.show({ assets });
+    return cook;
   }
 
   private stepEffect(): void {

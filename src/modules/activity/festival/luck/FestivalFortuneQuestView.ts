@@ -7,6 +7,7 @@ import { FestivalFortuneQuest } from '@/model/meta/festival/FestivalFortune';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { follow } from '@/model/meta/Updater';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { MINUTE } from '@/utils/spans';
 import { AbstractPopup } from '@/view';
@@ -46,6 +47,7 @@ export class FestivalFortuneQuestView extends AbstractPopup {
           desc: '抽獎次數：',
           itemTemplateId: FORTUNE_TICKET,
           showMax: false,
+          iconTex: AssetsUtil.getItemUrl(FORTUNE_TICKET),
           fontColor: onPaper.text,
         }),
       ),

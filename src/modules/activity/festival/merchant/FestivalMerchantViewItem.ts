@@ -10,7 +10,8 @@ export class FestivalMerchantViewItem extends GiftCard<MerchantGift> {
     super('small');
   }
 
-  protected describe({ name, awardItem, consume, limit, left, hasBuyCount, isUnlock }: MerchantGift): Gift {
+  protected describe(gift: MerchantGift): Gift {
+    const { name, awardItem, consume, limit, left, hasBuyCount, isUnlock, hasEnoughConsume: dot } = gift;
     return {
       title: name,
       awards: awardItem ? AwardItem.generate([awardItem]) : [],
@@ -18,6 +19,7 @@ export class FestivalMerchantViewItem extends GiftCard<MerchantGift> {
       limit: limit > 0 ? limitText('限兌', left, limit) : '不限次數',
       soldOut: !hasBuyCount,
       locked: !isUnlock,
+      dot,
     };
   }
 }

@@ -44,7 +44,10 @@ export class PetRacePublicizeView extends AbstractFullPopup {
     const activity = GameData.areaActivityData.getAreaActivity(AreaActivityId.PET_RACE);
     const look = { picture: 'ui/bg/festival/petrace.jpg', title: '靈寵賽跑', mark: '賽', rule: RuleId.PET_RACE };
     this.head = this.headBox.addChild(new ActivityHead(look));
-    this.head.setTime(activity?.isRunning() ? activity.stopTime : 0);
+    this.head.setTime(activity?.isRunning() ? activity.stopTime : 0, {
+      pattern: '剩餘{0}',
+      format: GameResource.getFormatTimeDMS,
+    });
     if (activity) {
       this.dateLabel.text = GameResource.fill('時間：{0}－{1}', day(activity.launchTime), day(activity.stopTime));
     }

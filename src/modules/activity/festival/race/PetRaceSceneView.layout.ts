@@ -17,7 +17,7 @@ export default node('View', { width: 720 }, [
   node('Sprite', { var: 'placePanel' }),
   node('Box', { var: 'titleBox', left: 0, right: 0, top: 0, height: 84 }, [
     titleBar({ title: '靈寵賽跑', mark: '賽' }, [
-      node('Sprite', { var: 'ticketBox', x: 440, y: 20 }),
+      node('Sprite', { var: 'ticketBox', x: 352, y: 20 }),
       iconButton('rule', { var: 'ruleBtn', right: 20, y: 14 }),
     ]),
   ]),

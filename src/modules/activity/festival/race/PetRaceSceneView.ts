@@ -70,7 +70,7 @@ export class PetRaceSceneView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     this.placePanel.addChildren(this.mapView, this.petLayer);
-    this.ticketBox.addChild(new CurrencyView()).itemId = TICKET;
+    this.ticketBox.addChild(new CurrencyView(true)).itemId = TICKET;
     const guesses = new CdContext({
       cd: GameData.profile.getCd(CounterId.RACE_GUESSES),
       desc: '今日競猜次數：',

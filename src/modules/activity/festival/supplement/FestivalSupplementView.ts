@@ -41,7 +41,7 @@ export class FestivalSupplementView extends KitchenView {
 
   constructor() {
     const reminder = '送食物給夥伴會收到夥伴的<#FF59FF>珍貴回禮<#n>';
-    super({ activityId: ActivityId.FESTIVAL_KITCHEN, reminder, timePattern: '<#g>{0}<#n>後結束' });
+    super({ activityId: ActivityId.FESTIVAL_KITCHEN, cook: 31010, reminder, timePattern: '<#g>{0}<#n>後結束' });
   }
 
   override createChildren(): void {
