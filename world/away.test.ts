@@ -173,6 +173,17 @@ it.each<[title: string, time: number, calls: [object: string, method: string, ..
   // What ends with a day or a stage.
   ['外送訂單獎勵', at(6, 23), [['inn', '外送積分 (分)', '40']], { id: COPPER, num: 3000 }],
   ['鋒芒首領獎勵', at(6, 23), [['activity', '鋒芒首領傷害 (萬)', '2']], { id: 32400031, num: 2 }],
+  [
+    '鋒芒首領獎勵',
+    at(4, 12),
+    [
+      ['activity', '鋒芒首領傷害 (萬)', '5'],
+      ['sharpPlusRO', 'receiveBossAward', 11],
+      ['activity', '活動過一天 (編號)', '3010'],
+      ['sharpPlusRO', 'strengthenSeal'],
+    ],
+    { id: 32400032, num: 3 },
+  ],
   ['每日抽獎獎勵', at(7, 12), Array(3).fill(draw).flat(), { id: JADE, num: 100 }],
   ['品劍大會初賽獎勵', at(8, 23), [], { id: 10100052, num: 40 * (3 + 4 + 5) }],
   ['神樹首領獎勵', at(9, 23), [['trial', '首領傷害 (萬)', '80']], { id: 10100053, num: 60 }],

@@ -81,7 +81,7 @@ export { QualityChecks } from './grid/QualityChecks';
 export { RoundMark } from './grid/RoundMark';
 export { type AttrLine, AttrRows, type AttrValue } from './growth/AttrRows';
 export { attrLines, attrText } from './growth/attrLines';
-export { describeForm, describeWarrior } from './growth/describeForm';
+export { describeCard, describeForm, describeWarrior } from './growth/describeForm';
 export { ExpBar } from './growth/ExpBar';
 export { PieRing } from './growth/PieRing';
 export { type BannerData, QualityBanner } from './growth/QualityBanner';

@@ -101,7 +101,7 @@ pressButtons({
   'summon/relation': { 召喚1次: 'warriorLotteryRO.lottery' },
   'summonBox/box': { 十連召喚: 'warriorLotteryRO.thousandLottery' },
   'summonBox/save': { 保存: 'warriorLotteryRO.saveLotteryResult' },
-  'swop/box': { 祈福: 'mergeActivityRO.mergeSwopWish' },
+  'swop/box': { 祈福: 'mergeActivityRO.onMergeSwopWish' },
   'swop/exchange': { 仙盟求助: 'mergeActivityRO.helpMergeSwop' },
   'towerexchange/reminded': { 兌換: 'openActivityRO.towerExchange' },
   'towerexchange/short': { 確定: 'openActivityRO.towerExchange' },

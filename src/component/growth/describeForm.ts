@@ -15,6 +15,12 @@ export function describeForm(form: WarriorFormState): ShowcaseData {
   };
 }
 
+/** The same with the stars that his card brings, whatever the player has made of him. */
+export const describeCard = (form: WarriorFormState): ShowcaseData => ({
+  ...describeForm(form),
+  stars: { lit: form.template.initStar },
+});
+
 /** The same for the form that he is in, with his power. */
 export const describeWarrior = (warrior: Warrior): ShowcaseData => ({
   ...describeForm(warrior.getForm()),

@@ -45,7 +45,9 @@ export function addPoints(player: Player, points: number): void {
   addToTotal(player, points);
 }
 
+/** The last day is settled first: what it still owes depends on what was taken. */
 export function todayOf(player: Player) {
+  damageRank(player.world);
   const state = stateOf(player);
   const day = event.day(player.world);
   if (state.today.day !== day) state.today = { day, seals: 0, hurtTaken: [] };
@@ -102,8 +104,9 @@ export function damageRank(world: World): Ranking {
 
 export function recordOf(player: Player) {
   const { world } = player;
-  const { score, shares: shareCount, lastShareTime, boxWaits, exchanged, silenced } = stateOf(player);
+  // This may settle the last day, which brings points.
   const { seals, hurtTaken } = todayOf(player);
+  const { score, shares: shareCount, lastShareTime, boxWaits, exchanged, silenced } = stateOf(player);
   return {
     templateId: themes[0].id,
     totalScore: totalOf(player),

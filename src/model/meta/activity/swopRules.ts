@@ -34,9 +34,9 @@ export const mergeSwopRules = {
   seen: 'TIPTIME_MERGE_SWOP',
   sheets: { wish: 'mergeSwopWish', award: 'mergeSwop' },
   methods: {
-    wish: 'mergeSwopWish',
+    wish: 'onMergeSwopWish',
     openBox: 'mergeSwopBox',
-    receive: 'mergeSwopReceive',
+    receive: 'onMergeSwopReceive',
     getHelps: 'getMergeSwopHelpRecordList',
     askHelp: 'helpMergeSwop',
     giveHelp: 'toHelpMergeSwop',
@@ -66,9 +66,9 @@ export const openSwopRules = {
   seen: 'TIPTIME_OPEN_SWOP',
   sheets: { wish: 'openSwopWish', award: 'openSwop' },
   methods: {
-    wish: 'openSwopWish',
+    wish: 'onOpenSwopWish',
     openBox: 'openSwopBox',
-    receive: 'openSwopReceive',
+    receive: 'onOpenSwopReceive',
     getHelps: 'getOpenSwopHelpRecordList',
     askHelp: 'helpOpenSwop',
     giveHelp: 'toHelpOpenSwop',

@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';
 import { DayEventView } from './DayEventView';
 
@@ -19,7 +20,7 @@ export class SevenDaysView extends DayEventView {
     super.createChildren();
     const { createTime, activityData } = GameData.profile;
     const { limitDayEnd = 0 } = GameConfig.getSevenDaysTypeTemplate(activityData.sevenDaysType) ?? {};
-    this.head.setTime(DateUtil.getDailyZero(createTime) + limitDayEnd * DAY);
+    this.head.setTime(DateUtil.getDailyZero(createTime) + limitDayEnd * DAY, { format: GameResource.getFormatTimeDMS });
   }
 
   override refresh(): void {

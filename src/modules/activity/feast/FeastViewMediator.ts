@@ -7,6 +7,7 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { FeastService } from '@/model/service/activity/welfare/FeastService';
 import { STAMINA_MAX } from '@/model/service/common/gear/ExploreService';
 import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -27,6 +28,11 @@ export class FeastViewMediator extends AbstractPopupMediator<FeastView> {
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_FEAST);
     super.onRegister();
+  }
+
+  override preLoadAssets(): void {
+    super.preLoadAssets();
+    AssetsUtil.preLoadEffect('feast_effect');
   }
 
   override listNotify(): void {

@@ -21,7 +21,7 @@ export class GoldenHouseRecords extends View {
 
   constructor(room: RecordRoom) {
     super();
-    this.lines = this.addChild(new RecordLines({ empty: '暫無大獎紀錄', ...room }));
+    this.lines = this.addChild(new RecordLines({ empty: '暫無大獎記錄', ...room }));
     this.lines.setData([]);
     this.size(this.lines.width, this.lines.height);
   }

@@ -37,7 +37,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
   }
 
   override onRegister(): void {
-    SDKManager.trackSdkActivity();
+    if (this.isFullPopup) SDKManager.trackSdkActivity();
     super.onRegister();
     const { view } = this;
     view.skipBox.selected = view.wheelData.skipAni;

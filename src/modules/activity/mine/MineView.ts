@@ -12,6 +12,7 @@ import { follow } from '@/model/meta/Updater';
 import { GOLD_PICK, IRON_PICK } from '@/model/service/common/shop/GiftService';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
 import { MineOutputTooltip } from './MineOutputTooltip';
 import type layout from './MineView.layout';
@@ -69,6 +70,8 @@ export class MineView extends AbstractFullPopup implements IItemFlyPositionView 
     ringBox.addChild(levelBox).size(ringBox.width, 44).pos(0, 120);
     ironPickBtn.addChild(ironPick).name = 'ironPick';
     goldPickBtn.addChild(goldPick).name = 'goldPick';
+    this.ironCollectBtn.icon = UIUtil.getSmallItemUrl(IRON_PICK);
+    this.goldCollectBtn.icon = UIUtil.getSmallItemUrl(GOLD_PICK);
     new TooltipProxy(ringBox, GameData.profile.commonData, MineOutputTooltip);
     this.choosePick(ironPick);
   }

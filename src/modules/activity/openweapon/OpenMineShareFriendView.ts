@@ -1,10 +1,11 @@
-import { PeopleListView, type Person, PersonRow, writeIn } from '@/component';
+import { PeopleListView, type Person, PersonRow, ToolTipList, writeIn } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
 import { RelationData, RelationList } from '@/model/meta/social/RelationData';
 import type { RelationFriend } from '@/model/meta/social/RelationFriend';
 import { GameResource } from '@/utils/GameResource';
 
 const { FRIENDS } = RelationList;
+const FRIENDS_RULE = 101;
 
 /** "E_SHARE" and "PRIVATE_CHAT" with the friend's profile id. */
 class OpenMineFriendItem extends PersonRow<RelationFriend> {
@@ -32,6 +33,11 @@ class OpenMineFriendItem extends PersonRow<RelationFriend> {
 export class OpenMineShareFriendView extends PeopleListView<RelationFriend> {
   constructor(readonly mineId: number) {
     super({ title: '推薦好友', row: OpenMineFriendItem, empty: '暫無好友', footHeight: 44 });
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    ToolTipList.setRuleTooltip(this.foot, FRIENDS_RULE);
   }
 
   setData(relations: RelationData): void {

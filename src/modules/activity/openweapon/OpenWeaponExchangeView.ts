@@ -36,6 +36,7 @@ class OpenWeaponExchangeViewItem extends GiftCard<OpenWeaponExchange> {
       limit: limit > 0 ? limitText('限兌', ware.left, limit) : '不限次數',
       soldOut: !ware.hasBuyCount(),
       locked: !ware.isUnlock(),
+      dot: ware.hasEnoughConsume(),
     };
   }
 }

@@ -1,4 +1,4 @@
-import { describeForm, QualityBanner } from '@/component';
+import { describeCard, QualityBanner } from '@/component';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { Ease, Rect, Sprite, Tween } from '@/engine';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
@@ -15,7 +15,7 @@ export interface HeroPlace {
   banner: [x: number, y: number, scale: number];
 }
 
-/** A hero who stands in a painting, with his banner. `figure` takes the taps. */
+/** A hero who stands in a painting, with his banner and the stars that his card brings. `figure` takes the taps. */
 export class FeaturedHero extends Sprite {
   readonly figure = this.addChild(new ShowcaseFigure());
   private readonly banner = this.addChild(new QualityBanner());
@@ -36,7 +36,7 @@ export class FeaturedHero extends Sprite {
 
   /** Null: nobody stands there. */
   show(form: WarriorFormState | null): void {
-    const looks = form && describeForm(form);
+    const looks = form && describeCard(form);
     this.form = form;
     this.visible = !!form;
     this.figure.show(looks?.figure ?? null);

@@ -1,4 +1,4 @@
-import { CountDownView, describeForm, Showcase, showRedDot, writeIn } from '@/component';
+import { CountDownView, describeCard, Showcase, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark, onPaper } from '@/component/layout/tokens';
@@ -26,7 +26,7 @@ export class WarriorNewLotteryView extends PoolView implements GuideClient {
 
   override createChildren(): void {
     super.createChildren();
-    const showcase = new Showcase({ describe: describeForm, scenery: false, offsetType: 'lotteryInfo' });
+    const showcase = new Showcase({ describe: describeCard, scenery: false, offsetType: 'lotteryInfo' });
     this.bgView.addChild(showcase).setData([GameData.warriorData.formMap[SHOWN_FORM]]);
     this.timeBg.addChild(this.timeView);
     this.fastCostBox.addChild(this.fastCost);

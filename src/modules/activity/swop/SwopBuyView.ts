@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import type { SwopTemplate } from '@/conf/activity/swop';
 import type { Swop } from '@/model/meta/activity/Swop';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import type layout from './SwopBuyView.layout';
 
@@ -25,6 +26,7 @@ class SwopBuyViewItem extends ExchangeRow<Offer> {
       count: taken,
       limit,
       limitPattern: '永久限兌{0}',
+      limitText: taken >= limit ? '' : undefined,
     };
   }
 
@@ -53,7 +55,10 @@ export class SwopBuyView extends AbstractFullPopup {
     };
     const head = this.headBox.addChild(new ActivityHead(look));
     head.scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
-    head.setTime(isRunning ? activity!.stopTime : 0, { pattern: '剩餘<#g>{0}<#n>' });
+    head.setTime(isRunning ? activity!.stopTime : 0, {
+      pattern: '剩餘<#g>{0}<#n>',
+      format: GameResource.getFormatTimeDMS,
+    });
     writeIn(this.hintBox, '靈氣不足時，可使用靈玉抵扣', { size: 24, align: 'center' });
     this.listView.itemRender = SwopBuyViewItem;
     new ListEntrance(this.listView, 'slide');

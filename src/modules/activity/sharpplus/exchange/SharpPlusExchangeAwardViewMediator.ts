@@ -32,7 +32,7 @@ export class SharpPlusExchangeAwardViewMediator extends SharpPlusScreenMediator<
     const pay = () => this.event.exchangeAward(exchange.id, GameUtil.checkItemConsumeList(exchange.consumeList));
     const text = '兌換道具不足<br>是否使用<#o>{0}<#n>補全並兌換物品？';
     const question = payQuestion({ price, text, pay }, { title: '消耗', until: () => this.removed });
-    if (price().num) askUnless(SILENCE, question);
-    else pay();
+    if (GameUtil.checkItemConsumeList(exchange.consumeList)) pay();
+    else askUnless(SILENCE, question);
   }
 }

@@ -49,6 +49,11 @@ export class SharpPlusSealView extends AbstractFullPopup {
     this.onUpdate();
   }
 
+  /** A tap on the button would play nothing without the seal. */
+  protected override get needsPictures(): boolean {
+    return true;
+  }
+
   /** The seal closes, its ring turns, and light goes out from it. Ends with "E_RESULT". */
   drawSeal(): void {
     const { seal, ring, flash } = this;

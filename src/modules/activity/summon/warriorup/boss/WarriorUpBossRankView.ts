@@ -23,7 +23,11 @@ const [PLAYERS, AWARDS] = [3, 4];
 const HEIGHT = 850;
 
 const describePlayer = (entry: PlayerRank): Ranked =>
-  rankedPlayer(entry, GameResource.fill('{0}傷害', GameResource.getLongNumber(entry.score)));
+  rankedPlayer(
+    entry,
+    GameResource.fill('{0}傷害', GameResource.getLongNumber(entry.score)),
+    GameResource.fill('{0}級', entry.level),
+  );
 
 class WarriorUpBossRankViewItem extends RankRow<PlayerRank> {
   protected describe = describePlayer;

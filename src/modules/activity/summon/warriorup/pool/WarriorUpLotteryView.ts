@@ -64,7 +64,7 @@ export class WarriorUpLotteryView extends AbstractFullPopup {
     const { hero, head, upType } = this;
     const form = heroOf(upType.target);
     if (form !== hero.form) hero.show(form);
-    head.dataSource = form?.warrior ?? null;
+    head.dataSource = form?.template ?? null;
     this.chooseBtn.visible = !form;
     this.replaceBox.visible = !!form && upType.getTypeInfoList().length > 1;
     this.draw();

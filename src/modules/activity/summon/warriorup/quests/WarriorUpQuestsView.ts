@@ -41,6 +41,7 @@ export class WarriorUpQuestsView extends WarriorUpTabsView {
   /** The daily quests begin anew at midnight, but for the last day. */
   protected override timeOf(tab: number) {
     const event = super.timeOf(tab);
+    if (tab === PASS) return { ...event, pattern: '剩餘<#g>{0}<#n>' };
     const now = DateUtil.now();
     if (tab !== DAILY || event.stop - now <= DAY) return event;
     return { stop: DateUtil.getDailyZero(now) + DAY, pattern: '<#g>{0}<#n>後刷新', end: () => this.showTime() };

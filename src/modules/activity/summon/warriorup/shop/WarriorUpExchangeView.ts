@@ -13,7 +13,8 @@ class WarriorUpExchangeViewItem extends ExchangeRow<WarriorUpExchangeTemplate> {
   protected describe(exchange: WarriorUpExchangeTemplate): Exchange {
     const { award, consumeList: costs, limitNum: limit } = exchange;
     const count = GameData.upData.typeDic[exchange.type].exchangeInfo[exchange.id] ?? 0;
-    return { award: award!, costs, count, limit, limitPattern: '本期兌換{0}' };
+    const limitText = count >= limit ? '' : undefined;
+    return { award: award!, costs, count, limit, limitPattern: '本期兌換{0}', limitText };
   }
 
   protected override alsoFollows({ type }: WarriorUpExchangeTemplate) {
