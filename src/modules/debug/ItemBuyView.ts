@@ -31,23 +31,27 @@ export class ItemBuyView extends AbstractPopup {
     writeIn(this.kindBox, `<#o>[${template.getItemCategoryTemplate().name}]<#n>　${template.id}`, { size: 22 });
     const text = this.innerView.addChild(TextUtil.createHtmlDivElement(22, true, onPaper.text));
     Object.assign(text.style, { width: this.innerView.width, leading: 6 });
-    text.innerHTML = dialogText(template.getDesc());
+    text.innerHTML = dialogText(`<#o>物品描述<#n><br/>${template.getDesc()}`);
     this.sub10Btn.on('click', this, () => this.choose(this.buyCount - 10));
     this.subBtn.on('click', this, () => this.choose(this.buyCount - 1));
-    this.addBtn.on('click', this, () => this.choose(this.buyCount + 1));
-    this.maxBtn.on('click', this, () => this.choose(this.most));
-    // An empty field is one that is being written in.
-    this.numInput.on('input', this, () => this.numInput.text && this.choose(Number.parseInt(this.numInput.text, 10)));
+    this.addBtn.on('click', this, () => this.choose(Math.min(MOST, this.buyCount + 1)));
+    this.maxBtn.on('click', this, () => this.choose(Math.max(this.most, this.buyCount)));
+    this.numInput.on('input', this, () => {
+      const { text } = this.numInput;
+      // An empty field is one that is being written in.
+      if (text) this.choose(Math.min(this.most, Number.parseInt(text, 10) || 1));
+    });
     this.choose(1);
   }
 
+  /** At once. One by one there can be more. */
   private get most(): number {
     const { id, stack } = this.item.getTemplate();
     return id === INN_COPPER ? GameResource.ONE_ZHAO : stack * MOST_STACKS || MOST;
   }
 
   private choose(count: number): void {
-    this.buyCount = Math.max(1, Math.min(this.most, count || 1));
+    this.buyCount = Math.max(1, count);
     this.numInput.text = String(this.buyCount);
   }
 }

@@ -8,6 +8,8 @@ import type layout from './DebugFightPointView.layout';
 
 const [ALL, NO_SCENE] = [0, -1];
 const STORY = 1;
+/** Scenes without a tab: their points are found under 全部. */
+const UNLISTED = [1000, 1001];
 
 export interface DebugFightPointView extends Named<typeof layout> {}
 
@@ -47,7 +49,7 @@ export class DebugFightPointView extends AbstractPopup {
     this.filterInput.text = '';
     const { allPointList } = GameData.debugFightData;
     const scenes = GameConfig.getSheetList('pveScene', 'id').filter(
-      ({ id, type }) => type === STORY && allPointList.some((point) => point.scene === id),
+      ({ id, type }) => type === STORY && !UNLISTED.includes(id) && allPointList.some((point) => point.scene === id),
     );
     this.sceneList.array = [{ id: ALL, name: '全部' }, { id: NO_SCENE, name: '特殊' }, ...scenes].map(
       ({ id, name }) => {

@@ -4,6 +4,7 @@ import { FormationWarriorCell } from '@/component/formation/FormationWarriorCell
 import type { FormationWarriorView } from '@/component/formation/FormationWarriorView';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import { drawPicture, type Graphics } from '@/engine';
@@ -36,11 +37,13 @@ export class DebugFormationView extends CommonFormation {
 
   override createChildren(): void {
     super.createChildren();
+    this.showElf = GameData.featureData.isFeatureOpen(FeatureId.ELF_FORMATION);
     this.addChildren(this.editView, this.ruleBtn, this.copyDefBtn, this.copyAttBtn, this.fullHpBtn);
     this.warriorListView.itemRender = FormationWarriorCell;
     this.formationGroupBtn.label = '模拟100次';
     this.fcView.visible = false;
     GameData.debugFightData.onUpdate(this, this.refresh);
+    GameData.elfData.onUpdate(this, () => this.drawElf(this.containerOffsetY));
   }
 
   override layout(): void {
@@ -48,8 +51,8 @@ export class DebugFormationView extends CommonFormation {
     const [top, bottom] = [this.editView.height + 12, this.containerOffsetY - 62];
     this.ruleBtn.pos(560, top);
     this.copyDefBtn.pos(560, top + 58);
-    this.copyAttBtn.pos(12, bottom - 58);
-    this.fullHpBtn.pos(12, bottom);
+    this.copyAttBtn.pos(12, bottom);
+    this.fullHpBtn.pos(168, bottom);
   }
 
   refresh(): void {

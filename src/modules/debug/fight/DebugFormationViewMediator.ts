@@ -4,6 +4,7 @@ import type { TextInput } from '@/engine';
 import type { DebugFightFormation, DebugFightWarrior } from '@/model/meta/debug/DebugFightFormation';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
+import { ElfChangePositionCmd } from '@/modules/major/commands';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator, openPopup } from '@/view';
@@ -33,6 +34,7 @@ export class DebugFormationViewMediator extends AbstractFullPopupMediator<DebugF
     view.on('FORMATION_POS', this, this.onClickPos);
     view.on('DEBUG_WARRIOR_CLICK', this, this.onRemovePos);
     view.on('E_EDIT', this, this.edit);
+    view.on('ONCLICK_ELF', this, () => ElfChangePositionCmd.start());
     view.on('DEBUG_WARRIOR_MOVE', this, this.onWarriorChange);
     view.autoFormationBtn.on('click', this, this.onAutoFormation);
     view.startBtn.on('click', this, () => this.fight(1));
@@ -159,7 +161,10 @@ export class DebugFormationViewMediator extends AbstractFullPopupMediator<DebugF
     this.view.refresh();
   }
 
-  /** A figure was let go. Two change places; one of ours that was pulled off the field leaves it. */
+  /**
+   * A figure was let go. Two change places; one of ours that was pulled off the field leaves it. Of an enemy's line-up the
+   * last one stays: none of them could come back.
+   */
   private onWarriorChange({ warrior, point }: DebugMove): void {
     const { view } = this;
     const isOurs = warrior.side === SIDE_ATTACKER;
@@ -169,7 +174,7 @@ export class DebugFormationViewMediator extends AbstractFullPopupMediator<DebugF
       const resident = warriorList.find(({ pos }) => pos === cell.pos);
       if (resident) resident.pos = warrior.pos;
       warrior.pos = cell.pos;
-    } else if (!cell && isOurs && warriorList.length > 1) this.takeOff(warrior);
+    } else if (!cell && isOurs && (view.isOwn || warriorList.length > 1)) this.takeOff(warrior);
     view.refresh();
   }
 

@@ -26,7 +26,8 @@ export class PreOneTouchView extends AbstractFullPopup {
 
   /** To the next figure. After the last one that comes again. */
   onNext(): void {
-    this.pointId = GameConfig.getSmallGameTemplate(this.pointId)?.nextId || this.pointId;
+    const { nextId = 0 } = GameConfig.getSmallGameTemplate(this.pointId) ?? {};
+    if (GameConfig.getSmallGameTemplate(nextId)) this.pointId = nextId;
     this.start();
   }
 
