@@ -77,7 +77,9 @@ it('proposes the server that the player left last, and comes back to it after a 
   account().doLogin();
   await game.opens('ServerInfoCmd');
   expect(GameData.serverData.userPage.servers.map(({ sid }) => sid)).toEqual(['2', '1', '5']);
-  account().checkServerCdn(server('2'));
+  const ports = { gamePort: 8000, sslPort: 8443 };
+  account().checkServerCdn(Object.assign(server('2'), ports));
+  expect([ClientConfig.port, ClientConfig.sslPort]).toEqual([8000, 8443]);
   await game.opens('MainCmd');
 
   const { profile } = GameData;

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../../test/play';
 import { enterScene, sceneOf, soon, talk, tapFigure } from '../../../../../test/sluice';
@@ -42,6 +43,8 @@ it('gives a guest of the market his dumpling', async () => {
   await enterScene(game, MARKET);
   const before = held(CABBAGE);
   const guest = GameData.festivalData.dumplings.dumplingDialogueMap[LAMP_SELLER];
+  // He has come today.
+  guest.day = GameData.activityData.getActivity(ActivityId.FESTIVAL_DUMPLINGS)!.getPassDay();
   sceneOf(game).standParty({ x: 520, y: 1000 });
   await tapFigure(game, LAMP_SELLER);
   await game.tap(await game.waitFor('贈送餃子'));

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { GridCell } from '@/component/grid/GridCell';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
@@ -35,6 +36,10 @@ it('wears, raises, activates and resolves artifacts, from the main view by taps'
   expect(game.all(ArtifactActivateView)[0].suitTemplate.getArtifactAssets()).toBe(2);
   await game.tapAt(360, 1240);
   await game.rest();
+
+  await game.tapInTurn('仙器囊');
+  const isShown = (item: unknown) => game.all(GridCell).some(({ dataSource }) => dataSource?.item === item);
+  expect([isShown(slot.item), itemData.getItemPack(14).getItemList().every(isShown)]).toEqual([false, true]);
 
   const held = itemData.getItemNum(34000009);
   await game.tapInTurn('分解', '全選藍色', 'resolveBtn');
