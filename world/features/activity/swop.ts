@@ -40,6 +40,8 @@ interface State {
 }
 
 interface SwopEvent {
+  /** Under which the players' states and the market are saved, whatever the requests are called. */
+  saved: { own: string; market: string };
   /** What the player holds of each blessing. */
   mine: number[];
   /** The switches by which a neighbour asks, and answers the player. */
@@ -51,17 +53,14 @@ interface SwopEvent {
 }
 
 /** Players pray for blessings, swap them, and give one of each for the box of the day. */
-export function swopEvent(rules: SwopRules, { mine, asks, answers, helpId, record }: SwopEvent): Remote {
+export function swopEvent(rules: SwopRules, { saved, mine, asks, answers, helpId, record }: SwopEvent): Remote {
   const { codes, methods } = rules;
   const season = activity(rules.activityId);
   const blessings = String(needRow('constant', rules.blessings).value).split('#').map(Number);
   const nameOf = (id: number) => needRow('item', id).name!;
 
-  const stateOf = season.area(
-    methods.wish,
-    (): State => ({ wishes: 0, clearTime: 0, boxTime: 0, askTime: 0, taken: {} }),
-  );
-  const marketOf = season.shared(methods.askHelp, () => ({ open: [] as Request[], next: 1, day: 0 }));
+  const stateOf = season.area(saved.own, (): State => ({ wishes: 0, clearTime: 0, boxTime: 0, askTime: 0, taken: {} }));
+  const marketOf = season.shared(saved.market, () => ({ open: [] as Request[], next: 1, day: 0 }));
 
   const helps = (world: World) =>
     marketOf(world).open.map(

@@ -51,6 +51,8 @@ export interface FinalsRules extends Omit<BracketRules, 'told' | 'looked' | 'boo
   awardSheet: 'battleRankAward' | 'dragonRankAward' | 'apexRankAward';
   name: string;
   describe(world: World, id: number): Omit<Finalist, 'count'>;
+  /** They end with their run, and later ones may have their numbers. So the best are worshipped as they were when they won. */
+  endWithRun?: boolean;
   /** The spirits that go with him. */
   elvesOf?(world: World, id: number): FightWarriorRecord[];
   /** He has won the match of that round. */
@@ -104,7 +106,11 @@ export class Finals {
   /** So many cheer for each side, by the nodes. */
   private readonly cheers: (world: World) => { sums: Record<number, Record<number, number> | undefined> };
   /** They outlast the run. */
-  private readonly honours: (world: World) => { best: number[]; counts: Record<number, number> };
+  private readonly honours: (world: World) => {
+    best: number[];
+    counts: Record<number, number>;
+    faces: Record<number, Omit<Finalist, 'count'>>;
+  };
 
   /** `key`: under which it is saved. */
   constructor(
@@ -129,6 +135,7 @@ export class Finals {
     this.honours = shared(`${key}Honours`, () => ({
       best: rules.ancestors,
       counts: Object.fromEntries(rules.ancestors.map((id, i) => [id, WORSHIPPED[i]])),
+      faces: {},
     }));
   }
 
@@ -445,9 +452,9 @@ export class Finals {
   }
 
   private worshipped(world: World): WorshipPlayer[] {
-    const { best, counts } = this.honours(world);
+    const { best, counts, faces } = this.honours(world);
     return best.map((id, i) => ({
-      ...this.rules.describe(world, id),
+      ...(faces[id] ?? this.rules.describe(world, id)),
       finalsRank: i + 1,
       worshipCount: counts[id] ?? 0,
     }));
@@ -474,9 +481,10 @@ export class Finals {
   }
 
   private crown(world: World, champion: number) {
-    const { name, describe, guessSheet, send } = this.rules;
+    const { name, describe, endWithRun, guessSheet, send } = this.rules;
     const best = this.bracket.best(world);
-    Object.assign(this.honours(world), { best, counts: {} });
+    const faces = endWithRun ? Object.fromEntries(best.map((id) => [id, describe(world, id)])) : {};
+    Object.assign(this.honours(world), { best, counts: {}, faces });
     const winner = describe(world, champion).name;
     for (const player of world.online)
       send.notice(player, `<#g>${plain(winner)}<#n>力克群雄，奪得<#o>${name}<#n>魁首！`);

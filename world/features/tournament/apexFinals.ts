@@ -54,6 +54,7 @@ export const finals = new Finals(apex, 'apex', {
     return { heroes, isKept: team.members.some((member) => isPlayed(world, member)) };
   },
   describe,
+  endWithRun: true,
   promoted(world, id, round) {
     for (const member of findTeam(world, id)?.members ?? []) {
       const player = playerOf(world, member);

@@ -79,8 +79,8 @@ function makeUp(world: World): Team[] {
 
 const stateOf = apex.shared('apexTeams', (world) => ({ nextId: FIRST_TEAM + 137 * MADE_UP, teams: makeUp(world) }));
 
-/** Those whom nobody plays, as they are numbered in every run. */
-export const firstTeams = (count: number) => Array.from({ length: count }, (_, i) => FIRST_TEAM + 137 * i);
+/** Some that nobody plays and that are whole from their first day, as they are numbered in every run. */
+export const firstTeams = (count: number) => Array.from({ length: count }, (_, i) => FIRST_TEAM + 137 * (4 * i + 2));
 
 export const allTeams = (world: World): Team[] => stateOf(world).teams;
 export const teamWith = (world: World, profileId: number): Team | undefined =>

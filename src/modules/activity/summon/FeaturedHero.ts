@@ -34,9 +34,9 @@ export class FeaturedHero extends Sprite {
     this.banner.pos(banner[0], banner[1]).scale(banner[2]);
   }
 
-  /** Null: nobody stands there. */
-  show(form: WarriorFormState | null): void {
-    const looks = form && describeCard(form);
+  /** Null: nobody stands there. With `describeForm` he has the stars that the player has given him. */
+  show(form: WarriorFormState | null, describe = describeCard): void {
+    const looks = form && describe(form);
     this.form = form;
     this.visible = !!form;
     this.figure.show(looks?.figure ?? null);

@@ -30,7 +30,7 @@ export default sheet<RowOf<'assets'>>([
   figure(610102, 'thing_ore', false),
   figure(610103, 'thing_herb', false),
   figure(610104, 'thing_lantern', false),
-  figure(610105, 'thing_box', false),
+  figure(610105, 'thing_sluice_chest', false),
   figure(610106, 'thing_darkLamp', false),
   figure(610107, 'thing_litLamp', false),
   figure(610108, 'thing_oldReeds', false),

@@ -364,6 +364,12 @@ it('knows from the news of the preliminaries, and of the finals, that the player
 
 it('offers a new team its first goods once, and forgets everything with the run', async () => {
   const game = await enter();
+  const matesOfTheBest = async () => {
+    apex().getWorshipData();
+    await game.settle();
+    return data.top3List.map(({ mates }) => mates?.length);
+  };
+  expect(await matesOfTheBest()).toEqual([2, 2, 2]);
   teams().apexCreateTeam('霽月', 1);
   await game.settle();
   await game.press('三才隊伍滿員');
@@ -379,6 +385,9 @@ it('offers a new team its first goods once, and forgets everything with the run'
   expect([itemData.getItemNum(32700002), dots(3102002)[0] > 0]).toEqual([12, true]);
   await game.wait(17 * DAY);
   expect([data.myTeam, data.recruitedList.length, itemData.getItemNum(32700002)]).toEqual([null, 0, 0]);
+  // The teams of the next run have the numbers of those who are worshipped, but aren't whole yet.
+  await game.wait(2 * DAY);
+  expect(await matesOfTheBest()).toEqual([2, 2, 2]);
 });
 
 it('leads the best teams into the finals', async () => {

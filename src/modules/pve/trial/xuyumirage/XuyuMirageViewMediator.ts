@@ -19,6 +19,8 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
 
   /** Who has been shown already, by his id. */
   private offered = 0;
+  /** Who has got his answer. If it was lost, the server names him anew. */
+  private answered: XuyuMirageEvent | null = null;
   private readonly mirage = this.getService(XuyuMirageService);
 
   override onRegister(): void {
@@ -66,6 +68,7 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
   private isStopped(): boolean {
     if (!GameData.xuyuMirageData.getForceEvent()) return false;
     this.offered = 0;
+    this.answered = null;
     this.checkEvent();
     return true;
   }
@@ -73,7 +76,8 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
   private checkEvent(): void {
     const event = GameData.xuyuMirageData.getForceEvent();
     if (!event) this.offered = 0;
-    if (!event || !this.view.visible || GameData.fightData.fight || event.id === this.offered) return;
+    if (!event || !this.view.visible || GameData.fightData.fight) return;
+    if (event.id === this.offered || event === this.answered) return;
     this.offered = event.id;
     if (event.getTemplate()?.type === XuyuMirageEvent.SHOP) XuyuMirageShopCmd.start(event);
     else this.startTalk(event);
@@ -97,9 +101,9 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
 
   private finishEvent({ params }: DialogueContext): void {
     const event = GameData.xuyuMirageData.getForceEvent();
-    // Unless his answer arrives, he is asked again.
     this.offered = 0;
     if (!params || !event) return;
+    this.answered = event;
     if (params.type !== 'xuyuEventBuy') this.mirage.finishForceEvent(0);
     else if (event.getTemplate()?.type === XuyuMirageEvent.REVIVE) this.mirage.reviveEvent();
     else this.mirage.finishForceEvent(1);

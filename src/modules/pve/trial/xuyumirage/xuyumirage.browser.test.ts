@@ -51,6 +51,9 @@ it('shows the heroes to whoever is offered a recovery, and lets him go on withou
   await game.tap(link);
   await game.waitForText('夥伴精力');
   await game.rest();
+  game.world.faults.aim('cutAfter', 'finishForceEvent');
   await game.tapInTurn('closeBtn', '不必了');
   await game.until(() => !data.getForceEvent(), 'nobody has gone on');
+  await game.rest(1000);
+  expect(game.text).not.toContain('查看夥伴');
 });

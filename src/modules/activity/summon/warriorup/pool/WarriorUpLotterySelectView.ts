@@ -1,4 +1,4 @@
-import { EffectView, LightFlyItem } from '@/component';
+import { describeCard, describeForm, EffectView, LightFlyItem } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { WarriorUpLotteryInfoTemplate } from '@/conf/summon/WarriorUpLotteryInfoTemplate';
@@ -57,7 +57,7 @@ export class WarriorUpLotterySelectView extends AbstractFullPopup {
     this.headline.text = isDraw ? '選擇召喚目標' : '選擇升星夥伴';
     this.noteLabel.text = isDraw ? '每次召喚前均可更換' : '鎖定後本期不可更換';
     veil.graphics.drawRect(-300, -300, ClientConfig.width + 600, bodySp.height + 600, '#000000', null, 0, VEIL);
-    for (const [i, hero] of heroes.entries()) hero.show(heroOf(this.infoList[i]));
+    for (const [i, hero] of heroes.entries()) hero.show(heroOf(this.infoList[i]), isDraw ? describeCard : describeForm);
     const fire = new EffectView().setData('up_lottery_fire', true, true, { scale: FIRE.scale, align: 0 });
     bodySp.addChildren(fire.pos(ClientConfig.width / 2, FIRE.y), ...heroes, veil);
     this.drawWarrior();
