@@ -100,7 +100,8 @@ async function openFrame(): Promise<NonNullable<Awaited<ReturnType<typeof openSt
     await Promise.all([
       readLayouts(sharedLayouts),
       loadEarlyScreens(),
-      new Promise((done) => loader.load(restOfKit, done)),
+      // As on a phone, where no picture comes before the stage: the card would know nothing of it until it is seen.
+      screen.then(() => new Promise((done) => loader.load(restOfKit, done))),
     ]);
   }
   const opened = await screen;
