@@ -158,9 +158,7 @@ it.each([
   { taken: 6, value: 900, first: 500, share: 0.5 },
 ])('turns to the next four boxes only when all before are taken: %o', async ({ taken, value, first, share }) => {
   const bar = await show(new AwardBoxBar({ length: 640, shows: 'pages' }));
-  const stops = [1, 2, 3, 4, 5, 6].map(
-    (i): BoxStop => ({ need: i * 100, state: i <= taken ? 'taken' : 'closed', award: award(i) }),
-  );
+  const stops = [1, 2, 3, 4, 5, 6].map((i): BoxStop => ({ need: i * 100, state: i <= taken ? 'taken' : 'closed' }));
   bar.setData(value, stops);
   await game.rest();
   await game.tap(bar.boxOf(() => true)!);

@@ -21,6 +21,8 @@ export interface BoxStop {
   label?: string;
   /** On a seal in its upper left corner. */
   mark?: string;
+  /** A tap does something though it isn't due. */
+  answers?: boolean;
 }
 
 export const BOX_SIZE = skins.chest.width;
@@ -57,7 +59,8 @@ export class AwardBox<Stop extends BoxStop = BoxStop> extends View {
     cell.visible = !!award;
     cell.dataSource = award;
     cell.mark = state === 'due' ? 'due' : state === 'taken' ? 'received' : 'none';
-    cell.tooltipDelay = CLAIM_TOOLTIP_DELAY;
+    // In all other states a tap asks what the award is.
+    cell.tooltipDelay = state === 'due' || stop.answers ? CLAIM_TOOLTIP_DELAY : 0;
     chest.visible = !award;
     chest.skin = stop.picture ?? skinUrl(state === 'taken' ? 'chestOpen' : 'chest');
     const isChestDue = !award && state === 'due';

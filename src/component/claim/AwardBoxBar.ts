@@ -29,7 +29,10 @@ const INSET = 3;
 /** Beyond the last box's middle: its half, and its red dot. */
 const END = BOX_SIZE / 2 + 10;
 
-/** A bar that fills from box to box. Every tap on a box raises "E_CLICK" with its stop, which may carry the feature's record. */
+/**
+ * A bar that fills from box to box. A tap on a box raises "E_CLICK" with its stop, which may carry the feature's record; one on an
+ * award that isn't due tells what it is, unless the stop `answers`.
+ */
 export class AwardBoxBar<Stop extends BoxStop = BoxStop> extends View {
   private readonly rail: View;
   /** Lies along the bar, from its start. */

@@ -2,11 +2,16 @@ import { GameConfig } from '@/conf/GameConfig';
 import { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import type { WarriorTemplate } from '@/conf/warrior/WarriorTemplate';
+import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
 import { Item } from '@/model/meta/item/Item';
 import { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
+import { GameResource } from '@/utils/GameResource';
+
+/** Categories of what mostly lies in no bag, such as experience, and the uses of a counter. */
+const KEPT_ELSEWHERE = [102, 103];
 
 /** Something of which an item's cell can show one. */
 export type ItemLike = AwardItem | ConsumeItem | Item | ItemTemplate;
@@ -28,6 +33,14 @@ export function warriorOf(template: ItemTemplate): WarriorFormTemplate | Warrior
     ? WarriorFormTemplate.getWarriorByFragment(template.id)
     : GameConfig.getWarriorFormTemplate(template.target);
   return form ?? GameConfig.getWarriorTemplate(template.target);
+}
+
+/** How many lie in the player's bag. Empty in place of a 0 that would be wrong: what is worn, or kept elsewhere, is there. */
+export function heldText(item: ItemLike): string {
+  const { id = 0, category = 0 } = templateOf(item) ?? {};
+  const held = GameData.itemData.getItemNum(id);
+  const isElsewhere = KEPT_ELSEWHERE.includes(category) || (item instanceof Item && item.num > 0);
+  return held || !isElsewhere ? `持有 ${GameResource.getLongNumber(held)}` : '';
 }
 
 /** How far a piece has been strengthened. */

@@ -4,9 +4,9 @@ import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { ItemPath } from '@/model/meta/item/ItemPath';
-import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import { writeIn } from '../control/writeIn';
+import { heldText } from '../item/shown';
 import { ItemView_104_96 } from '../item/sizes';
 import type layout from './ItemPathView.layout';
 import { ItemPathViewItem } from './ItemPathViewItem';
@@ -55,7 +55,6 @@ export class ItemPathView extends AbstractPopup {
   }
 
   private drawCount(): void {
-    const owned = GameData.itemData.getItemNum(this.template.id);
-    this.countLabel.text = GameResource.fill('持有 {0}', GameResource.getLongNumber(owned));
+    this.countLabel.text = heldText(this.template);
   }
 }

@@ -1,10 +1,8 @@
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
-import { GameData } from '@/model/meta/GameData';
 import { Item } from '@/model/meta/item/Item';
-import { GameResource } from '@/utils/GameResource';
 import { ItemView } from '../item/ItemView';
-import { type ItemLike, templateOf } from '../item/shown';
+import { heldText, type ItemLike, templateOf } from '../item/shown';
 import { CardTooltip } from './CardTooltip';
 import { sourcesText } from './sourcesText';
 
@@ -19,11 +17,10 @@ export class ItemTooltip extends CardTooltip {
     this.itemColor = template.color;
     this.cell.showNum = false;
     this.cell.dataSource = item;
-    const held = GameResource.getLongNumber(GameData.itemData.getItemNum(template.id));
     this.drawCard({
       name: template.name,
       color: template.getHexColor(),
-      kind: `${template.getItemCategoryTemplate().name}　持有 ${held}`,
+      kind: [template.getItemCategoryTemplate().name, heldText(item)].filter(Boolean).join('　'),
       text: this.describe(item, template).filter(Boolean).join('<br>'),
     });
   }

@@ -3,6 +3,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { JADE } from '@/conf/goods';
 import { Sprite } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import { Item } from '@/model/meta/item/Item';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import type { WeaponPhoto } from '@/model/meta/weapon/WeaponPhoto';
 import { AbstractPopup } from '@/view';
@@ -33,6 +34,7 @@ export class WarriorWeaponPhotoInfoView extends AbstractPopup {
   private readonly owner = new WeaponOwner(430);
   private readonly skills = new WeaponSkills(WIDTH);
   private readonly award = new AwardCell(88);
+  private tip!: TooltipProxy;
 
   /** With a title of its own it tells of somebody else's weapon, and offers nothing. */
   constructor(
@@ -54,7 +56,7 @@ export class WarriorWeaponPhotoInfoView extends AbstractPopup {
     award.name = 'activateAward';
     writeIn(activateBox.addChild(new Sprite().pos(0, 92).size(100, 30)), '啟動獎勵', { size: 22, align: 'center' });
     award.on('click', this, () => photo.isNew && this.event('RECEIVE'));
-    new TooltipProxy(this.tipBtn, photo.getItemTemplate(), WeaponTooltip);
+    this.tip = new TooltipProxy(this.tipBtn, null, WeaponTooltip);
     photo.onUpdate(this, this.draw);
     this.draw();
   }
@@ -69,5 +71,8 @@ export class WarriorWeaponPhotoInfoView extends AbstractPopup {
     this.owner.setData(photo.getWarriorFormTemplate());
     writeIn(this.attrBox, attrText(Weapon.attributesOf(photo.itemId, photo.starNum)), { size: 23 });
     this.skills.setData(photo.getWeaponTemplate(), photo.starNum);
+    const weapon = Item.createBy(photo.itemId, 1);
+    weapon.needInstance(Weapon).star = photo.starNum;
+    this.tip.toolTipData = weapon;
   }
 }

@@ -66,11 +66,13 @@ export class ItemInfoView extends AbstractPopup {
   setItem(item: Item): void {
     const { counter } = this;
     const { id, resNum } = item.getTemplate();
-    const held = GameResource.getLongNumber(GameData.itemData.getItemNum(id));
+    const held = GameData.itemData.getItemNum(id);
     const kind = item.getCategoryTemplate().name;
     const chosen = counter.num;
     this.item = this.cell.dataSource = item;
-    writeIn(this.heldBox, `${kind}　持有 <#c>${held}<#n>`, { color: onPaper.soft });
+    // What is worn lies in no bag.
+    const count = held ? `　持有 <#c>${GameResource.getLongNumber(held)}<#n>` : '';
+    writeIn(this.heldBox, kind + count, { color: onPaper.soft });
     // Fragments are used by the whole that they make up.
     counter.init(item.getTemplate().isFragment() ? item.num / Math.max(1, resNum) : item.num);
     counter.num = chosen;

@@ -23,10 +23,10 @@ it('opens with the first payment, and pays its sums and the award of the day onc
   await tap('dailyBox');
   await closeAwards();
   const [view] = game.all(LimitTotalRechargeView);
-  await game.tap(view.stageList.cells[1]);
+  await game.tap(view.stageList.cells[2]);
   const { chooseTemplateId } = view;
   await game.reconnect();
-  expect([chooseTemplateId, view.chooseTemplateId]).toEqual([2, 2]);
+  expect([chooseTemplateId, view.chooseTemplateId]).toEqual([3, 3]);
   expect([giftData.limitTotalRechargeReceiveds, giftData.limitTotalRecharge?.canReceiveDailyAward]).toEqual([
     ...[[1], false],
   ]);

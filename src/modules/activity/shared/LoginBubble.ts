@@ -1,4 +1,13 @@
-import { AwardStrip, ButtonBox, hover, Stamp, showRedDot, turnForever } from '@/component';
+import {
+  type AwardCell,
+  AwardStrip,
+  ButtonBox,
+  CLAIM_TOOLTIP_DELAY,
+  hover,
+  Stamp,
+  showRedDot,
+  turnForever,
+} from '@/component';
 import { skins, skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Image, Sprite } from '@/engine';
@@ -73,6 +82,8 @@ export class LoginBubble extends ButtonBox {
     this.bubble.alpha = isReceived || isDue ? 1 : 0.72;
     this.awards.alpha = isReceived ? 0.6 : 1;
     showRedDot(this, isDue, SIZE - 36, 26);
+    // The awards lie where one taps to take them.
+    for (const cell of this.awards.cells as AwardCell[]) cell.tooltipDelay = isDue ? CLAIM_TOOLTIP_DELAY : 0;
   }
 
   override onClick(): void {

@@ -1,4 +1,4 @@
-import { AwardCell, RecordCell, writeIn } from '@/component';
+import { AwardCell, CLAIM_TOOLTIP_DELAY, RecordCell, writeIn } from '@/component';
 import { gold, onDark } from '@/component/layout/tokens';
 import { Sprite } from '@/engine';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -48,6 +48,8 @@ export class RechargeStageCard extends RecordCell<RechargeStage, RechargeStage, 
     writeIn(this.moneyBox, `${needMoney}NT$`, { on: 'dark', font: 'title', size: 24, color, align: 'center' });
     this.award.dataSource = awards[0] ?? null;
     this.award.mark = isReceived ? 'received' : canReceive ? 'due' : 'none';
+    // A tap chooses; what it is tells a longer press.
+    this.award.tooltipDelay = CLAIM_TOOLTIP_DELAY;
   }
 
   protected override payloadOf({ templateId }: RechargeStage): number {

@@ -3,6 +3,7 @@ import {
   type BoxStop,
   CdContext,
   CdView,
+  ItemTooltip,
   RankStrip,
   showRedDot,
   TooltipProxy,
@@ -58,7 +59,7 @@ export class ClanForestSceneView extends View {
     };
     this.cdBox.addChild(new CdView(new CdContext(cd)));
     this.scoreBox.addChild(this.boxBar);
-    new TooltipProxy(this.boxBar.badge, GameConfig.getItemTemplate(SCORE)?.getDesc());
+    new TooltipProxy(this.boxBar.badge, GameConfig.getItemTemplate(SCORE), ItemTooltip);
     this.rankBox.addChild(this.rankPanel);
     writeIn(this.monsterText, '挑戰小怪可獲得<#g>餵養材料<#n>', { on: 'dark', align: 'center', size: 24 });
     writeIn(this.bossText, '<#o>擊敗<#n>首領，可獲得守護獸', { on: 'dark', align: 'center', size: 24 });

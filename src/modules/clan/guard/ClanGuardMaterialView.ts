@@ -1,3 +1,4 @@
+import { CLAIM_TOOLTIP_DELAY } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import type { ClanGuardTemplate } from '@/conf/clan/clan';
@@ -26,7 +27,7 @@ export class ClanGuardMaterialView extends Sprite {
     const { graphics } = this.mark;
     const isShort = held < need;
     this.missing = isShort ? kind : null;
-    this.cell.showToolTip = !isShort;
+    this.cell.tooltipDelay = isShort ? CLAIM_TOOLTIP_DELAY : 0;
     this.cell.dataSource = kind;
     graphics.clear();
     if (isShort) {

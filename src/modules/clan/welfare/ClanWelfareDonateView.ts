@@ -64,7 +64,8 @@ export class ClanWelfareDonateView extends AbstractFullPopup {
 
 function stopOf(box: ClanDonateScoreTemplate): ScoreStop {
   const state = GameData.clanData.getBoxState(box);
-  return { box, need: box.score, award: box.awards[0], state: state === 'reached' ? 'closed' : state };
+  const isReached = state === 'reached';
+  return { box, need: box.score, award: box.awards[0], state: isReached ? 'closed' : state, answers: isReached };
 }
 
 function lineOf({ level, profileName }: ClanDonate): RichLine {

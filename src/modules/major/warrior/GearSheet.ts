@@ -29,6 +29,8 @@ export class GearSheet {
   );
 
   constructor(private readonly nodes: Named<ReturnType<typeof gearSheet>>) {
+    // A tap opens the details.
+    this.itemView.showToolTip = false;
     nodes.itemBox.addChild(this.itemView);
     nodes.attrBox.addChild(this.rows);
     Object.assign(nodes.costBox.addChild(this.cost), { centerX: 0 });

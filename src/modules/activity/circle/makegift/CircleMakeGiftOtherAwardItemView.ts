@@ -1,4 +1,4 @@
-import { AwardCell, RecordCell, writeIn } from '@/component';
+import { AwardCell, CLAIM_TOOLTIP_DELAY, RecordCell, writeIn } from '@/component';
 import { Sprite } from '@/engine';
 import type { MakeGiftOption } from '@/model/meta/circle/MakeGift';
 import { GameData } from '@/model/meta/GameData';
@@ -21,7 +21,6 @@ export class CircleMakeGiftOtherAwardItemView extends RecordCell<MakeGiftOption,
     super();
     this.size(SIZE, SIZE + 8 + NAME.height);
     this.nameBox.size(NAME.width, NAME.height).pos((SIZE - NAME.width) / 2, SIZE + 8);
-    this.award.tooltipDelay = 320;
     this.on('click', this, () => this.raise('make'));
   }
 
@@ -35,6 +34,8 @@ export class CircleMakeGiftOtherAwardItemView extends RecordCell<MakeGiftOption,
     this.name = `option${id}`;
     this.award.dataSource = award;
     this.award.mark = isChosen ? 'received' : 'none';
+    // The mark has set it anew.
+    this.award.tooltipDelay = CLAIM_TOOLTIP_DELAY;
     writeIn(this.nameBox, template?.name, {
       size: 21,
       bold: true,

@@ -37,8 +37,8 @@ export class FestivalDumplingView extends KitchenView {
   private readonly npcList = new Sprite().pos(GUESTS.x, GUESTS.y);
   private readonly skins = new KitchenSlot('E_DUMPLING_CLICK', '餃子皮');
   private readonly materials = ['鮮肉', '蔬菜', '做法'].map((caption) => {
-    const slot = new KitchenSlot('E_DUMPLING_CLICK', caption);
-    const icon = slot.addChild(Object.assign(new DumplingItemView(), { tooltipClass: FestivalDumplingTooltip }));
+    const slot = Object.assign(new KitchenSlot('E_DUMPLING_CLICK', caption), { tooltipClass: FestivalDumplingTooltip });
+    const icon = slot.addChild(new DumplingItemView());
     return { slot, icon };
   });
 
@@ -87,9 +87,9 @@ export class FestivalDumplingView extends KitchenView {
     const { chosen, skins, materials } = this;
     const { id, num } = FestivalDumplingView.SKINS;
     skins.dataSource = chosen.length ? AwardItem.createBy(id, num) : null;
-    materials.forEach(({ icon }, i) => {
+    materials.forEach(({ slot, icon }, i) => {
       const material = chosen.find(({ type }) => type === i + 1) ?? null;
-      icon.dataSource = material;
+      icon.dataSource = slot.tooltipData = material;
       icon.visible = !!material;
     });
     this.startBtn.disabled = this.isCooking || chosen.length < materials.length;

@@ -30,7 +30,9 @@ export abstract class FoodBoxView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const grid = this.gridBox.addChild(new BagGrid({ emptyText: this.emptyText, names: true, columns: COLUMNS }));
+    const grid = this.gridBox.addChild(
+      new BagGrid({ emptyText: this.emptyText, names: true, columns: COLUMNS, tooltips: 'tap' }),
+    );
     grid.setData(this.items, true);
     showRedDot(this.sendBtn, this.isAwaited);
   }

@@ -1,11 +1,11 @@
-import { ItemView } from '@/component';
+import { CLAIM_TOOLTIP_DELAY, ItemView } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher } from '@/engine';
 
 const PLUS = 36;
 
-/** A place for something that is to be cooked. A tap raises the event, whatever lies there. */
+/** A place for something that is to be cooked. A tap raises the event, whatever lies there; a longer press tells what it is. */
 export class KitchenSlot extends ItemView {
   constructor(
     private readonly clickEvent: string,
@@ -14,7 +14,7 @@ export class KitchenSlot extends ItemView {
     super(104, 96);
     this.showCell = true;
     this.showNum = false;
-    this.showToolTip = false;
+    this.tooltipDelay = CLAIM_TOOLTIP_DELAY;
     this.name = clickEvent;
     this.dataSource = null;
   }

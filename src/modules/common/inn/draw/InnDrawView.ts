@@ -1,8 +1,9 @@
-import { ItemView, lightPoster, priceText, showRedDot, writeIn } from '@/component';
+import { ItemTooltip, ItemView, lightPoster, priceText, showRedDot, TooltipProxy, writeIn } from '@/component';
 import { writeLink } from '@/component/control/writeLink';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { FlyResView } from '@/component/message/flights';
+import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { INN_COPPER, INN_EXP } from '@/conf/inn/InnConstants';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -30,6 +31,11 @@ export class InnDrawView extends AbstractPopup {
     super.createChildren();
     const { innData, itemData, profile } = GameData;
     this.awardBox.addChild(this.itemView);
+    const tell = (id: number, boxes: Box[]) =>
+      boxes.map((box) => new TooltipProxy(box, GameConfig.getItemTemplate(id), ItemTooltip));
+    tell(INN_COPPER, [this.levelAwardBox, this.gradeAwardBox, this.jadeGainBox, this.copperCostBox]);
+    tell(INN_EXP, [this.copperGainBox]);
+    tell(JADE, [this.jadeCostBox]);
     lightPoster(this, 0, 0);
     writeLink(this.levelPathBox, '[前往升級]', onPaper.good);
     writeLink(this.gradePathBox, '[前往升星]', onPaper.good);
@@ -88,7 +94,7 @@ export class InnDrawView extends AbstractPopup {
     const next = level?.getNextTemplate();
     const write = (box: Box, link: Box, pattern: string, gain: number | null | undefined) => {
       const price = gain && TextUtil.getSmallPriceText(gain, INN_COPPER, onPaper.number);
-      link.visible = !!gain;
+      box.visible = link.visible = !!gain;
       writeIn(box, price ? GameResource.fill(pattern, price) : '', { size: 23 });
     };
     const ofGrade = inn.getGradeCurrency();

@@ -29,6 +29,7 @@ it('wears, raises, activates and resolves artifacts, from the main view by taps'
   await game.tapInTurn('upgradeBtn');
   await game.until(() => slot.level === 2);
   expect(warriorData.getArtifactFc()).toBeGreaterThan(power);
+  await game.tapInTurn('itemBox', 'showBtn', 'closeBtn');
 
   await game.tapInTurn('圖鑑', 'suit2', 'activateBtn');
   await game.until(() => artifactData.artifactSuitMap[2].getActiveNum() === 4);

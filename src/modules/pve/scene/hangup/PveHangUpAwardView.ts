@@ -11,7 +11,7 @@ export interface PveHangUpAwardView extends Named<typeof layout> {}
 
 /** What idling has brought so far, and what the scene can bring. */
 export class PveHangUpAwardView extends AbstractPopup {
-  private readonly awardList = new BagGrid<AwardItem>({ names: true, emptyText: '暫無收益' });
+  private readonly awardList = new BagGrid<AwardItem>({ names: true, emptyText: '暫無收益', tooltips: 'tap' });
 
   override createChildren(): void {
     super.createChildren();

@@ -49,6 +49,7 @@ export class FarmerGroundViewItem extends Sprite {
   /** What it takes to unlock the plot. */
   readonly condition = this.growth.addChild(new Sprite());
   private land: FarmLand | null = null;
+  private isUnderMouse = false;
 
   constructor() {
     super();
@@ -64,6 +65,8 @@ export class FarmerGroundViewItem extends Sprite {
     this.upgradeBtn.size(UPGRADE.size, UPGRADE.size).pos(x + UPGRADE.x, y + UPGRADE.y);
     this.on('click', this, () => Dispatcher.dispatch(this, 'E_CLICK_LAND', this.land));
     this.on('mousedown', this, this.onPress);
+    this.on('mouseover', this, this.onMouse, [true]);
+    this.on('mouseout', this, this.onMouse, [false]);
   }
 
   /** Stands there on a stage that is as high as now. */
@@ -95,8 +98,6 @@ export class FarmerGroundViewItem extends Sprite {
   private draw(): void {
     const { land } = this;
     if (!land || this.destroyed) return;
-    const isDry = land.hasEventByType(FarmEvent.DROUGHT);
-    this.soil.skin = AssetsUtil.getFarmerUrl(`${isDry ? 'dry' : 'land'}_${Math.max(0, land.level)}.png`);
     this.upgradeBtn.visible = land.isSelf() && land.hasFlag(FarmLand.FLAG_UPGRADE);
     this.drawGrowth();
     if (land.plant > 0) this.timerLoop(SECOND, this, this.drawGrowth);
@@ -113,6 +114,7 @@ export class FarmerGroundViewItem extends Sprite {
     const [isDry, hasWorms] = [FarmEvent.DROUGHT, FarmEvent.WORMS].map(
       (type) => isPlanted && land.hasEventByType(type),
     );
+    this.soil.skin = AssetsUtil.getFarmerUrl(`${isDry ? 'dry' : 'land'}_${Math.max(0, land.level)}.png`);
     reapBtn.visible = isRipe && land.stealNum < FarmLand.MOST_THEFTS;
     waterBtn.visible = isDry;
     wormBtn.visible = hasWorms;
@@ -171,15 +173,31 @@ export class FarmerGroundViewItem extends Sprite {
   }
 
   private onPress(_event: PointerEvt): void {
-    const { land } = this;
-    if (!land || (land.isLocked() && !land.hasFlag(FarmLand.FLAG_UNLOCK))) return;
+    if (!this.isUsable) return;
     this.light.visible = true;
     Stage.root.once('mouseup', this, () => {
-      if (!this.destroyed) this.light.visible = false;
+      if (!this.destroyed) this.light.visible = this.isUnderMouse;
     });
-    if (land.plant > 0 && !land.canReap()) {
-      Tooltip.getInstance().press(this, { tooltipClass: FarmLandTooltip, tooltipData: land });
-    }
+    if (this.isGrowing) Tooltip.getInstance().press(this, { tooltipClass: FarmLandTooltip, tooltipData: this.land });
+  }
+
+  /** Where there is a mouse, it needs no press. */
+  private onMouse(isOver: boolean): void {
+    // A finger may have come in between.
+    if (!Stage.isDesktop && !this.isUnderMouse) return;
+    this.isUnderMouse = this.light.visible = isOver && this.isUsable;
+    if (!isOver) Tooltip.clear(this);
+    else if (this.land?.plant) Tooltip.getInstance().showTip(this, FarmLandTooltip, this.land);
+  }
+
+  private get isUsable(): boolean {
+    const { land } = this;
+    return !!land && (!land.isLocked() || land.hasFlag(FarmLand.FLAG_UNLOCK));
+  }
+
+  private get isGrowing(): boolean {
+    const { land } = this;
+    return !!land && land.plant > 0 && !land.canReap();
   }
 
   private createSign(name: string, event: string): Button {

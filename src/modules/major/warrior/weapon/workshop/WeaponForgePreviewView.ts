@@ -24,7 +24,9 @@ export class WeaponForgePreviewView extends AbstractPopup {
     const { type } = this;
     const [name, text] = TEXTS[type === COMMON ? 'common' : 'advanced'];
     const weapons = WeaponGroupTemplate.getTemplateList(type).map((entry) => entry.getTemplate()!);
-    const grid = this.gridBox.addChild(new BagGrid<ItemTemplate>({ cell: WeaponItemView_104_96, names: true }));
+    const grid = this.gridBox.addChild(
+      new BagGrid<ItemTemplate>({ cell: WeaponItemView_104_96, names: true, tooltips: 'tap' }),
+    );
     dressTitle(this, name);
     writeIn(this.textBox, text, { size: 23, align: 'center' });
     grid.setData(weapons, true);

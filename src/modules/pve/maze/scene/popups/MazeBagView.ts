@@ -24,7 +24,7 @@ export interface MazeBagView extends Named<typeof layout> {}
 
 /** What this run has brought so far. */
 export class MazeBagView extends AbstractPopup {
-  private readonly grid = new BagGrid({ cell: ItemView_88_80, names: true });
+  private readonly grid = new BagGrid({ cell: ItemView_88_80, names: true, tooltips: 'tap' });
   private pack: ItemPack | null = null;
 
   constructor() {
