@@ -73,7 +73,7 @@ export class NamePopup extends AbstractPopup {
     keepDraft(txtInput, () => `${caption} ${oldName}`);
     this.cancelBtn.on('click', this, this.onClose);
     if (price) {
-      const cost = costBox.addChild(new ConsumeView(TextUtil.colorBrightMap));
+      const cost = costBox.addChild(new ConsumeView(TextUtil.colorBrightMap, '', true));
       cost.centerX = cost.centerY = 0;
       cost.setData([price]);
     } else if (free) writeIn(costBox, free, { size: 24, color: onPaper.good, align: 'center' });

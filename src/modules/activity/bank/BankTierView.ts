@@ -3,7 +3,6 @@ import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper, quality } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
-import { JADE } from '@/conf/goods';
 import { drawPicture, Sprite, View } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
@@ -35,11 +34,11 @@ export class BankTierView extends View {
       if (i < days.length - 1) this.addDay(awards[0], caption, x, Math.floor(i / COLUMNS) * STEP.y, CELL);
       else this.addLastDay(awards.at(-1), caption);
     }
-    const jade = days.reduce(
-      (sum, day) => sum + (awardsOf(day, shopItemId).find(({ id }) => id === JADE)?.num ?? 0),
-      0,
+    const all = AwardItem.generate(
+      days.flatMap((day) => awardsOf(day, shopItemId)),
+      true,
     );
-    writeIn(this.sumBox, `共返 ${TextUtil.getSmallPriceText(jade, JADE, onPaper.good)}`, { size: 24, align: 'center' });
+    writeIn(this.sumBox, `共返 ${listOf(all)}`, { size: 20, align: 'center' });
   }
 
   private addLastDay(award: AwardItem | undefined, caption: string): void {
@@ -58,3 +57,8 @@ export class BankTierView extends View {
     writeIn(box, caption, { size: 20, align: 'center', color: onPaper.soft });
   }
 }
+
+const listOf = (goods: readonly AwardItem[]) =>
+  goods
+    .map(({ id, num }) => TextUtil.getSmallPriceText(GameResource.getLongNumber(num), id, onPaper.good, true))
+    .join(' ');

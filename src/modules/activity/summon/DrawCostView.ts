@@ -13,6 +13,7 @@ export class DrawCostView extends View {
     const isDark = ground === 'dark';
     const context = new ItemContext({
       fontSize: 24,
+      showNeed: true,
       colorMap: isDark ? TextUtil.colorDarkMap : TextUtil.colorBrightMap,
       enoughColor: (isDark ? onDark : onPaper).text,
     });

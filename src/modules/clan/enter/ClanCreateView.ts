@@ -40,7 +40,7 @@ export class ClanCreateView extends AbstractPopup {
     awardList.width = this.awardBox.width;
     awardList.setAwards(GameConfig.getItemTemplate(FOUNDERS_GIFT)?.awards ?? []);
 
-    const cost = this.costBox.addChild(new ConsumeView(TextUtil.colorBrightMap));
+    const cost = this.costBox.addChild(new ConsumeView(TextUtil.colorBrightMap, '', true));
     cost.centerX = cost.centerY = 0;
     cost.setData([this.price]);
   }

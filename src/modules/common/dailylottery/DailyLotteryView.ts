@@ -98,7 +98,7 @@ export class DailyLotteryView extends AbstractFullPopup {
 
   private onCdUpdate(): void {
     const left = this.cd?.getValue() ?? 0;
-    const text = GameResource.fill('我的次數：<{0}>{1}次<#n>', '#71FF45', left);
+    const text = GameResource.fill('每日{0}次　我的次數：<#g>{1}次<#n>', this.cd?.getMax() ?? 0, left);
     writeIn(this.countBox, text, { on: 'picture', font: 'title', size: 28, align: 'center' });
     showRedDot(this.lotteryBtn, left > 0);
   }

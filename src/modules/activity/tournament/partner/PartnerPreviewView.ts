@@ -1,8 +1,8 @@
-import { FormSheet, priceText, showRedDot, writeIn } from '@/component';
+import { FormSheet, ItemContext, ItemViewWithTex, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
-import { GameData } from '@/model/meta/GameData';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
-import { follow } from '@/model/meta/Updater';
+import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './PartnerPreviewView.layout';
 
@@ -10,6 +10,10 @@ export interface PartnerPreviewView extends Named<typeof layout> {}
 
 /** A partner, before and after he is recruited. */
 export class PartnerPreviewView extends AbstractPopup {
+  private readonly costView = new ItemViewWithTex(
+    new ItemContext({ leftDesc: '招募花費：', showNeed: true, fontSize: 26, colorMap: TextUtil.colorBrightMap }),
+  );
+
   constructor(readonly partner: ApexWarrior) {
     super(true);
   }
@@ -18,9 +22,9 @@ export class PartnerPreviewView extends AbstractPopup {
     super.createChildren();
     const { partner } = this;
     this.sheetBox.addChild(new FormSheet()).setData(partner.getForm());
+    this.costBox.addChild(this.costView).centerY = 0;
     partner.onUpdate(this, this.draw);
     partner.onFlagChange(this, this.draw);
-    follow(this, GameData.itemData.getDefaultItem(partner.data.terms.recruitItem), this.draw);
     this.draw();
   }
 
@@ -28,8 +32,8 @@ export class PartnerPreviewView extends AbstractPopup {
     const { partner } = this;
     const { recruitItem: id, sheets } = partner.data.terms;
     const num = sheets.partner(partner.templateId)?.cardNum ?? 0;
-    const cost = partner.recruited ? '<#g>已招募<#n>' : `招募花費：${priceText({ id, num })}`;
-    writeIn(this.costBox, cost, { size: 26 });
+    this.costView.dataSource = partner.recruited ? null : ConsumeItem.createBy(id, num);
+    writeIn(this.costBox, partner.recruited ? '<#g>已招募<#n>' : '', { size: 26 });
     this.pathBtn.label = partner.recruited ? '確定' : '招募';
     showRedDot(this.pathBtn, partner.hasFlag(ApexWarrior.FLAG_RECRUITABLE));
   }

@@ -24,7 +24,7 @@ export class InnFurnitureListViewItem extends RecordCell<Furniture, Furniture, '
     skin: 'E_CHANGE_SKIN',
   };
   private readonly picture = new InnFurnitureItemView();
-  private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, onPaper.good);
+  private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, onPaper.good, true);
   private readonly income = new InnInfoItemWithTex(new ItemContext({ inComeForm: true, fontSize: 22, height: 34 }));
   private readonly clock = new CountDownView();
 
@@ -34,6 +34,7 @@ export class InnFurnitureListViewItem extends RecordCell<Furniture, Furniture, '
     this.pictureBox.addChild(this.picture);
     this.incomeBox.addChild(this.income).x = 14;
     this.costBox.addChildren(this.consumeView, this.clock);
+    this.consumeView.centerX = this.consumeView.centerY = 0;
     this.clock.pos(MIDDLE, HALF);
     this.skinBtn.clickHandler = () => this.raise('skin');
     this.actBtn.clickHandler = () => this.raise(this.dataSource?.level ? 'upgrade' : 'unlock');
@@ -88,6 +89,5 @@ export class InnFurnitureListViewItem extends RecordCell<Furniture, Furniture, '
       clock.setData(upgradeFinishTime, '升級中 {0}', GameResource.getFormatTime, redraw, '', { color: onPaper.good });
     }
     consumeView.setData(costs);
-    consumeView.pos(MIDDLE - consumeView.width / 2, HALF - consumeView.height / 2);
   }
 }

@@ -32,7 +32,7 @@ export class MovieGiftConsumeView extends AbstractPopup {
     const strip = this.awardBox.addChild(new AwardStrip(88, 'center'));
     strip.width = this.awardBox.width;
     strip.setAwards(awards);
-    const price = this.priceBox.addChild(new ConsumeView(TextUtil.colorBrightMap));
+    const price = this.priceBox.addChild(new ConsumeView(TextUtil.colorBrightMap, '', true));
     price.centerX = 0;
     price.setData(movieConsumes);
     this.timerLoop(1000, this, this.drawWait);

@@ -26,7 +26,7 @@ export class ElfResetView extends AbstractPopup {
     const returns = awardBox.addChild(new AwardStrip(88, 'center'));
     returns.pos(MARGIN, MARGIN).width = awardBox.width - 2 * MARGIN;
     returns.setAwards(item.getRebornElfExp(false));
-    const price = this.costBox.addChild(new ConsumeView(TextUtil.colorBrightMap));
+    const price = this.costBox.addChild(new ConsumeView(TextUtil.colorBrightMap, '', true));
     price.centerX = 0;
     price.setData([ConsumeItem.createBy(JADE, FormulaUtil.evalResetElf())]);
   }

@@ -1,8 +1,16 @@
-import { BubbleView, hover, Sparkles, showRedDot, TooltipProxy, writeIn } from '@/component';
+import {
+  BubbleView,
+  hover,
+  ItemContext,
+  ItemViewWithTex,
+  Sparkles,
+  showRedDot,
+  TooltipProxy,
+  writeIn,
+} from '@/component';
 import type { Named } from '@/component/layout';
-import { onDark, onPaper } from '@/component/layout/tokens';
+import { onDark } from '@/component/layout/tokens';
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { CURRENCIES } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, Ease, Image, type Rect, type Sprite, Tween } from '@/engine';
@@ -52,6 +60,9 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
   private toldNeed = 0;
   private readonly figure = new Image();
   private readonly bubble = new BubbleView(356, 23);
+  private readonly costView = new ItemViewWithTex(
+    new ItemContext({ leftDesc: '每次消耗　', showNeed: true, colorMap: TextUtil.colorBrightMap }),
+  );
 
   override createChildren(): void {
     super.createChildren();
@@ -64,7 +75,7 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
     this.bubbleBox.addChild(this.bubble);
     this.bubbleBox.visible = false;
     this.bubbleBox.mouseEnabled = this.ballBox.mouseEnabled = false;
-    GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.draw);
+    Object.assign(this.costBox.addChild(this.costView), { centerX: 0, centerY: 0 });
     GameData.profile.getCd(CounterId.GU_CARES).onUpdate(this, this.draw);
   }
 
@@ -115,11 +126,7 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
     expBar.label = next ? `${guMu.guMuSoulExp}/${next.exp}` : '已滿級';
     if (!next) expBar.value = 1;
     else if (!this.isMoving) expBar.value = guMu.guMuSoulExp / next.exp;
-    const price = cost && `${TextUtil.createItemImageText(cost.id)}${GameResource.getNumberText(cost.num)}`;
-    const isShort = !!cost && !GameUtil.checkItemConsume(cost);
-    writeIn(this.costBox, price && `每次消耗 <${isShort ? onPaper.bad : onPaper.good}>${price}<#n>`, {
-      align: 'center',
-    });
+    this.costView.dataSource = cost ?? null;
     this.addBtn.visible = !!cost;
     this.upgradeBtn.visible = isReady;
     this.cancelBtn.visible = !isReady && this.isAuto;

@@ -68,7 +68,7 @@ export class WarriorResetView extends AbstractPopup {
     const price = this.offer.priceNow();
     return typeof price === 'string' ? null : { id: JADE, num: price };
   });
-  private readonly cost = new ConsumeView(TextUtil.colorBrightMap);
+  private readonly cost = new ConsumeView(TextUtil.colorBrightMap, '', true);
 
   constructor(
     readonly warrior: Warrior,

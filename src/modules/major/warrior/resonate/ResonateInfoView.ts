@@ -17,7 +17,7 @@ export interface ResonateInfoView extends Named<typeof layout> {}
 /** The level of the resonance among its five balls, what it adds to all heroes, and what the next one costs. */
 export class ResonateInfoView extends View implements GuideClient {
   private readonly itemView = new ResonateItemView();
-  private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap);
+  private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, '', true);
 
   override createChildren(): void {
     this.createView('ResonateInfoView');

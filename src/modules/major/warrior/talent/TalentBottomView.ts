@@ -19,7 +19,7 @@ export class TalentBottomView extends View {
   /** Its levels are the stars. */
   readonly bar: ExpBar;
   readonly starViewList = Array.from({ length: STARS }, () => new TalentStarItemView());
-  private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap);
+  private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, '', true);
   private warrior: Warrior | null = null;
   private isAuto = false;
   /** A refresh waits for the bar that runs. */

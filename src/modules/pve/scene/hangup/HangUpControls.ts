@@ -18,7 +18,7 @@ export interface HangUpControls extends Named<typeof layout> {}
 
 /** The foot of the idle scene: the table with the awards, the day's time, and the buttons. It stays over the fights. */
 export class HangUpControls extends View {
-  private readonly skipConsume = new ConsumeView(null, onDark.good);
+  private readonly skipConsume = new ConsumeView(null, onDark.good, true);
 
   constructor() {
     super();

@@ -14,13 +14,13 @@ export interface InnFurnitureSkinViewItem extends Named<typeof layout> {}
 export class InnFurnitureSkinViewItem extends RecordCell<FurnitureSkin, FurnitureSkin, 'unlock' | 'use'> {
   protected override readonly events = { unlock: 'E_UN_LOCK', use: 'E_ALL_USE_SKIN' };
   private readonly picture = new InnFurnitureItemView(664, 306);
-  private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, onPaper.good);
+  private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, onPaper.good, true);
 
   constructor() {
     super();
     this.createView('InnFurnitureSkinViewItem');
     this.pictureBox.addChild(this.picture);
-    this.costBox.addChild(this.consumeView);
+    this.costBox.addChild(this.consumeView).right = 0;
     this.actBtn.clickHandler = () => this.raise(this.dataSource?.active ? 'use' : 'unlock');
   }
 
@@ -48,7 +48,6 @@ export class InnFurnitureSkinViewItem extends RecordCell<FurnitureSkin, Furnitur
     this.newLabel.visible = skin.hasFlag(FurnitureSkin.FLAG_NEW);
     writeIn(this.noteBox, note, { color: isTooLow ? onPaper.bad : onPaper.soft });
     this.consumeView.setData(skin.active ? [] : consumeItems);
-    this.consumeView.x = this.costBox.width - this.consumeView.width;
     const dot = skin.hasFlag(FurnitureSkin.FLAG_CAN_ACTIVATE);
     dressButton(
       this.actBtn,

@@ -1,16 +1,18 @@
-import { ConsumeView, ExpBar, StarView, showRedDot, writeIn } from '@/component';
+import { ConsumeView, ExpBar, ItemContext, StarView, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
-import { InnFeature, InnIncome } from '@/conf/inn/InnConstants';
+import { INN_COPPER, InnFeature, InnIncome } from '@/conf/inn/InnConstants';
 import { GuideView } from '@/core/ui';
 import { middleOf, type Point, type Rect, type Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { Inn } from '@/model/meta/inn/Inn';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
+import { InnInfoItemWithTex } from '../../InnInfoItemWithTex';
 import { HouseView } from '../HouseView';
 import type layout from './InnInfoShowView.layout';
 import { InnInfoShowViewItem } from './InnInfoShowViewItem';
@@ -36,6 +38,10 @@ export class InnInfoShowView extends AbstractFullPopup implements GuideClient {
   private readonly house = new HouseView();
   private readonly starView = new StarView();
   private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, onPaper.good, true);
+  /** The copper held, where no further level names it. */
+  private readonly moneyConsume = new InnInfoItemWithTex(
+    new ItemContext({ desc: '{0}：{1}', fontSize: 20, height: 70, colorMap: TextUtil.colorBrightMap }),
+  );
 
   override createChildren(): void {
     super.createChildren();
@@ -44,7 +50,8 @@ export class InnInfoShowView extends AbstractFullPopup implements GuideClient {
     this.houseBox.addChild(this.house);
     this.starBox.addChild(this.starView).centerX = 0;
     this.expBox.addChild(this.expBar);
-    this.costBox.addChild(this.consumeView);
+    this.costBox.addChildren(this.consumeView, this.moneyConsume);
+    this.moneyConsume.dataSource = ConsumeItem.createBy(INN_COPPER, 1);
     items.forEach((item, i) => {
       incomeBox.addChild(item).y = i * ROW;
     });
@@ -98,7 +105,7 @@ export class InnInfoShowView extends AbstractFullPopup implements GuideClient {
     this.expBar.show(inn.level, inn.exp);
     consumeView.setData(isTop ? [] : template!.consumes);
     consumeView.y = (this.costBox.height - consumeView.height) / 2;
-    writeIn(this.costBox, isTop ? '已滿級' : '', { font: 'title', size: 28, color: onPaper.warn, align: 'center' });
+    this.moneyConsume.visible = isTop;
     awardBtn.visible = !isTop;
     pathBtn.visible = featureData.isFeatureOpen(InnFeature.STARS);
     showRedDot(awardBtn, inn.hasFlag(Inn.FLAG_CAN_UPGRADE));

@@ -34,7 +34,7 @@ export class InnInfoGradeStarView extends AbstractFullPopup implements GuideClie
   private shown: GradeRecord = { grade: 0, gradeStep: 0 };
   private readonly house = new HouseView();
   private readonly starView = new StarView();
-  private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, onPaper.good);
+  private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, onPaper.good, true);
   private advance!: TooltipProxy;
 
   override createChildren(): void {
@@ -43,7 +43,7 @@ export class InnInfoGradeStarView extends AbstractFullPopup implements GuideClie
     this.houseBox.addChild(this.house);
     this.chartBox.addChild(this.starUpItemView);
     this.starBox.addChild(this.starView);
-    this.costBox.addChild(this.consumeView);
+    Object.assign(this.costBox.addChild(this.consumeView), { centerX: 0, y: 6 });
     this.advance = new TooltipProxy(this.advanceTip, null, NodeTooltip);
     inn.onUpdate(this, this.draw);
     GameData.featureData.getFeature(InnFeature.STARS).onUpdate(this, this.draw);
@@ -100,7 +100,6 @@ export class InnInfoGradeStarView extends AbstractFullPopup implements GuideClie
     this.maxLabel.visible = !next;
     for (const button of [stepUpBtn, starUpBtn]) showRedDot(button, isDue);
     consumeView.setData(step?.consumes ?? next?.consumes ?? []);
-    consumeView.pos((this.costBox.width - consumeView.width) / 2, 6);
     const gain = step && `下一步：全體夥伴 ${mainAttrName(step.getValueDesc())}<#g>+${step.getValue()}<#n>`;
     writeIn(this.stepBox, gain || (next ? '十步星路已全部點亮，可以升星' : '客棧已是江湖第一'), {
       color: onPaper.soft,

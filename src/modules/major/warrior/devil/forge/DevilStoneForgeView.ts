@@ -45,7 +45,7 @@ export class DevilStoneForgeView extends View {
   private readonly target = new ItemView(144, 134);
   private readonly materials = [0, 1].map(() => new CostCell(104, 96, { dark: true }));
   private readonly rows = new AttrRows({ width: 600, columns: 2, lineHeight: 34 });
-  private readonly extraCost = new ConsumeView(TextUtil.colorBrightMap);
+  private readonly extraCost = new ConsumeView(TextUtil.colorBrightMap, '', true);
   private readonly halo = EffectView.create();
 
   override createChildren(): void {

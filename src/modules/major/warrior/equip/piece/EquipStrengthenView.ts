@@ -34,8 +34,8 @@ export interface EquipStrengthenView extends Named<typeof layout> {}
 export class EquipStrengthenView extends EquipSlotsPopup implements GuideClient {
   readonly itemView = new EquipItemView();
   private readonly rows = new AttrRows();
-  private readonly consumeLeftView = new ConsumeView(TextUtil.colorBrightMap);
-  private readonly consumeRightView = new ConsumeView(TextUtil.colorBrightMap);
+  private readonly consumeLeftView = new ConsumeView(TextUtil.colorBrightMap, '', true);
+  private readonly consumeRightView = new ConsumeView(TextUtil.colorBrightMap, '', true);
 
   constructor(slot: WarriorEquip) {
     super(slot, EquipSelectedItem.STRENGTHEN);
