@@ -35,10 +35,20 @@ export interface Edition {
   /** Pages of the agreement and of the privacy policy that the game shows itself. */
   agreementPages?: number;
   privacyPages?: number;
+  /** Shows the rating icon on the login screen. */
+  showJianXiu?: boolean;
+  /** A new player picks his server himself. */
+  newUidSelectServer?: boolean;
+  /** Players can't type names and clan announcements of their own. The chat stays open. */
+  banInput?: boolean;
+  /** The type of those rows of the sheet "textFix" that replace words which this edition must not use. */
+  textFix?: string;
   /** A picture that stands before the login until it is closed. */
   notice?: { image: string; is_force?: boolean; is_skip?: boolean };
   /** A game that stands before the login: 1 white tiles, 2 one stroke, 3 puzzle, 4 tile removal, 5 air war. */
   smallGame?: number;
+  /** Offers it to everybody who comes by the server screen, and not only to new players. */
+  smallGameForAll?: boolean;
   /** Payment is open although no SDK has logged the player in: for a developer's machine. */
   bank?: boolean;
   /** Set on test platforms only. */

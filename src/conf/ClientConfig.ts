@@ -107,7 +107,7 @@ export class ClientConfig {
   static loginShowSmallGame = false;
 
   // Switches of the running game
-  /** Plays one recorded fight: no reconnecting, no buttons on the result. */
+  /** Plays one recorded fight: no reconnecting, and from the result the only way is to see it again. */
   static recordData: string | null = null;
   static showKefu = false;
   /** Where the customer service is reached. */

@@ -147,7 +147,7 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
       operator.edition.notice = value === '0' ? undefined : notice;
     },
     '登入前小遊戲 (1 別踩白塊 / 2 一筆劃 / 3 拼圖 / 4 消消樂 / 5 空戰 / 0)': ({ operator }, value) => {
-      operator.edition.smallGame = Number(value);
+      Object.assign(operator.edition, { smallGame: Number(value), smallGameForAll: true });
     },
     '除錯平台 (1 / 0)': (world, value) => {
       world.operator.edition.debugPlatform = value !== '0';

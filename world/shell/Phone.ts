@@ -111,7 +111,7 @@ export class Phone {
   /** Called by each start page once it has its settings. */
   addPlatform(page: Window & typeof globalThis) {
     const { edition, game } = this.options;
-    if (game) page.edition.smallGame = Number(game);
+    if (game) Object.assign(page.edition, { smallGame: Number(game), smallGameForAll: true });
     if (edition !== 'android' && edition !== 'ios') page.edition.loginType = edition;
     if (!this.platform) return;
     Object.assign(page.edition, this.platform.settings);

@@ -90,6 +90,8 @@ export class FightRecord {
 
   /** A stored fight. */
   replay = false;
+  /** It is stored, but the player sees it for the first time, as everybody does now. */
+  live = false;
   /** Which game of a match it is. */
   gameTitle = '';
   /** A fight that is watched once more. */

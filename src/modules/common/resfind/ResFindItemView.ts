@@ -39,8 +39,8 @@ export class ResFindItemView extends ListCell<ResFind> {
     // Uses of something have no picture.
     const isCounter = cd > 0;
     this.icon.visible = !isCounter;
-    this.icon.dataSource = isCounter ? null : canFind ? award : award.getTemplate();
-    if (isCounter && canFind) {
+    this.icon.dataSource = isCounter ? null : award.num ? award : award.getTemplate();
+    if (isCounter && award.num) {
       this.textView.graphics.fillText(`${name}+${award.num}`, this.width / 2, 100, {
         font: 'body',
         size: 24,

@@ -20,7 +20,7 @@ export class FightResultLoseView extends FightResultView {
   }
 
   protected override draw(): void {
-    this.confirmBtn.visible = this.replayBtn.visible = !ClientConfig.recordData;
+    this.confirmBtn.visible = !ClientConfig.recordData;
     const leader = leaderOf(this.record);
     if (leader) this.heroImg.skin = AssetsUtil.getLoserBodyUrl(leader);
     const ways = waysToGrow();

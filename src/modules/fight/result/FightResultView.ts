@@ -120,7 +120,7 @@ export abstract class FightResultView extends AbstractPopup {
 
   /** `pattern`: without a place for the seconds it doesn't tell them. */
   protected drawCountDown(graphics: Graphics, x: number, y: number, pattern = HINT.text): void {
-    if (this.record.replay) return;
+    if (this.record.replay && !this.record.live) return;
     graphics.clear();
     const text = GameResource.fill(pattern, this.countDown);
     graphics.fillText(text, x, y, {

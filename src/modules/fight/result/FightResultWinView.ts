@@ -76,8 +76,7 @@ export class FightResultWinView extends FightResultView {
 
   protected override draw(): void {
     const { awardImg, awardList, mainView, result } = this;
-    const isLink = !!ClientConfig.recordData;
-    this.confirmBtn.visible = this.replayBtn.visible = !isLink;
+    this.confirmBtn.visible = !ClientConfig.recordData;
     this.yesBtn.visible = this.cancelBtn.visible = false;
     const leader = leaderOf(this.record);
     if (leader) this.heroImg.skin = AssetsUtil.getWinnerBodyUrl(leader);

@@ -5,12 +5,12 @@ import { riches } from './shopItem.money';
 const LEVEL = 1;
 const VIP_LEVEL = 2;
 const MET = 3;
-const ANTIQUE = 70400001;
+const SPIRIT = 110100008;
 
 /** The packs wait for a quiet moment, which may be long in coming. */
 const cycle = 2 * HOUR;
 
-/** One for a level, one for a VIP level, one for an antique. */
+/** One for a level, one for a VIP level, one for a rare spirit. */
 export default sheet<RowOf<'deliveryGift'>>(
   [
     {
@@ -42,7 +42,7 @@ export default sheet<RowOf<'deliveryGift'>>(
       type: 4,
       rebateRatio: 400,
       triggerType: MET,
-      triggerValue: ANTIQUE,
+      triggerValue: SPIRIT,
       shopItemId: 8301,
       awardList: [{ id: 32000003, num: 10 }],
       cycle,

@@ -231,7 +231,7 @@ describe('in the finals', () => {
     const winner = () => data.finalsTree.search(round.data.index)!.winnerId;
     for (let played = 1; !winner(); played++) {
       await game.pass(220_000);
-      expect(fightData.fight).toMatchObject({ type: 16, replay: true, gameTitle: `32強賽 第${played}局` });
+      expect(fightData.fight).toMatchObject({ type: 16, replay: true, live: true, gameTitle: `32強賽 第${played}局` });
       battle().getService(FightService).fightEnd();
       await game.settle();
     }

@@ -357,7 +357,7 @@ export abstract class TournamentService extends Service {
     }
     const record = new FightRecord();
     record.setData(fightRecord);
-    record.quickEndAble = record.replay = true;
+    record.quickEndAble = record.replay = record.live = true;
     record.bgMap = record.getFightTypeTemplate().bg;
     record.gameTitle = gameTitle(finals.getRoundName(data.type), round);
     this.getService(FightService).showFight(record);

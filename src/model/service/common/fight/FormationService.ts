@@ -15,7 +15,8 @@ declare module '@/core/mvc' {
   interface Notifications {
     /** False: the player has opened something else since he asked for it. */
     FORMATION_EMPLOY_SUCC: boolean;
-    FORMATION_PREINSTALL_DATA: undefined;
+    /** Those of which the server has told. */
+    FORMATION_PREINSTALL_DATA: readonly FormationRecord[];
     FORMATION_RENAME_SUCC: undefined;
     FORMATION_SAVE_SUCC: undefined;
   }
@@ -62,9 +63,9 @@ export class FormationService extends Service {
     this.rpcLast('formationRO', 'employFormation', [templateId, fightId, teamIndex], null);
   }
 
-  private setFormationData(formationList: FormationRecord[]) {
+  private setFormationData(formationList: FormationRecord[] = []) {
     GameData.formationData.setData({ formationList });
-    this.notify('FORMATION_PREINSTALL_DATA');
+    this.notify('FORMATION_PREINSTALL_DATA', formationList);
   }
 
   private setSaved(record: FormationRecord) {

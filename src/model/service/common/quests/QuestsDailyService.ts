@@ -159,8 +159,7 @@ export class QuestsDailyService extends Service {
     for (const id of templateIds) {
       const entry = GameData.resFindData.resFindMap[id];
       if (!entry) continue;
-      entry.findCount = 0;
-      entry.update();
+      entry.change({ findCount: 0, foundCount: entry.findCount || entry.foundCount });
     }
     if (awards.length) AwardResultView.alert({ awardList: AwardItem.generate(awards) });
     this.notify('RES_FIND_SUCC');

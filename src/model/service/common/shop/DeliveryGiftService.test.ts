@@ -55,7 +55,7 @@ it('asks for a pack once when it is reached, however often that is checked', () 
   expect(game.calls).toEqual([]);
   GameData.profile.level = 5;
   for (let used = 0; used < 200; used++) service().checkDeliveryGift();
-  service().checkDeliveryGift([70400001]);
+  service().checkDeliveryGift([110100008]);
   expect(game.calls).toEqual([
     ['deliveryGiftRO', 'triggerGift', [1]],
     ['deliveryGiftRO', 'triggerGift', [3]],

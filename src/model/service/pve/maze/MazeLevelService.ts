@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
-import { type Answers, Service } from '@/core/mvc';
+import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
@@ -10,6 +10,7 @@ import { MazePoint, type MazePointRecord } from '@/model/meta/maze/MazePoint';
 import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
 import type { MazeTarget } from '@/model/meta/maze/MazeTarget';
 import type { Fields } from '@/model/meta/Updater';
+import { FormationService } from '@/model/service/common/fight/FormationService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameResource } from '@/utils/GameResource';
@@ -18,6 +19,7 @@ import { GameUtil } from '@/utils/GameUtil';
 const TARGET_GUIDE = 15502;
 const AVOIDANCE = 824;
 const FIGHT = 11;
+const FORMATION = 4;
 
 type GoodRecord = { pointId: number; templateId: number } & Fields<MazeShopItem>;
 
@@ -100,6 +102,9 @@ export class MazeLevelService extends Service {
     this.onRpc(4526, this.setMazeOpenBoxPoint);
     this.onRpc(4527, this.setClickSceneBox);
     this.onRpc(4528, this.setMazeShopRefresh);
+    for (const change of ['FORMATION_SAVE_SUCC', 'FORMATION_EMPLOY_SUCC'] as const)
+      this.onNotify(change, this.askLineup);
+    this.onNotify('FORMATION_PREINSTALL_DATA', this.markLineup);
   }
 
   /** Reports the room into which the hero has come, and where he stands there. */
@@ -247,6 +252,23 @@ export class MazeLevelService extends Service {
       mazeData.role.update();
       if (warrior.hp > before) mazeData.role.event('EFFECT_HP_ADD', warrior.hp - before);
     }
+  }
+
+  /** Until the maze has a line-up of its own it follows the general one, so that only the server knows who fights now. */
+  private askLineup() {
+    if (GameData.mazeData.getOpenMaze()) this.getService(FormationService).getFormationByType(FORMATION);
+  }
+
+  private markLineup({ data: formations }: Notice<'FORMATION_PREINSTALL_DATA'>) {
+    const { mazeData } = GameData;
+    const { warriorList = [] } = formations.find(({ type }) => type === FORMATION) ?? {};
+    // The answer may be about others.
+    if (!warriorList.length) return;
+    for (const warrior of mazeData.warriorList) {
+      const onFormation = warriorList.some(({ templateId }) => templateId === warrior.templateId);
+      if (onFormation !== warrior.onFormation) warrior.change({ onFormation });
+    }
+    mazeData.update();
   }
 
   onReceiveTarget(id: number): void {

@@ -244,7 +244,7 @@ export class PveSceneService extends Service {
     }
     if (template.isElfTreasure()) {
       if (GameData.pveData.currScene?.templateId !== scene) return;
-    } else {
+    } else if (template.isSee() || template.isDream() || template.isTreasure()) {
       const line = findLine(quests);
       if (!line) return;
       if (pre > 0 && !line.isPointPass(pre)) {
@@ -291,7 +291,6 @@ function findLine(quests: Quests): { isPointPass(id: number): boolean } | null {
   const template = quests.getTemplate();
   if (template.isSee()) return questsSeeInfoData.getQuestsSeeInfoByQuestsId(quests.id);
   if (template.isTreasure()) return openTreasureData.getFragmentByQuestsId(quests.id);
-  if (!template.isDream()) return null;
   return (
     questsDreamData.dreamStageMap[questsDreamData.getDreamStageTemplateByQuest(quests.templateId)?.id ?? 0] ?? null
   );

@@ -161,7 +161,7 @@ export class TrialTowerService extends Service {
       if (isOpen) this.attackTowerPoint(next.id, GameData.trialData.autoStartNext);
       else TipsView.showAlert(NO_CHALLENGES);
     }
-    this.getService(DeliveryGiftService).checkDeliveryGift();
+    this.getService(DeliveryGiftService).checkDeliveryGift([point.id]);
   }
 
   private passPoint(tower: TrialTower, pointId: number) {

@@ -1,6 +1,7 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
-import { FavorCmd } from '@/modules/major/commands';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractPopupMediator } from '@/view';
 import { cookedIn, FoodBoxView } from '../kitchen/FoodBoxView';
 
@@ -20,6 +21,6 @@ export class FestivalSupplementBagView extends FoodBoxView {
 export class FestivalSupplementBagViewMediator extends AbstractPopupMediator<FestivalSupplementBagView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.sendBtn.on('click', null, () => FavorCmd.start());
+    this.view.sendBtn.on('click', this, () => this.getService(FeatureService).openFeature(FeatureId.FAVOR));
   }
 }

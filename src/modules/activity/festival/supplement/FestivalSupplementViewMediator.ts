@@ -4,7 +4,6 @@ import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalKitchenService } from '@/model/service/activity/festival/FestivalKitchenService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { FavorCmd } from '@/modules/major/commands';
 import { openPopup } from '@/view';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { CookedResultView } from '../kitchen/CookedResultView';
@@ -38,7 +37,7 @@ export class FestivalSupplementViewMediator extends ActivityScreenMediator<Festi
     view.counterBox.on('click', this, () => this.getService(FeatureService).openFeature(FISHING));
     view.startBtn.on('click', this, this.cook);
     view.bagBtn.on('click', null, () => openPopup(FestivalSupplementBagViewMediator, FestivalSupplementBagView));
-    view.sendBtn.on('click', null, () => FavorCmd.start());
+    view.sendBtn.on('click', this, () => this.getService(FeatureService).openFeature(FeatureId.FAVOR));
     view.photoBtn.on('click', this, this.openAlbum);
     if (!festivalData.kitchen.festivalSuppleList.length) this.festival.getFestivalSuppleList();
   }

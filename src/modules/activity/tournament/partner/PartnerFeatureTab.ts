@@ -17,7 +17,7 @@ export class PartnerFeatureTab extends FeatureCommonTab<PartnerTabData> {
 
   override isShowTip(): boolean {
     const { dataSource } = this;
-    return !!dataSource?.partner.hasFlag(dataSource.flags);
+    return !!dataSource?.feature.open && dataSource.partner.hasFlag(dataSource.flags);
   }
 
   protected override subjectOf({ partner }: PartnerTabData): ApexWarrior {

@@ -1,6 +1,7 @@
 import { TooltipProxy, WarriorAttrTipsView } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
 import { ApexWarrior, EQUIP } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerData } from '@/model/meta/tournament/PartnerData';
 import { AbstractFullTabPopup } from '@/view';
@@ -32,6 +33,16 @@ export class PartnerHubView extends AbstractFullTabPopup {
     super.createChildren();
     this.tabList.itemRender = PartnerFeatureTab;
     this.details = new TooltipProxy(this.attBtn, this.warrior, WarriorAttrTipsView);
+  }
+
+  /** A locked tab shows, too. */
+  override getFeatureList(): Feature[] {
+    return GameData.featureData.getFeature(this.featureId).visibleChildren;
+  }
+
+  override updateFeatureList(): void {
+    this.currentFeature ??= this.getFeatureList().find(({ open }) => open) ?? null;
+    super.updateFeatureList();
   }
 
   select(partner: ApexWarrior): void {

@@ -1,4 +1,6 @@
 import type { Command } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import type { Feature } from '@/model/meta/feature/Feature';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
 import { AbstractFullTabPopupMediator } from '@/view';
@@ -21,6 +23,12 @@ export abstract class PartnerHubViewMediator<
   override listNotify(): void {
     super.listNotify();
     this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data === this.service.activity && this.removeMediator(this));
+  }
+
+  /** A locked tab says what opens it. */
+  override onFeatureSelected(feature: Feature): void {
+    if (feature.open) super.onFeatureSelected(feature);
+    else TipsView.showAlert(feature.getLockDesc());
   }
 
   protected override get pageContext(): ApexWarrior {

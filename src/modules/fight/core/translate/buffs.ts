@@ -46,7 +46,9 @@ export function translateBuffAdd(fight: FightTimeline, action: BuffAdd) {
   const start = fight.regTime;
   const stacked = fight.buffTexts.get(warriorId) ?? 0;
   const isInPlace = !skill?.attPer || (!skill.hasFlag(WITH_BLOW) && isFromFriend(fight, fighter, action));
-  const head = alignHeight(fighter) * (template.scale > 0 ? template.scale : 1);
+  // A buff that makes a giant of him may have done so by now.
+  const growth = template.scale > 0 ? (template.scale * fighter.warrior!.scale) / fighter.bodyView.scaleY : 1;
+  const head = alignHeight(fighter) * growth;
   template.text.forEach((name, i) => {
     if (!Texture.find(wordUrl(name))) {
       warnOfMissingWord(template.id, name);

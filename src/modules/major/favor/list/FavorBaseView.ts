@@ -2,8 +2,6 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopup } from '@/view';
 
-const FAVOR = 12001;
-
 /** The frame around the partners' cards. */
 export class FavorBaseView extends AbstractFullTabPopup {
   /** The feature that the player has asked for. */
@@ -15,7 +13,7 @@ export class FavorBaseView extends AbstractFullTabPopup {
   }
 
   get featureId(): number {
-    return FAVOR;
+    return FeatureId.FAVOR;
   }
 
   /** The credit has a popup of its own. */

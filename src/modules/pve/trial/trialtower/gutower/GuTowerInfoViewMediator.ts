@@ -3,9 +3,8 @@ import type { GuTowerPointTemplate } from '@/conf/trial/trial';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { GuContext } from '@/model/meta/gu/GuContext';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GuTowerService } from '@/model/service/pve/trial/GuTowerService';
-import { GuCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopupMediator } from '@/view';
 import { GuTowerPointInfoCmd } from '../../../commands';
@@ -24,7 +23,7 @@ export class GuTowerInfoViewMediator extends AbstractFullPopupMediator<GuTowerIn
     const { view } = this;
     view.on('E_POINT', this, ({ id }: GuTowerPointTemplate) => GuTowerPointInfoCmd.start(id));
     view.on('E_CLICK', this, ({ id }: StarStop) => this.service.receiveGuTowerProgressAward(id));
-    view.guMuSoulBtn.on('click', this, () => GuCmd.start(new GuContext(FeatureId.GU_SOUL)));
+    view.guMuSoulBtn.on('click', this, () => this.getService(FeatureService).openFeature(FeatureId.GU_SOUL));
     view.setSoulFeature(GameData.featureData.getFeature(FeatureId.GU_SOUL));
   }
 

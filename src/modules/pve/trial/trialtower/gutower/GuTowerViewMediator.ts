@@ -2,10 +2,9 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { RuleId } from '@/conf/feature/RuleId';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { GuContext } from '@/model/meta/gu/GuContext';
 import { GuTower } from '@/model/meta/trial/GuTower';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GuTowerService } from '@/model/service/pve/trial/GuTowerService';
-import { GuCmd } from '@/modules/major/commands';
 import { AbstractPopupMediator } from '@/view';
 import { GuTowerInfoCmd } from '../../../commands';
 import type { GuTowerView } from './GuTowerView';
@@ -18,7 +17,7 @@ export class GuTowerViewMediator extends AbstractPopupMediator<GuTowerView> {
     const { view } = this;
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RuleId.ELEMENT_TOWER));
     view.on('GU_TOWER_VIEW_ITEM', this, this.onFloor);
-    view.guMuSoulBtn.on('click', this, () => GuCmd.start(new GuContext(FeatureId.GU_SOUL)));
+    view.guMuSoulBtn.on('click', this, () => this.getService(FeatureService).openFeature(FeatureId.GU_SOUL));
     this.endReminder(DAILY_REMINDER, () => this.getService(GuTowerService).checkGuTowerTip());
     view.setSoulFeature(GameData.featureData.getFeature(FeatureId.GU_SOUL));
   }
