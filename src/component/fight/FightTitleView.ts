@@ -111,7 +111,9 @@ export class FightTitleView extends Sprite {
       color: onDark.text,
     });
     if (!this.showFc) return;
-    const power = `戰力 ${GameResource.getLongNumber(side.fc)}`;
+    // Only who places his teams has a side: a fight can be watched, too.
+    const whose = this.sides ? (isRight ? '我方' : '敵方') : '';
+    const power = `${whose}戰力 ${GameResource.getLongNumber(side.fc)}`;
     // The ground may have a sign with words of its own there.
     const room = measureTextWidth(power, 20) + 20;
     TextureUtil.drawSkin(graphics, 'veil', mirror(BAR.x - 10, room, isRight), BAR.y + 21, room, 30);

@@ -45,6 +45,7 @@ export class ApexFightTitleView extends Sprite {
   }
 
   private drawSide(name: string, fc: number, x: number, align: 'left' | 'right', isOwn: boolean): void {
+    if (!name) return;
     const style: TextStyle = {
       font: 'title',
       size: 26,

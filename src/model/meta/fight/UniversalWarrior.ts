@@ -13,9 +13,13 @@ export class UniversalWarrior extends FightWarrior {
     this.#warrior = warrior;
   }
 
-  /** One of the player's own. */
+  /** One of the player's own. The protagonist wears what the player has chosen. */
   static create(templateId: number, pos: number): UniversalWarrior {
-    return UniversalWarrior.of(GameData.warriorData.getWarrior(templateId)!, pos);
+    const { profile, warriorData } = GameData;
+    const warrior = warriorData.getWarrior(templateId)!;
+    const entry = UniversalWarrior.of(warrior, pos);
+    if (!warrior.isMajor()) return entry;
+    return Object.assign(entry, { bodyAssets: profile.getBodyAssets(), weaponAssets: profile.getWeaponAssets() });
   }
 
   static of(warrior: Warrior, pos: number): UniversalWarrior {

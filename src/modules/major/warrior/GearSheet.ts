@@ -11,7 +11,7 @@ interface RaisedGear {
   item: Item | null;
   /** What it gives now and with another level; without `next` it is at its top. */
   now: { level: number } | null;
-  next: object | null;
+  next: { level: number } | null;
   cost: ConsumeItem | null;
   /** What the player reads while nothing is worn. */
   hint: string;
@@ -46,7 +46,8 @@ export class GearSheet {
     writeIn(hintBox, item ? '' : hint, { size: 24, color: onPaper.good, align: 'center' });
     if (!item || !now) return;
     const { name, color } = item.template;
-    const title = `<${ColorTemplate.getHexColorInBright(color)}>${name}<#n><br>${now.level}級`;
+    const levels = next ? `${now.level}級 → <#g>${next.level}級<#n>` : `${now.level}級`;
+    const title = `<${ColorTemplate.getHexColorInBright(color)}>${name}<#n><br>${levels}`;
     this.itemView.dataSource = item;
     writeIn(titleBox, title, { size: 20, bold: true, align: 'center' });
     this.rows.setData(attrLines(now, next));

@@ -60,7 +60,7 @@ export abstract class WarriorBaseView extends View {
     this.callLater(this, this.redraw);
   }
 
-  private redraw(): void {
+  protected redraw(): void {
     this.showcase.redraw();
     this.draw();
   }

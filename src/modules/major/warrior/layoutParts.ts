@@ -53,7 +53,7 @@ export const gearSheet = ({ text, bottom }: { text: string; bottom: number }) =>
     heading({ text, x: 0, y: 42, width: 720 - 2 * MARGIN }),
     node('Box', { var: 'pieceBox', left: 0, right: 0, y: 0, height: SHEET }, [
       node('Box', { var: 'itemBox', x: 30, y: 88, width: 104, height: 104 }),
-      node('Box', { var: 'titleBox', x: 24, y: 200, width: 116, height: 56 }),
+      node('Box', { var: 'titleBox', x: 10, y: 200, width: 144, height: 56 }),
       node('Box', { var: 'attrBox', x: 162, y: 86, width: 500, height: 150 }),
       node('Box', { var: 'costBox', x: 410, y: 244, width: 220, height: 34 }),
     ]),

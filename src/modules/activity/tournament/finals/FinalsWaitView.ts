@@ -240,20 +240,21 @@ export class FinalsWaitView extends AbstractFullPopup {
   private drawSide(index: number, side: FinalsSide, isSeen: boolean): void {
     const formation = isSeen || !this.round.isHidden(side) ? side.formation : null;
     this.marks[index].visible = !formation;
-    // The score lies where they are.
-    this.elfRows[index].setData(this.round.isDecided ? null : side.formation, !!formation);
+    // The score lies where they are, and without an opponent they have nothing to do.
+    const { isDecided, right } = this.round;
+    this.elfRows[index].setData(isDecided || right.isEmpty ? null : side.formation, !!formation);
     const figures = this.figures[index];
     for (let pos = 0; pos < CELLS; pos++) {
       const warrior = formation?.getWarriorByPos(pos);
       const { x, y } = FightLayout.getPosition(pos, SIDES[index]);
       const figure = figures.get(pos);
-      // The stage may have another height now.
-      figure?.pos(x, y);
-      if (figure && figure.warrior === warrior) continue;
-      figure?.destroy();
-      figures.delete(pos);
-      if (!warrior) continue;
-      const next = this.fieldView.addChild(new FormationWarriorView());
+      if (!warrior) {
+        figure?.destroy();
+        figures.delete(pos);
+        continue;
+      }
+      const next = figure ?? this.fieldView.addChild(new FormationWarriorView());
+      // Also who was there may be another hero by now: the server numbers them by their place in its list.
       next.setWarrior(warrior, true, true);
       next.pos(x, y);
       figures.set(pos, next);

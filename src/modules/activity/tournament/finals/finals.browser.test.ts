@@ -4,6 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { BattleService } from '@/model/service/activity/tournament/BattleService';
 import { ResListView } from '@/modules/common/main/ResListView';
 import { FightView } from '@/modules/fight/core/FightView';
+import { UniversalFormationView } from '@/modules/major/formation/UniversalFormationView';
 import { play } from '../../../../../test/play';
 import { FinalsWaitCmd } from '../../commands';
 import { FinalsWaitView } from './FinalsWaitView';
@@ -91,7 +92,15 @@ it('shows a finalist the line-up that he has just saved', async () => {
   await game.tapInTurn('試煉', '跨服', '品劍大會', 'attFormBtn');
   const { left } = GameData.battleData.finalsRound!;
   const { length } = left.formation.warriorList;
-  await game.tapInTurn('一鍵上陣', '保存');
+  // One takes the cell of another.
+  for (const hero of [213, 225]) {
+    await game.tap(game.all(UniversalFormationView)[0].getWarriorViewByTemplateId(hero)!);
+    await game.rest();
+  }
+  await game.tapInTurn('保存');
+  await game.until(() => !game.all(UniversalFormationView).length);
+  expect(game.text).toContain('謝停雲');
+  await game.tapInTurn('attFormBtn', '一鍵上陣', '保存');
   await game.waitForText('保存成功');
   await game.rest();
   expect(left.formation.warriorList.length).toBeGreaterThan(length);

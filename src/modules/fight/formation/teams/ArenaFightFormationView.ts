@@ -7,7 +7,7 @@ import { TextureUtil } from '@/utils/TextureUtil';
 import { TeamsFightFormationView } from './TeamsFightFormationView';
 
 const SECONDS = 60;
-const PLATE = { x: 255, y: 104, width: 210, height: 40 };
+const PLATE = { x: 255, y: 110, width: 210, height: 36 };
 
 /** Before a fight of the arena between the servers. It begins by itself after a minute. */
 export class ArenaFightFormationView extends TeamsFightFormationView {

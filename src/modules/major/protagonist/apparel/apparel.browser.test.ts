@@ -3,6 +3,7 @@ import { AwardResultView } from '@/component/award/AwardResultView';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
+import { UniversalWarrior } from '@/model/meta/fight/UniversalWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { ItemUseService } from '@/model/service/common/item/ItemUseService';
 import { play } from '../../../../../test/play';
@@ -28,6 +29,8 @@ it('activates a weapon and wears it, and changes clothes, from the main view by 
   await game.tapInTurn('changeBtn');
   await game.until(() => profile.bodyApparel === 2002);
   expect(pveData.currScene?.role?.bodyAssets).toBe(190102);
+  const worn = { bodyAssets: 190102, weaponAssets: 710122 };
+  expect(UniversalWarrior.create(profile.templateId, 0)).toMatchObject(worn);
   const [{ carousel }] = game.all(ApparelView);
   while (carousel.current?.templateId !== 1) {
     await game.tap(carousel.rightBtn);

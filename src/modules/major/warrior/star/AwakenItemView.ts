@@ -17,6 +17,10 @@ const HEART_Y = 50;
 
 /** The ten fires of the stage under way. After the last stage they all burn. */
 export class AwakenItemView extends NodeRing {
+  private form: WarriorFormState | null = null;
+  /** The fires whose lights are still on their way. */
+  private awaited = new Set<number>();
+
   constructor() {
     super(['ui/growth/fire_off.png', 'ui/growth/fire_on.png'], 'ui/bg/growth_ring_fire.png');
     AssetsUtil.preLoadEffect(BURST.clip);
@@ -31,20 +35,23 @@ export class AwakenItemView extends NodeRing {
       const level = GameConfig.getWarriorAwakenLevelTemplate(form.templateId, next?.stage ?? form.awakenStage, i + 1);
       return { title: '覺醒節點屬性', lines: PropertyConstants.getValueDescList(level ?? {}, keys, flags) };
     });
+    if (form !== this.form) this.awaited = new Set();
+    this.form = form;
+    const [first = STEPS + 1] = this.awaited;
     this.placeNodes(1);
-    this.setData(nodes, next ? form.awakenLevel : STEPS);
+    this.setData(nodes, next ? Math.min(form.awakenLevel, first - 1) : STEPS);
   }
 
-  /** A light flies from the hero to the fire of a level, and kindles it. */
-  flyLight(level: number, done: () => void): void {
+  /** A light flies from the hero to the fire of a level, and kindles it. Others may follow before it lands. */
+  flyLight(level: number): void {
     const node = this.attributeViewList[level - 1];
-    if (!node) {
-      done();
-      return;
-    }
+    if (!node) return;
+    const { awaited } = this;
+    awaited.add(level);
     const [from, to] = [this.localToGlobal(new Point(0, HEART_Y)), node.localToGlobal(new Point())];
     TipsView.flyLineEffect(from.x, from.y, to.x, to.y, () => {
-      if (!this.destroyed) this.advanceTo(level, done);
+      awaited.delete(level);
+      if (!this.destroyed && awaited === this.awaited) this.advanceTo(level, () => {});
     });
   }
 

@@ -26,7 +26,7 @@ const FLAG_TRIED_STARS = 2;
 /** The new star shines for so long before its result comes. */
 const SHINE_MS = 400;
 /** The page holds still for these. */
-const HELD_FOR = ['starUpgrade', 'upgradeAwakenLevel', 'upgradeAwakenStage'];
+const HELD_FOR = ['starUpgrade', 'upgradeAwakenStage'];
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -119,15 +119,13 @@ export class StarUpViewMediator extends AbstractPopupMediator<StarUpView> {
   }
 
   private onAwakenUp(): void {
-    const { view } = this;
-    if (!this.mayAsk(true)) return;
-    view.hold();
-    this.service.upgradeAwakenLevel(view.warrior.formId);
+    if (this.mayAsk(true)) this.service.upgradeAwakenLevel(this.view.warrior.formId);
   }
 
-  private onAwakenLevelUp(): void {
-    const { view } = this;
-    if (view.copyWarrior) view.awakenItemView.flyLight(view.warrior.getForm().awakenLevel, () => view.release());
+  /** The player may have gone on to another hero. */
+  private onAwakenLevelUp({ data: level }: Notice<'AWAKEN_LEVEL_UP'>): void {
+    const { warrior, awakenItemView } = this.view;
+    if (warrior.getForm().awakenLevel === level) awakenItemView.flyLight(level);
   }
 
   private onAwaken(): void {

@@ -30,7 +30,8 @@ function words(text: string, size = 24): Sprite {
 function newSkill(skill: SkillTemplate): Sprite {
   const box = new Sprite().size(WIDTH, 96);
   const line = (y: number, height: number) => box.addChild(new Sprite().size(WIDTH - 130, height).pos(124, y));
-  box.addChild(new SkillView()).pos(18, 0).dataSource = skill;
+  const cell = Object.assign(new SkillView(), { showLevel: true, showType: true });
+  box.addChild(cell).pos(18, 0).dataSource = skill;
   writeIn(line(0, 34), `解鎖技能　${skill.name}`, { font: 'title', size: 26, color: onDark.number });
   writeIn(line(36, 56), skill.getDesc(1), { on: 'dark', size: 20 });
   return box;

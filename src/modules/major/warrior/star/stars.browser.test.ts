@@ -161,7 +161,13 @@ describe('an awakening', () => {
   it('begins, teaches a skill with its stage, and gives back all when it is undone', async () => {
     const game = await openTab('星位', '10 10');
     const [seals, jade, power] = [held(SEAL), held(JADE), hero().getFc()];
-    await tap(game, 'toAwaken', ...Array(10).fill('awakenUpBtn'), 'awakenBtn');
+    await tap(game, 'toAwaken');
+    // Each tap lights one, however quick.
+    for (let fire = 0; fire < 10; fire++) {
+      await game.tap('awakenUpBtn');
+      await game.pass(250);
+    }
+    await tap(game, 'awakenBtn');
     await closeResult(game, '解鎖技能');
     await game.tap(game.all(AwakenSkillCell)[0]);
     await game.rest();

@@ -29,6 +29,8 @@ export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
   private readonly owner = new WeaponOwner(400);
   private readonly skills = new WeaponSkills(636);
   private readonly advice = new WeaponItemView_88_80();
+  /** The old weapon is on its way out, and shows until it has gone. */
+  private isLeaving = false;
 
   constructor(warrior: Warrior) {
     super(warrior, 'WarriorWeaponView');
@@ -40,7 +42,9 @@ export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
     const { x } = figure;
     const ms = SpeedUtil.transformTime(REPLACE.ms);
     slider.mouseEnabled = false;
+    this.isLeaving = true;
     Tween.to(figure, { x: x - REPLACE.way }, ms, Ease.sineInOut, () => {
+      this.isLeaving = false;
       this.showcase.redraw();
       figure.x = x + REPLACE.way;
       Tween.to(figure, { x }, ms, Ease.sineInOut, () => {
@@ -66,6 +70,11 @@ export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
 
   protected override describe({ gear: { weaponItem } }: Warrior): ShowcaseData {
     return describeWeaponItem(weaponItem);
+  }
+
+  protected override redraw(): void {
+    if (this.isLeaving) this.draw();
+    else super.redraw();
   }
 
   protected createParts(): void {

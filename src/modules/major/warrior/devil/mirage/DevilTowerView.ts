@@ -27,7 +27,7 @@ export class DevilTowerView extends View {
     cloud.size(CLOUD.width, CLOUD.height).pos(-CLOUD.width / 2, -CLOUD.height / 2);
     const role = hero.addChild(new RoleView());
     role.hasShadow = role.showName = false;
-    role.setData(GameData.warriorData.getMajorWarrior().getRoleData(0, 0, LOOKS_RIGHT), true);
+    role.setData(Object.assign(GameData.profile.getRoleData(), { title: {}, dir: LOOKS_RIGHT }), true);
     role.scale(HERO.scale);
     hero.mouseEnabled = false;
   }

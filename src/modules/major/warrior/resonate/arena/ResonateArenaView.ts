@@ -4,7 +4,6 @@ import { GuideView } from '@/core/ui';
 import { drawPicture, Ease, type Sprite, Tween, View } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
-import { RoleData } from '@/model/meta/look/RoleData';
 import type { ResonateArenaData } from '@/model/meta/trial/ResonateArenaData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { ResonateArenaPointView } from './ResonateArenaPointView';
@@ -65,14 +64,14 @@ export class ResonateArenaView extends View implements GuideClient {
     this.draw();
   }
 
-  /** A point was won: its storey stays lit, and the player climbs to the next. */
+  /** The next point comes into the middle. When one was won, its storey stays lit, and the player climbs there first. */
   refreshPanel(): void {
     if (this.data?.getCurrentFloor() !== this.floor) return;
     const { place, value } = this.showPoints();
     const { hero, pointPanel } = this;
-    if (hero.y === place.y) return;
+    const ms = hero.y === place.y ? 0 : SpeedUtil.transformTime(CLIMB_MS);
     Tween.clearAll(hero);
-    Tween.to(hero, place, SpeedUtil.transformTime(CLIMB_MS), Ease.sineInOut, () => {
+    Tween.to(hero, place, ms, Ease.sineInOut, () => {
       const bar = pointPanel.vScrollBar!;
       Tween.to(bar, { value }, SpeedUtil.transformTime(SCROLL_MS), Ease.sineInOut, () => GuideView.check());
     });
@@ -110,8 +109,7 @@ export class ResonateArenaView extends View implements GuideClient {
     drawPicture(graphics, 'ui/resonatearena/spire.png', SPIRE.x, SPIRE.y, SPIRE.width, SPIRE.height);
     drawPicture(graphics, 'ui/resonatearena/foot.png', 0, y + OVERLAP - overlap, width, height);
     pointPanel.addChildren(...this.pointViewList, hero);
-    const bodyAssets = GameData.warriorData.getMajorWarrior()?.getBodyAssets() ?? 0;
-    hero.setData(Object.assign(new RoleData(), { id: GameData.profile.id, bodyAssets, dir: 3 }), true);
+    hero.setData(Object.assign(GameData.profile.getRoleData(), { title: {}, dir: 3 }), true);
   }
 
   /** Gives the player's place before the next one, and the scroll value that brings it into the middle. */

@@ -32,7 +32,10 @@ export class ResonateArenaViewMediator extends AbstractPopupMediator<ResonateAre
     super.listNotify();
     const { view } = this;
     this.onNotify('RESONATE_ARENA_LOAD_DATA_SUCC', () => view.setData(GameData.resonateArenaData));
-    this.onNotify('RESONATE_ARENA_FLOOR_AWARD_RECEIVE', () => view.draw());
+    this.onNotify('RESONATE_ARENA_FLOOR_AWARD_RECEIVE', () => {
+      view.draw();
+      view.refreshPanel();
+    });
     this.onNotify('RESONATE_ARENA_FIGHT_WIN', () => view.refreshPanel());
     this.onNotify('RESONATE_ARENA_FLOOR_REFRESH', () => view.refreshFloor());
   }
