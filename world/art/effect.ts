@@ -94,7 +94,7 @@ const kinds: [key: RegExp, effect: Effect][] = [
   [/bolt|thunder|lei|dian/, once((t) => marks.bolt(t), 10)],
   [/poison|du_|smoke|refresh|explore/, once((t, key) => marks.smoke(t, '#4F7A4C', key), 14, 2)],
   [/bomb|boom|break|hurt|drop/, once((t, key) => marks.burst(t, ink[900], key), 10)],
-  [/upgrade|awaken|up_|unlock|breach|foster|top/, once((t) => marks.pillar(t), 14, 2)],
+  [/upgrade|level_up|awaken|up_|unlock|breach|foster|top/, once((t) => marks.pillar(t), 14, 2)],
   [/succ|finish|active|achieve|open|victory|lottery|swap/, once((t) => marks.success(t), 14)],
   [/daoguang|sword|slash|jian/, strike(seal[500])],
   [/attack|skill|hit|_eff/, once((t, key) => pick(random(key), blows).draw(t, key), 12)],

@@ -149,13 +149,15 @@ export abstract class StagedResultView extends AbstractFullPopup {
     return this;
   }
 
-  /** Shows the button. `tap`: a tap on the ground closes, too, as a line says. `count`: so do ten seconds. */
+  /**
+   * Shows the button. `tap`: a tap on the ground closes, too, as a line says. `count`: so do ten seconds. Either may also come
+   * later, with a second call.
+   */
   protected allowClose({ tap = true, count = false } = {}): this {
     return this.call(() => {
-      this.canClose = true;
+      if (!this.canClose) Tween.from(this.confirmBtn, { alpha: 0 }, SpeedUtil.transformTime(FADE_MS));
+      this.canClose = this.confirmBtn.visible = true;
       this.closeAnyWhere = tap;
-      this.confirmBtn.visible = true;
-      Tween.from(this.confirmBtn, { alpha: 0 }, SpeedUtil.transformTime(FADE_MS));
       if (!tap && !count) return;
       const countDown = Object.assign(this.frame.addChild(new CloseCountDown(tap ? 'beside' : 'byItself')), {
         centerX: 0,

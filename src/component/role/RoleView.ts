@@ -13,6 +13,7 @@ import {
   Handler,
   loader,
   measureTextWidth,
+  type PointerEvt,
   Rect,
   runCallback,
   Sprite,
@@ -378,7 +379,9 @@ export class RoleView extends Sprite {
     return role.dir;
   }
 
-  private onTap(event: string): void {
+  private onTap(event: string, e?: PointerEvt): void {
+    // The status lies within the name, and has told of the tap already.
+    if (event === this.tapEvent && e?.target === this.statusView) return;
     Tween.from(this.content, { scaleX: 1.06, scaleY: 1.06 }, 140, Ease.backOut);
     Dispatcher.dispatch(this, event, this.role);
   }

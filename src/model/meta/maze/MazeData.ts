@@ -217,6 +217,11 @@ export class MazeData extends Flagable {
     return this.warriorList.find((warrior) => warrior.templateId === templateId) ?? null;
   }
 
+  /** Those of the line-up first, then the living, and the stronger before the weaker. */
+  getSortedWarriorList(): MazeWarrior[] {
+    return [...this.warriorList].sort((a, b) => +b.onFormation - +a.onFormation || +b.alive - +a.alive || b.fc - a.fc);
+  }
+
   /** The one who needs it most. Nobody heals the dead. */
   getCureWarrior(): MazeWarrior | null {
     const hurt = this.warriorList.filter(({ alive, hp, totalHp }) => alive && hp < totalHp);

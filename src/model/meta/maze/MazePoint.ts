@@ -5,6 +5,7 @@ import { clock } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
 import type { Polygon } from '@/model/meta/pve/Polygon';
+import { DataUtil } from '@/utils/DataUtil';
 import type { MazeRoom } from './MazeRoom';
 
 type Place = { x: number; y: number };
@@ -77,6 +78,8 @@ export class MazePoint extends RoleData {
     const point = new MazePoint();
     const { id, name, hideName, x, y, dir, assets, path, target } = GameConfig.getMazePointTemplate(record.templateId)!;
     Object.assign(point, { id, x, y, dir, target, bodyAssets: assets, pathList: path, name: hideName ? '' : name });
+    // Two of a kind don't move in step.
+    point.frame = DataUtil.random(0, 9);
     point.setData(record);
     point.position = { x: point.x, y: point.y };
     return point;

@@ -49,8 +49,12 @@ export class TeamPointData extends Updater {
     return !!this.pointMap[id]?.pass;
   }
 
+  /** Those of one group, or of all that are open today. */
   getPointListByGroup(group: number): TeamPoint[] {
-    return Object.values(this.pointMap).filter((point) => group === ALL || point.getTemplate().group === group);
+    return Object.values(this.pointMap).filter((point) => {
+      const own = point.getTemplate().group;
+      return group === ALL ? this.pointGroupMap[own]?.isOpen : own === group;
+    });
   }
 
   /** The last fight that the player has passed in each group: the next one may open. */

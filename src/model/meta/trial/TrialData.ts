@@ -45,9 +45,12 @@ export class TrialData extends Updater {
     return AssetsUtil.getUIBgUrl(GROUNDS[featureId] ?? sky);
   }
 
-  /** A tower has a floor left to fight. */
+  /** A tower has a floor left to fight, on a level that is open, and the player has a challenge left. */
   attackable(): boolean {
-    return Object.values(this.trialTowerMap).some((tower) => tower.getNextPointTemplate());
+    const isReady = (tower: TrialTower) => tower.getNextPointTemplate() && tower.getLevelTemplate().getWaitTime() <= 0;
+    return (
+      GameData.profile.getCd(CounterId.TRIAL_TOWER).getValue() > 0 && Object.values(this.trialTowerMap).some(isReady)
+    );
   }
 
   /** The tower's produce of today hasn't been taken. */

@@ -14,9 +14,9 @@ export interface LevelTask {
 
 const HEIGHT = 70;
 const TEXTS: Record<number, string> = {
-  1: '<#br>本層任務<#n>　<{0}>{1}/{2}<#n>',
-  2: '<#br>開啟寶箱<#n>　<{0}>{1}/{2}<#n>',
-  3: '<#br>區域探索<#n>　<{0}>{1}/{2}<#n>',
+  1: '<#br>本層任務<#n>　<{0}>({1}/{2})<#n>',
+  2: '<#br>開啟寶箱<#n>　<{0}>({1}/{2})<#n>',
+  3: '<#br>區域探索<#n>　<{0}>({1}/{2})<#n>',
 };
 
 export class MazeNextLevelItemView extends View {

@@ -40,16 +40,17 @@ export class MazeResultView extends StagedResultView {
 
   protected play(): void {
     const { awardList, awards, result } = this;
-    this.roll(result.score, (value) => {
+    // Who wants to go on needn't wait for the seal.
+    this.allowClose({ tap: false }).roll(result.score, (value) => {
       this.scoreLabel.text = GameResource.fill('探索進度{0}%', value);
     });
     this.meanwhile().slideIn(this.levelBox, this.killBox, this.boxBox);
-    this.stamp(this.gradeImg).fadeIn(this.lightBox, this.awardBox).meanwhile();
+    this.meanwhile().fadeIn(this.awardBox).meanwhile();
     this.call(() => {
       new ListEntrance(awardList, 'wave');
       awardList.array = awards;
     });
-    this.allowClose();
+    this.allowClose().stamp(this.gradeImg).fadeIn(this.lightBox);
   }
 
   override destroy(destroyChildren?: boolean): void {

@@ -5,7 +5,8 @@ import { placeOver } from '@/component/message/placeOver';
 import { GameConfig } from '@/conf/GameConfig';
 import { PointType } from '@/conf/pve/pve';
 import { GuideView, TipsView } from '@/core/ui';
-import { ColorFilter, Point, signsIn } from '@/engine';
+import { ColorFilter, Point, Rect, signsIn } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
 import type { CircleTreasure } from '@/model/meta/circle/CircleTreasureData';
 import type { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { GameData } from '@/model/meta/GameData';
@@ -36,7 +37,7 @@ const BOX_SHOW_MS = 640;
 const FOOT = 210;
 
 /** The world of the story: the player walks here, talks, gathers and fights. */
-export class PveSceneView extends StorySceneView {
+export class PveSceneView extends StorySceneView implements GuideClient {
   readonly miniMapView = this.addChild(new PveSceneMiniMapView());
   /** For the achievement of those who stay. */
   readonly openViewTime = DateUtil.now();
@@ -206,13 +207,21 @@ export class PveSceneView extends StorySceneView {
     view.addEffect('buff_add_1');
   }
 
-  /** Where a guide has to point in the scene, on the screen. */
-  getGuideRect(id: number) {
-    if (!this.visible) return null;
-    const target = this.findGuideTarget(id);
-    if (!target) return null;
-    const { x, y } = target.localToGlobal(new Point());
-    return GuideView.rect.setTo(x, y, target.width, target.height);
+  getGuideList(): number[] {
+    return [GEAR_GUIDE, BOX_GUIDE];
+  }
+
+  /** A figure has no bounds of its own before its pictures are here. */
+  getGuideTarget(): null {
+    return null;
+  }
+
+  getGuideRect(id: number): Rect | null {
+    const content = this.visible && this.findGuideTarget(id)?.content;
+    if (!content || !(content.hitArea instanceof Rect)) return null;
+    const { x, y, width, height } = content.hitArea;
+    const corner = content.localToGlobal(new Point(x, y));
+    return GuideView.rect.setTo(corner.x, corner.y, width, height);
   }
 
   private findGuideTarget(id: number): PointRoleView | null {

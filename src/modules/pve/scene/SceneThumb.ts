@@ -147,6 +147,17 @@ export class SceneThumb extends Sprite {
     for (const gear of Object.values({ ...scene.gearList, ...scene.transportMap })) {
       this.placeFigure(this.gearViewMap, gear, scaleX, scaleY);
     }
+    this.dropOldSigns(scene);
+  }
+
+  /** What has left the scene, such as a box that has turned into a monster, or yesterday's ores, takes its sign along. */
+  private dropOldSigns({ pointList, mineList }: PveScene): void {
+    const here = new Set<object>([...pointList, ...mineList]);
+    for (const [target, sign] of this.signs) {
+      if (here.has(target)) continue;
+      sign.destroy();
+      this.signs.delete(target);
+    }
   }
 
   private placeSign(target: object, icon: string, x: number, y: number, name = ''): void {
@@ -189,10 +200,8 @@ export class SceneThumb extends Sprite {
       delete views[id];
       return;
     }
-    if (!views[id]) {
-      views[id] = this.pointView.addChild(new ScaleRoleView(scaleX, scaleY));
-      views[id].setData(target);
-    }
+    views[id] ??= this.pointView.addChild(new ScaleRoleView(scaleX, scaleY));
+    if (views[id].roleData !== target) views[id].setData(target);
     views[id].visible = this.isInSight(x * scaleX, y * scaleY);
     if (views[id].visible) views[id].update();
   }

@@ -6,7 +6,7 @@ const names = `
   clip_give active_succ apparel_upgrade_succ awaken_succ chain_skill_succ chain_succ equip_succ festival_walk_succ formation_succ
   join_succ learn_succ new_upgrade_succ repair_succ soul_equip_forge_succ star_succ strengthen_succ suit_skill_succ
   symbol_active_success unlock_succ upgrade_succ weapon_attr_succ yama_owner_succ text_normal_bomb quest_finish quest_update
-  auto_path quests_path plot_path hang_up_path attacking normal_guide button_click button_light
+  auto_path quests_path plot_path hang_up_path attacking normal_guide force_guide level_up button_click button_light
   card_light card_light_bg member_shine warrior_legend_normal_middle editor_circle_gold
   effect_circle_rotate effect_place_name effect_clan_skill map_location map_exit question_mark unlocking contest_open
   box_open box_wuling hang_up_box maze_box_lock maze_target maze_arrowhead

@@ -222,7 +222,10 @@ it('lists the teams of the chosen level in all open caves', async () => {
   Object.assign(data, { currentGroup: TeamPointTemplate.TEAM_ALL_POINT, currentPoint: 1 });
   teams().getCurrentTeamList();
   await game.settle();
-  expect(new Set(data.teamList.map((team) => team.getTemplate()!.group))).toEqual(new Set([1, 2]));
+  const open = new Set([1, 2]);
+  expect(new Set(data.teamList.map((team) => team.getTemplate()!.group))).toEqual(open);
+  const listed = data.getPointListByGroup(TeamPointTemplate.TEAM_ALL_POINT);
+  expect(new Set(listed.map((point) => point.getTemplate().group))).toEqual(open);
 });
 
 it('keeps the newest invitation of each player first', async () => {

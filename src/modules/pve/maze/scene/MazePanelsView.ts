@@ -149,9 +149,7 @@ export class MazePanelsView extends View {
   private onUpdate(): void {
     const { mazeData, warriorListView } = this;
     if (!mazeData?.getOpenMaze()) return;
-    warriorListView.array = [...mazeData.warriorList].sort(
-      (a, b) => +b.onFormation - +a.onFormation || +b.alive - +a.alive || b.fc - a.fc,
-    );
+    warriorListView.array = mazeData.getSortedWarriorList();
     // The bar takes taps from the ground only where somebody stands in it.
     const { length, cellWidth, spaceX } = warriorListView;
     warriorListView.width = Math.min(MOST_HEROES, length) * cellWidth - spaceX;

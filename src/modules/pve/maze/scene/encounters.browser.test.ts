@@ -464,6 +464,13 @@ it('buys from a trader, claims the target for it, and finds both in the bags', a
   await game.rest();
   expect(GameData.mazeData.targetList.filter(({ received }) => received)).toHaveLength(1);
   expect(GameData.itemData.getItemPack(SPOILS).itemCount).toBe(2);
+  await game.tapAt(360, 1150);
+  await game.rest();
+  await game.tap('closeBtn');
+  const taps: string[] = [];
+  for (const tap of ['POINT_CLICK', 'STATUS_CLICK']) view().on(tap, null, () => taps.push(tap));
+  await game.tap(figureOf(trader).statusView);
+  expect(taps).toHaveLength(1);
 });
 
 it('beats the boss, leaves by the exit that he has guarded, and takes the spoils home', async () => {

@@ -64,7 +64,6 @@ export class PveSceneBreakStoneView extends AbstractPopup implements GuideClient
     // Who has let go too soon is told more by the guide.
     this.hintBox.visible = !GameData.pveData.breakStoneFail;
     this.hammerBtn.on('mousedown', this, this.press);
-    this.on('click', this, this.pointAtHammer);
     this.frameLoop(KNOCK_TICKS, this, this.knock);
   }
 
@@ -97,7 +96,8 @@ export class PveSceneBreakStoneView extends AbstractPopup implements GuideClient
     this.hammerBtn.skin = this.hammerBtn.skin === UP ? DOWN : UP;
   }
 
-  private pointAtHammer(): void {
+  /** Whoever taps somewhere is shown the hammer. */
+  override onPopupClick(): void {
     if (!GameData.pveData.breakStoneFail) TipsView.showEffect('force_guide', this.effectLayer, 0, 0);
   }
 

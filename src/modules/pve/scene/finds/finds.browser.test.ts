@@ -157,12 +157,14 @@ it('opens each kind of box, and frees the hero when one is refused', async () =>
 });
 
 it('wakes the monster in a box, which goes once it is beaten', async () => {
+  const signs = () => sceneOf(game).miniMapView.mapContent.contentView.pointView.children.filter((one) => one.visible);
   await standAt(game, 1560, 1190);
+  const before = signs().length;
   await use(MIMIC);
   await soon(game, () => point(MIMIC).isGuardPoint());
   await winFight();
   await untilFree(game);
-  expect(point(MIMIC).available).toBe(false);
+  expect([point(MIMIC).available, signs().length]).toEqual([false, before - 1]);
 });
 
 it('breaks the statue only with a full hold, and frees the hero when the line breaks during one', async () => {

@@ -21,5 +21,5 @@ export class XuyuMirageDoubleAwardViewItem extends ClaimRow<XuyuMirageDoubleAwar
 function stateOf({ isReceive, available }: XuyuMirageDoubleAward): Pick<Claim, 'state' | 'label'> {
   if (!GameData.xuyuMirageData.buyDoubleAward) return { state: 'unreached', label: '未購買' };
   if (isReceive) return { state: 'received' };
-  return available ? { state: 'due' } : { state: 'locked' };
+  return available ? { state: 'due' } : { state: 'unreached', label: '未通關' };
 }

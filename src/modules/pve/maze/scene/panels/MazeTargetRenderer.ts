@@ -11,7 +11,7 @@ import { TextUtil } from '@/utils/TextUtil';
 
 const [WIDTH, HEIGHT] = [286, 55];
 const ICON = 38;
-const ICONS: Record<number, string> = {
+export const TARGET_ICONS: Record<number, string> = {
   [MazeTarget.BOXES]: 'ui/maze/quests_type_1.png',
   [MazeTarget.MONSTERS]: 'ui/maze/quests_type_2.png',
   [MazeTarget.TRADERS]: 'ui/maze/quests_type_4.png',
@@ -72,7 +72,7 @@ export class MazeTargetRenderer extends Sprite {
     const { target, graphics } = this;
     const { type } = target.getTemplate();
     graphics.clear();
-    drawPicture(graphics, ICONS[type], 12, (HEIGHT - ICON) / 2, ICON, ICON);
+    drawPicture(graphics, TARGET_ICONS[type], 12, (HEIGHT - ICON) / 2, ICON, ICON);
     drawRichText(graphics, TextUtil.parse(targetText(target, onDark.good, onDark.warn)), 60, 20, TEXT);
     showRedDot(this, target.available && !target.received, WIDTH - 30, 8);
     this.alpha = target.received ? 0.6 : 1;

@@ -69,9 +69,10 @@ export class MazeCureView extends AbstractPopup {
     const chosen =
       target instanceof MazeWarrior ? -1 : drugs.findIndex(({ templateId }) => templateId === target?.templateId);
     itemListView.selectedIndex = Math.max(0, chosen < 0 ? drugs.findIndex(({ num }) => num > 0) : chosen);
-    warriorListView.array = mazeData.warriorList;
+    const warriors = mazeData.getSortedWarriorList();
+    warriorListView.array = warriors;
     const hurt = target instanceof MazeWarrior ? target : mazeData.getCureWarrior();
-    const place = Math.max(0, hurt ? mazeData.warriorList.indexOf(hurt) : 0);
+    const place = Math.max(0, hurt ? warriors.indexOf(hurt) : 0);
     warriorListView.selectedIndex = place;
     warriorListView.scrollTo(Math.max(0, place - PAGE + 1));
     mazeData.onUpdate(this, this.onUpdate);
