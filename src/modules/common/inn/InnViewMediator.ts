@@ -1,5 +1,4 @@
 import type { RoleView } from '@/component';
-import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature, InnPoint, InnRoleType } from '@/conf/inn/InnConstants';
 import { Command, type Notice } from '@/core/mvc';
@@ -28,7 +27,6 @@ import { InnTroubles } from './InnTroubles';
 import { FEATURE_POINTS, type InnView } from './InnView';
 import { InnVisitors } from './InnVisitors';
 
-const [GUIDE_CLAN, GUIDE_CLAN_BUTTON] = [14801, 14802];
 const CLICK_FEATURE = 1;
 /** The room stands before anything opens over it. */
 const ERRAND_DELAY_MS = 100;
@@ -176,7 +174,6 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
   private onOpenFeature({ id, open }: Feature): void {
     const profiles = this.getService(ProfileService);
     this.getService(FeatureService).openFeature(id);
-    if (id === FeatureId.CLAN && !isGuideDone(GUIDE_CLAN)) profiles.finishGuide(GUIDE_CLAN_BUTTON);
     if (open) profiles.logProfileClick(CLICK_FEATURE, id, GameConfig.getFeatureTemplate(id)?.name);
   }
 
@@ -202,9 +199,4 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
     if (roleData.pointType === InnRoleType.WAITER) this.getService(InnGuestService).checkWait(roleData);
     else if (roleData.pointType === InnRoleType.GUEST) this.getService(InnGuestService).checkGuestStatus();
   }
-}
-
-function isGuideDone(id: number): boolean {
-  const steps = GameData.profile.simpleData.guide[id];
-  return steps !== undefined && steps >= (GameConfig.getGuideTemplate(id)?.count ?? 0);
 }

@@ -16,6 +16,8 @@ import { type MainView, WAYS_BACK } from './MainView';
 import { ResListViewMediator } from './ResListViewMediator';
 
 const CLICK_NAVIGATION = 1;
+/** From the inn to the clan. */
+const GUIDE_CLAN = 14802;
 const LOOK_AGAIN_MS = 500;
 /** Who has tapped nowhere for so long may look for his way. */
 const STILL_MS = 5000;
@@ -63,6 +65,7 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
       GameData.warriorData.removeGuideFlag();
     }
     if (feature.open && feature.id !== FeatureId.SCENE && !leaveScene()) return;
+    if (feature.id === FeatureId.CLAN) service.finishGuide(GUIDE_CLAN);
     this.getService(FeatureService).openFeature(feature.id);
     if (feature.open) service.logProfileClick(CLICK_NAVIGATION, feature.id, feature.getTemplate()?.name);
   }

@@ -75,11 +75,12 @@ export class FairySoundView extends AbstractFullPopup {
   }
 
   selectedTab(sound: FairySound): void {
+    const isChange = !!this.current;
     this.current = sound;
     this.dragging = false;
     this.position = 0;
     this.soundSlider.value = 0;
-    this.onStop();
+    if (isChange) this.onStop();
     this.channel = null;
     this.draw();
   }
@@ -123,7 +124,7 @@ export class FairySoundView extends AbstractFullPopup {
     this.pauseBtn.visible = false;
     DateUtil.offFrame(this, this.onTimer);
     Stage.root.off('blur', this, this.onStop);
-    if (this.nameBox.visible) this.drawName('{0} - 已暫停');
+    this.drawName('{0} - 已暫停');
     if (!startTime) return;
     SoundUtil.stopMusic();
     this.totalTime += DateUtil.now() - startTime;

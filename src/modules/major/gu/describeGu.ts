@@ -14,6 +14,12 @@ export function figureOf({ id, assetsId }: GuTemplate): Figure {
   return { url: AssetsUtil.getGuBodyUrl(id), scale };
 }
 
+/** The gu mother with these assets. */
+export function motherFigure(assetsId: number): Figure {
+  const isAlive = GameUtil.useBones(GameConfig.getAssetsTemplate(assetsId));
+  return isAlive ? { assets: assetsId } : { url: AssetsUtil.getGuMuSoulUrl(assetsId), floats: true };
+}
+
 /** A gu as a `Showcase` shows it. */
 export function describeGu(gu: Gu): ShowcaseData {
   const template = gu.getTemplate();

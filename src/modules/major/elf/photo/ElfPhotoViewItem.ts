@@ -2,7 +2,6 @@ import { ListCell } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import type { Named } from '@/component/layout';
 import { type SkinName, skinUrl } from '@/component/layout/skins';
-import { onDark } from '@/component/layout/tokens';
 import type { ElfTemplate } from '@/conf/elf/elf';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Dispatcher, stamp } from '@/engine';
@@ -36,8 +35,8 @@ export class ElfPhotoViewItem extends ListCell<ElfTemplate> {
     this.coverView.visible = !elfData.isPhotoActivated(id);
     this.readyView.visible = elfData.isPhotoActivate(id);
     this.nameLabel.text = name;
-    this.nameLabel.color = isMet ? ColorTemplate.getHexColor(color) : onDark.soft;
-    this.kindLabel.text = isMet ? `${attackWord(kind)}型` : '尚未遇見';
+    this.nameLabel.color = ColorTemplate.getHexColor(color);
+    this.kindLabel.text = `${attackWord(kind)}型`;
     this.starView.setStar(elfData.getElfPhotoStar(id), elfData.getElfMaxStar(id));
   }
 }

@@ -166,7 +166,8 @@ export class GuMergeView extends View {
     for (const view of [...rateBox.children]) view.destroy();
     rateBox.addChildren(...odds.map((one, i) => new GuColorRateView(one).pos(i * GuColorRateView.WIDTH, 0)));
     const text = type && GameResource.fill('本次融煉<{0}>{1}<#n>機率提升', '#46C5FF', type.name);
-    writeIn(typeBox, text ?? `<${onDark.soft}>放入靈蠱後，可在此查看融煉機率<#n>`, { on: 'dark' });
+    const hint = templateIds.length ? '' : `<${onDark.soft}>放入靈蠱後，可在此查看融煉機率<#n>`;
+    writeIn(typeBox, text ?? hint, { on: 'dark' });
     rateTipBtn.visible = !!type;
   }
 

@@ -1,24 +1,24 @@
-import { hover, Sparkles, showRedDot, TooltipProxy, writeIn } from '@/component';
+import { Sparkles, showRedDot, TooltipProxy, writeIn } from '@/component';
+import { FIGURE, ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
-import { Image, measureTextWidth, type Rect, type Sprite, View } from '@/engine';
+import { measureTextWidth, type Rect, type Sprite, View } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { GuMu } from '@/model/meta/gu/GuMu';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
+import { motherFigure } from '../describeGu';
 import { GuMuBornInfoViewMediator } from './breed/GuMuBornInfoViewMediator';
 import type layout from './GuMuInfoView.layout';
 import { GuMuMoodTooltip } from './GuMuMoodTooltip';
 
 const GUIDE_BREED = 25204;
-const FIGURE = { width: 640, height: 760 };
 /** Above the paper. */
 const FEET = 6;
 const LIGHTS = { x: -300, y: -620, width: 600, height: 560, number: 14 };
@@ -27,7 +27,7 @@ export interface GuMuInfoView extends Named<typeof layout> {}
 
 /** The gu mother while she breeds with nobody. */
 export class GuMuInfoView extends View implements GuideClient {
-  private readonly figure = new Image();
+  private readonly figure = new ShowcaseFigure();
   private feature: Feature | null = null;
   guMu: GuMu | null = null;
 
@@ -39,8 +39,8 @@ export class GuMuInfoView extends View implements GuideClient {
   override createChildren(): void {
     this.createView('GuMuInfoView');
     const { bodyBox, figure } = this;
-    bodyBox.addChild(figure.pivot(FIGURE.width / 2, FIGURE.height));
-    hover(figure, { x: 3, y: 8 });
+    figure.bonesView.offsetType = 'guInfo';
+    bodyBox.addChild(figure).y = FIGURE.feet - FIGURE.height / 2;
     bodyBox.addChild(Sparkles.lighten(LIGHTS));
     new TooltipProxy(this.moodTipBtn, GameData.guData.guMu, GuMuMoodTooltip);
     GameData.profile.getCd(CounterId.GU_BREEDINGS).onUpdate(this, this.drawDots);
@@ -94,7 +94,7 @@ export class GuMuInfoView extends View implements GuideClient {
     const mood = guMu.getMoodTemplate();
     const best = level && GameConfig.getColorTemplate(level.sureColor);
     const name = guMu.name || '未命名';
-    this.figure.skin = AssetsUtil.getGuMuSoulUrl(guMu.getGuMuAssetsId());
+    this.figure.show(motherFigure(guMu.getGuMuAssetsId()));
     writeIn(this.nameBox, TextUtil.escape(name), { font: 'title', size: 34, color: onPaper.number });
     this.renameBtn.x = this.nameBox.x + measureTextWidth(name, 34, 'title') + 18;
     const moodText = mood

@@ -3,7 +3,7 @@ import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { VITALITY } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
-import { Dispatcher, drawRichText } from '@/engine';
+import { Dispatcher, drawRichText, measureTextWidth } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { TextUtil } from '@/utils/TextUtil';
@@ -27,12 +27,14 @@ export class FarmerGroundSeedViewItem extends ListCell<Item> {
   protected draw(seed: Item): void {
     const { graphics } = this;
     const template = seed.getTemplate();
-    const { name = '', consumeStrengthen = 0 } = GameConfig.getPlantTemplate(template.target) ?? {};
+    const { consumeStrengthen = 0 } = GameConfig.getPlantTemplate(template.target) ?? {};
     const text = { font: 'body', size: 20, bold: true, align: 'center', valign: 'middle' } as const;
     this.cell.dataSource = seed;
     this.cell.name = `seed${template.target}`;
     graphics.clear();
-    graphics.fillText(name, WIDTH / 2, 16, { ...text, color: template.getHexColorInBright() });
+    const { name } = template;
+    const size = measureTextWidth(name, text.size, 'body', true) > WIDTH ? 18 : text.size;
+    graphics.fillText(name, WIDTH / 2, 16, { ...text, size, color: template.getHexColorInBright() });
     const color =
       GameData.profile.getCd(CounterId.VITALITY).getValue() < consumeStrengthen ? onPaper.bad : onPaper.text;
     const price = TextUtil.parse(TextUtil.getSmallPriceText(consumeStrengthen, VITALITY, color));

@@ -45,6 +45,18 @@ export default node('View', { width: 720 }, [
     title({ var: 'groundLabel', fontSize: 27, color: onDark.number, x: 20, y: 8, height: 40 }),
   ]),
   list({ var: 'killList', x: 20, top: 88, width: 300, height: 80, repeatY: 1, spaceX: 14, scroll: 'none' }),
+  list({
+    var: 'bowBar',
+    x: 376,
+    top: 88,
+    width: 440,
+    height: 104,
+    scaleX: 0.74,
+    scaleY: 0.74,
+    repeatY: 1,
+    spaceX: 8,
+    scroll: 'none',
+  }),
   node('Box', { var: 'timeBox', x: 340, top: 14, width: 150, height: 66, mouseEnabled: false }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),
     title({ var: 'timeLabel', fontSize: 44, color: onDark.text, ...rimmed, centerX: 0, y: 4, height: 58 }),

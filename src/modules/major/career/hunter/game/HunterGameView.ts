@@ -132,7 +132,7 @@ export class HunterGameView extends AbstractFullPopup {
     bowView.addChildren(strings, loaded, bowImg.pos(-160, BOW_Y - 85));
     this.killList.itemRender = HuntHeadViewWithNum;
     this.headList.itemRender = HuntHeadView;
-    this.bowList.itemRender = HunterGameBowView;
+    this.bowList.itemRender = this.bowBar.itemRender = HunterGameBowView;
     this.comboLayer.addChild(this.fled).mouseEnabled = false;
     this.createPanel();
     this.fieldBox.on('mousedown', this, this.aim);
@@ -168,11 +168,12 @@ export class HunterGameView extends AbstractFullPopup {
 
   /** What a hunt begins with. */
   init(): void {
-    const { hunterInfo, isContest, bowList, killList } = this;
+    const { hunterInfo, isContest, bowList, bowBar, killList } = this;
     const { preyInfoList, bowList: bows, currentBow } = hunterInfo;
     killList.array = [...preyInfoList];
     const inHand = bows.filter(({ templateId }) => templateId === currentBow);
     bowList.array = isContest ? inHand.map(({ templateId }) => HuntBow.lent(templateId)) : [...bows];
+    bowBar.array = [...bows];
     this.updateBow();
   }
 
@@ -184,7 +185,7 @@ export class HunterGameView extends AbstractFullPopup {
     this.maskBox.visible = !isOpen && !isStarting && !this.isTelling;
     this.closeBtn.visible = !isStarting;
     for (const box of [this.timeBox, this.coinBox, this.killList, this.arrowBox]) box.visible = isOpen;
-    this.leftBtn.visible = this.rightBtn.visible = isOpen && !this.isContest;
+    for (const way of [this.leftBtn, this.rightBtn, this.bowBar]) way.visible = isOpen && !this.isContest;
     this.arrowLabel.text = GameResource.fill('箭 {0}', info.arrowNum);
     this.drawAward();
   }

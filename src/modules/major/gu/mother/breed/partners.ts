@@ -12,7 +12,7 @@ class GuMuFriendViewItem extends GuMuRow {
   protected override readonly events = { accept: 'GUMU_FRIEND_INVITE' };
 
   protected describe(info: GuMuInfo): Person {
-    return { ...this.portray(info), accept: { label: '邀請', disabled: !info.online } };
+    return { ...this.portray(info), accept: { label: '邀請' } };
   }
 }
 

@@ -76,13 +76,15 @@ export class FishGameContestMemberView extends ListCell<FishTeamMember> {
     const style = { font: 'title', size: 21, color: onDark.text, stroke: ink[900] } as const;
     graphics.fillText(name.length > 5 ? `${name.slice(0, 5)}…` : name, 90, 12, style);
     if (this.isCasting) return;
-    const state = stateOf(member);
+    const states = statesOf(member);
     const color = online && (ready || leader || isAdvance) ? onDark.good : onDark.soft;
-    graphics.fillText(`${showSid}·${level}級 ${state}`, 90, 44, {
+    // There is no room for his level beside several.
+    const who = states.length > 1 ? showSid : `${showSid}·${level}級`;
+    graphics.fillText([who, ...states].join(' '), 90, 44, {
       ...style,
       font: 'body',
       size: 19,
-      color: state ? color : gold[100],
+      color: states.length ? color : gold[100],
     });
   }
 
@@ -128,9 +130,8 @@ export class FishGameContestMemberView extends ListCell<FishTeamMember> {
   };
 }
 
-function stateOf({ team, ready, online, leader, isAdvance }: FishTeamMember): string {
-  if (!online) return '離線';
-  if (leader) return '隊長';
-  if (!team.isOpenGame()) return ready ? '已準備' : '未準備';
-  return isAdvance ? '仙境' : '';
+function statesOf({ team, ready, online, leader, isAdvance }: FishTeamMember): string[] {
+  const isAwaited = online && !leader && !team.isOpenGame();
+  const words = [!online && '離線', leader && '隊長', isAwaited && (ready ? '已準備' : '未準備'), isAdvance && '仙境'];
+  return words.flatMap((word) => word || []);
 }
