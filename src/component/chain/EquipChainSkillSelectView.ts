@@ -2,7 +2,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { isSettled } from '@/core/mvc';
-import type { Sprite } from '@/engine';
+import { Image, type Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopup } from '@/view';
@@ -28,6 +28,7 @@ export class EquipChainSkillSelectView<Skill extends OfferedSkill> extends Abstr
     const isUsed = isSettled(this.chainSkill.selected);
     const skill = GameConfig.getSkillTemplate(skillId);
     this.skillBox.addChild(new SkillView_106_96()).dataSource = skill;
+    if (skill?.trend) this.skillBox.addChild(new Image(`ui/warrior/skill_trend_${skill.trend}.png`)).pos(2, -4);
     const level = skill?.level ? ` ${GameUtil.getShowLevel(skill.level)}` : '';
     const kind = skill?.getTypeTemplate() ? `[${skill.getTypeTemplate()?.name}]　` : '';
     writeIn(this.nameBox, skill && skill.name + level, { font: 'title', size: 32 });

@@ -21,7 +21,7 @@ function describe(world: World, id: number): Omit<Finalist, 'count'> {
         const { name, bodyAssets, avatar, avatarBox } = personIn(world, member);
         return { name, bodyAssets, avatar, avatarBox };
       });
-    facesOf(world)[id] = { id, ...faceOf(world, team), mates };
+    facesOf(world)[id] = { id, ...faceOf(world, team), leader: personIn(world, team.leaderId).name, mates };
   }
   return facesOf(world)[id];
 }

@@ -76,8 +76,6 @@ export class ApexData extends PartnerData {
   lastAccuseTime = 0;
   /** Until then he has read what the team has said. */
   apexChatTime = 0;
-  /** When he was last in the hub. */
-  promptTime = 0;
 
   /** The best score of the run. */
   maxScore = 0;

@@ -125,7 +125,7 @@ export abstract class PartnerData extends TournamentData {
     if (this.recruitedList.length) this.setWarriorList([]);
   }
 
-  /** Who has no record waits in the pool. Everybody stays the same object. */
+  /** Who has no record waits in the pool. Everybody stays the same object, and in his place: open pages count by it. */
   setWarriorList(records: readonly PartnerRecord[] | null): void {
     const { recruitedList, unrecruitedList, warriorMap } = this;
     for (const { id } of this.terms.sheets.pool()) warriorMap[id] ??= new ApexWarrior(id, this);
@@ -137,7 +137,8 @@ export abstract class PartnerData extends TournamentData {
     });
     const others = Object.values(warriorMap).filter((partner) => !recruited.includes(partner));
     for (const partner of others) partner.dropData();
-    recruitedList.splice(0, recruitedList.length, ...recruited);
+    const known = recruitedList.filter((partner) => recruited.includes(partner));
+    recruitedList.splice(0, recruitedList.length, ...new Set([...known, ...recruited]));
     unrecruitedList.splice(0, unrecruitedList.length, ...others);
     for (const partner of recruited) this.recruitChainTemplateWarrior(partner);
     for (const partner of Object.values(warriorMap)) partner.update();

@@ -17,6 +17,8 @@ export interface Finalist {
   bodyAssets: number;
   avatar: number;
   avatarBox: number;
+  /** The name of a team's captain. */
+  leader?: string;
   /** Who else is in the team. */
   mates?: Pick<Finalist, 'name' | 'bodyAssets' | 'avatar' | 'avatarBox'>[];
   /** So many take him for the champion. */

@@ -1,4 +1,4 @@
-import { CommonHeadView, showRedDot, TooltipProxy } from '@/component';
+import { CommonHeadView, drawLeaderTag, showRedDot, TooltipProxy } from '@/component';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
 import { gold, onDark, paper } from '@/component/layout/tokens';
@@ -19,9 +19,12 @@ const POWER = { y: 508, size: 20 };
 const CENTERED = { align: 'center', valign: 'middle' } as const;
 /** A captain's team-mates, at either side of his feet. */
 const MATES = { size: 60, face: 46, places: [8, 168] };
+const LEADER_TAG_Y = 446;
 const ROLL_MS = 300;
 /** The light goes out in the second half of its way. */
 const EFFECT = { ms: 900, rise: 190, foot: 420 };
+
+const greenName = (name: string) => `<#g>${TextUtil.escape(name)}<#n>`;
 
 export interface WorshipRankView extends Named<typeof layout> {}
 
@@ -30,6 +33,7 @@ export class WorshipRankView extends View {
   private readonly figure = new ShowcaseFigure();
   private readonly restingNum = new Sprite();
   private readonly comingNum = new Sprite();
+  private readonly leaderTip: TooltipProxy;
   private player: WorshipPlayer | null = null;
 
   constructor(readonly rank: number) {
@@ -38,6 +42,7 @@ export class WorshipRankView extends View {
     this.pivot(MIDDLE, this.height);
     this.ground.skin = AssetsUtil.getUIBgUrl(`area_battle_rank_${rank}.png`);
     this.figureBox.addChild(this.figure).scale(FIGURE_SCALE);
+    this.leaderTip = new TooltipProxy(this.textBox);
     this.numBox.mouseEnabled = false;
     this.numBox.addChild(this.restingNum);
     this.numBox.addChild(this.comingNum);
@@ -62,11 +67,13 @@ export class WorshipRankView extends View {
     for (const [i, { name, bodyAssets, avatar, avatarBox }] of (player?.mates ?? []).entries()) {
       const head = this.mateBox.addChild(new CommonHeadView(MATES.size, MATES.face));
       head.pos(MATES.places[i], 0).setData(bodyAssets, avatar, avatarBox);
-      new TooltipProxy(head, `<#g>${TextUtil.escape(name)}<#n>`);
+      new TooltipProxy(head, greenName(name));
     }
     const { graphics } = this.textBox;
     graphics.clear();
+    this.leaderTip.toolTipData = player?.leader ? greenName(player.leader) : null;
     if (!player) return;
+    if (player.leader) drawLeaderTag(graphics, MIDDLE, LEADER_TAG_Y);
     const { text, size } = fitName(nameOf(player), NAME.room, NAME.size);
     graphics.fillText(text, MIDDLE, NAME.y, { ...CENTERED, font: 'title', size, color: gold[100] });
     const power = GameResource.fill('戰力：{0}', GameResource.getLongNumber(player.fc));

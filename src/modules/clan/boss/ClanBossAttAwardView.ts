@@ -1,4 +1,5 @@
 import type { Named } from '@/component/layout';
+import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileCommonData } from '@/model/meta/profile/ProfileCommonData';
 import { follow } from '@/model/meta/Updater';
@@ -41,8 +42,10 @@ export class ClanBossAttAwardView extends AbstractFullPopup {
   private draw(): void {
     const { clanBossTotalAttShowAwards, clanBossTotalAttHp, clanBossMaxAttInfo } = GameData.profile.commonData;
     const order = (id: number) => ORDER[stateOf(id)];
-    this.awardList.array = [...clanBossTotalAttShowAwards].sort((a, b) => order(a) - order(b) || a - b);
-    this.nothingView.visible = !clanBossTotalAttShowAwards.length;
+    // The server may know newer ones.
+    const known = clanBossTotalAttShowAwards.filter((id) => GameConfig.getClanTotalAttAwardTemplate(id));
+    this.awardList.array = known.sort((a, b) => order(a) - order(b) || a - b);
+    this.nothingView.visible = !known.length;
     this.totalAttView.text = GameResource.getLongNumber(clanBossTotalAttHp);
     this.historyAttView.text = GameResource.getLongNumber(clanBossMaxAttInfo?.hurt ?? 0);
   }

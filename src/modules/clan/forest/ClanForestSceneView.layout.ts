@@ -1,4 +1,4 @@
-import { backButton, barButton, bottomBar, button, label, node, onDark, veil } from '@/component/layout';
+import { backButton, barButton, bottomBar, button, label, node, onDark, title, veil } from '@/component/layout';
 
 const FOOT = 122;
 const PANEL = { bottom: FOOT + 16, width: 440, height: 178 };
@@ -7,6 +7,10 @@ export default node('View', { width: 720 }, [
   node('Box', { x: 12, top: 16, width: 250, height: 44 }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),
     node('Sprite', { var: 'cdBox', x: 12, y: 5 }),
+  ]),
+  node('Box', { x: 272, top: 16, width: 164, height: 44, mouseEnabled: false }, [
+    veil({ left: 0, right: 0, top: 0, bottom: 0 }),
+    title({ text: '妖獸秘境', color: onDark.text, centerX: 0, y: 0, height: 44 }),
   ]),
   node('Sprite', { var: 'scoreBox', x: 12, top: 84 }),
   node('Sprite', { var: 'rankBox', right: 0, top: 16, width: 274 }),

@@ -15,7 +15,7 @@ export default node('View', { width: 720 }, [
   ]),
   node('Box', { x: 14, bottom: FOOT, width: 692, height: PANEL }, [
     panel({ x: 0, y: 0, width: 692, height: PANEL }),
-    list({ var: 'forestList', x: 27, y: 24, width: 638, height: 122, repeatY: 1, spaceX: 10 }),
+    list({ var: 'forestList', x: 27, y: 24, width: 640, height: 122, repeatY: 1, spaceX: 10, scroll: 'x' }),
     title({ text: '秘境獎勵', fontSize: 24, x: 30, y: 160, height: 34 }),
     iconButton('rule', { var: 'dropBtn', x: 134, y: 157, width: 36, height: 36 }),
     node('Box', { var: 'awardBox', x: 30, y: 200, width: 632, height: 88 }),

@@ -48,6 +48,7 @@ export class ClanForestView extends AbstractFullPopup {
       if (type === 'click') this.select(forestList.getItem(index));
     };
     forestList.array = GameConfig.getSheetList('clanForest', 'id');
+    forestList.scrollTo(forestList.array.indexOf(this.forestSelect));
     follow(this, this.forest, this.draw);
     GameData.featureData.getFeature(FeatureId.CLAN_FOREST).onUpdate(this, this.draw);
     // The player's own position may have changed.

@@ -1,5 +1,6 @@
 import { MiniChatView } from '@/component/chat/MiniChatView';
 import type { Named } from '@/component/layout';
+import { shorten } from '@/component/list/lines';
 import type { Clan } from '@/model/meta/clan/Clan';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -8,7 +9,8 @@ import { AbstractFullPopup } from '@/view';
 import { ClanLandscape } from './ClanLandscape';
 import type layout from './NewClanView.layout';
 
-const LONGEST_NAME = 6;
+/** Of the leader's name, up to the board's rim. */
+const LEADER_ROOM = 124;
 const CHAT = { x: 66, y: 10, width: 494, height: 44 };
 
 export interface NewClanView extends Named<typeof layout> {}
@@ -32,7 +34,7 @@ export class NewClanView extends AbstractFullPopup {
     const draw = () => {
       this.badgeImg.skin = AssetsUtil.getClanBadgeUrl(clan.badgeId);
       this.nameLabel.text = clan.name;
-      this.leaderLabel.text = GameResource.fill('盟主：{0}', GameResource.getShortStr(clan.leaderName, LONGEST_NAME));
+      this.leaderLabel.text = GameResource.fill('盟主：{0}', shorten(clan.leaderName, LEADER_ROOM, 19, 'body'));
       this.levelLabel.text = GameResource.fill('等級：{0}', clan.level);
     };
     follow(this, clan, draw);

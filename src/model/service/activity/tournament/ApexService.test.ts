@@ -101,6 +101,11 @@ it('founds a team, answers applications, and takes part once it is whole', async
   game.answer(21506, null);
   for (const id of ['900053', '900053', '900054', '900030']) await game.press('有人申請入隊 (編號)', id);
   expect([team.applyNum, prompted().includes(1018), dots(FeatureId.APEX)]).toEqual([3, true, [3]]);
+  teams().getApexApplyList();
+  await game.settle();
+  game.answer(105, 1);
+  await game.settle();
+  expect(prompted(), 'after a look, and other weather').not.toContain(1018);
   teams().approveApply(900_053);
   teams().refuseApply(900_054);
   teams().approveApply(900_030);

@@ -181,6 +181,12 @@ export class ApexService extends PartnerService {
     this.onFeatureOpen(FeatureId.APEX, this.checkActivity);
   }
 
+  override onInitialize() {
+    super.onInitialize();
+    GameData.globalInfo.onUpdate(this, this.checkOwnPrompt);
+    DateUtil.onDaily(this, this.checkApexPrompt);
+  }
+
   openBattle(): void {
     if (!GameUtil.checkAreaServer()) return;
     this.hub.toFront();
@@ -234,6 +240,11 @@ export class ApexService extends PartnerService {
   /** Those that are over. */
   getOpenDays(): ApexPreRecord[] {
     return this.getUnpaidDays().filter(({ dayTime }) => !DateUtil.isToday(dayTime));
+  }
+
+  /** Whoever was in the hub today needs no prompt. */
+  get dayTipKey(): string {
+    return `${GameData.profile.id}TIPTIME_APEX_BATTLE`;
   }
 
   get isPreliminary(): boolean {
@@ -372,17 +383,22 @@ export class ApexService extends PartnerService {
   }
 
   private doCheckApexPrompt() {
+    if (this.checkOwnPrompt()) this.teams.showPrompts();
+  }
+
+  /** Without the team's: a leader who has looked at the applications isn't called to them again. False: no prompts now. */
+  private checkOwnPrompt(): boolean {
     const { featureData, globalInfo, profile, promptData } = GameData;
-    if (!featureData.isFeatureOpen(FeatureId.APEX) || !globalInfo.areaOnline) return;
+    if (!featureData.isFeatureOpen(FeatureId.APEX) || !globalInfo.areaOnline) return false;
     const { data, stage } = this;
     const hasFights = stage === FIGHTING && !!data.myTeam && profile.getCd(this.attackCounter).getValue() > 0;
     const isWanted =
       (stage === ENROLMENT && !data.myTeam) ||
       (this.isPreliminary && (this.getOpenDays().length > 0 || hasFights)) ||
       stage === LAST_FINALS;
-    if (isWanted && !DateUtil.isToday(data.promptTime)) promptData.addPrompt(PROMPT, () => this.openBattle());
+    if (isWanted && GameData.checkLocalTipTime(this.dayTipKey)) promptData.addPrompt(PROMPT, () => this.openBattle());
     else promptData.hidePrompt(PROMPT);
-    this.teams.showPrompts();
+    return true;
   }
 
   private doCheckApexTip() {

@@ -130,11 +130,13 @@ export class BattleService extends TournamentService {
     this.onNotify('OPEN_AREA_BATTLE', this.openBattle);
     this.onNotify('PVE_RECONNECTED', this.checkPrompt);
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.activityStageUpdate(data));
+    this.onFeatureOpen(FeatureId.AREA_BATTLE, this.checkBattlePrompt);
   }
 
   override onInitialize() {
     super.onInitialize();
     GameData.promptFlag.onFlagChange(this, this.checkBattlePrompt);
+    GameData.globalInfo.onUpdate(this, this.checkBattlePrompt);
     this.checkPrompt();
     this.checkBattle();
     this.loginGetWorshipData();

@@ -10,6 +10,8 @@ import { DAY } from '@/utils/spans';
 import { lettersOf } from '../../../../../world/features/mail/letters';
 import { playGame } from '../../../../../world/playGame';
 import { ItemService } from '../../common/item/ItemService';
+import { QuestsDailyService } from '../../common/quests/QuestsDailyService';
+import { QuestsService } from '../../common/quests/QuestsService';
 import { FightService } from '../../pve/fight/FightService';
 import { AreaActivityService } from '../AreaActivityService';
 import { DragonService } from './DragonService';
@@ -22,7 +24,8 @@ const prompted = () => promptData.getListByType(2).some(({ id }) => id === 2002)
 const partner = (id: number) => data.getWarrior(id)!;
 
 async function enter(account = 'player') {
-  const game = await playGame(account, ItemService, FightService, AreaActivityService, DragonService);
+  const quests = [QuestsService, QuestsDailyService];
+  const game = await playGame(account, ItemService, FightService, AreaActivityService, DragonService, ...quests);
   const raised: boolean[] = [];
   Facade.addNotify('DRAGON_WARRIOR_UP_CHAIN_REFRESH', game, ({ data: isActivated }) => raised.push(isActivated));
   /** The commands that have opened a screen since the last look. */
@@ -161,10 +164,11 @@ it('counts the chains that wait for a choice, and what the bag pays for', async 
 it('forgets partners, goods and enrolment with the run, and keeps the list that pages hold', async () => {
   const game = await enter();
   const list = data.recruitedList;
+  await game.press('quests', '達成任務 (id)', `${GameData.questsData.dragonQuestsList[0].templateId}`);
   game.world.advance(6 * DAY);
   await game.settle();
   expect([data.apply, list.length, itemData.getItemNum(STONE), prompted()]).toEqual([false, 0, 0, false]);
-  expect(dots(2100101, 2100102, 210010106)).toEqual([0, 0, 0]);
+  expect(dots(2100101, 2100102, 2100103, 210010106)).toEqual([0, 0, 0, 0]);
   dragon().openBattle();
   await game.settle();
   expect(game.opened()).toEqual(['DragonBattleCmd']);
@@ -173,6 +177,9 @@ it('forgets partners, goods and enrolment with the run, and keeps the list that 
   dragon().apply();
   await game.settle();
   expect([data.apply, data.recruitedList === list, list.length]).toEqual([true, true, 3]);
+  const order = [...list.reverse()];
+  await game.reconnect();
+  expect(list, 'as they stand on an open page').toEqual(order);
 });
 
 it('matches the player with somebody, fights with the lent partners alone, and moves his score', async () => {

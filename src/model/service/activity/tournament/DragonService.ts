@@ -160,6 +160,7 @@ export class DragonService extends PartnerService {
 
   override onInitialize() {
     GameData.promptFlag.onFlagChange(this, this.checkDragonPrompt);
+    GameData.globalInfo.onUpdate(this, this.checkDragonPrompt);
     this.checkPrompt();
     super.onInitialize();
   }
@@ -189,6 +190,7 @@ export class DragonService extends PartnerService {
     if (isOpen && (this.stage <= PRELIMINARIES || this.data.apply)) this.getDragonInfo(false);
     if (isOpen) this.loginGetWorshipData();
     this.checkPrompt();
+    this.checkDragonPrompt();
     this.checkDragonTip();
   }
 

@@ -125,12 +125,8 @@ export class QuestsDailyService extends Service {
 
   doCheckDragonQuests(): void {
     const { areaActivityData, featureData, questsData } = GameData;
-    if (
-      !areaActivityData.isActivityRunning(AreaActivityId.DRAGON) ||
-      !featureData.isFeatureOpen(FeatureId.DRAGON_QUESTS)
-    )
-      return;
-    featureData.getFeature(FeatureId.DRAGON_QUESTS).setTipNum(countReached(questsData.dragonQuestsList));
+    const isOn = areaActivityData.isActivityRunning(AreaActivityId.DRAGON);
+    featureData.getFeature(FeatureId.DRAGON_QUESTS).setTipNum(isOn ? countReached(questsData.dragonQuestsList) : 0);
   }
 
   /** Buys back what was missed yesterday. */

@@ -8,7 +8,6 @@ import { ApexTeamService } from '@/model/service/activity/tournament/ApexTeamSer
 import { afterBanner } from '@/model/service/common/quests/stage';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { ShopCmd } from '@/modules/common/commands';
-import { DateUtil } from '@/utils/DateUtil';
 import { PlainMediator } from '@/view';
 import {
   ApexCmd,
@@ -42,7 +41,7 @@ export class ApexBattleViewMediator extends HubViewMediator<ApexBattleView> {
   override onRegister(): void {
     super.onRegister();
     const { view, service, teams } = this;
-    const { apexData, shopData, uiStatus } = GameData;
+    const { shopData, uiStatus } = GameData;
     const shops = shopData.shopGroupMap[SHOPS];
     view.setShopGroup(shops);
     view.on('ON_ADD', this, this.onAdd);
@@ -58,8 +57,7 @@ export class ApexBattleViewMediator extends HubViewMediator<ApexBattleView> {
     service.getWorshipData();
     this.refresh();
     uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_APEX_TEAM_SHOW);
-    apexData.promptTime = DateUtil.now();
-    service.checkApexPrompt();
+    this.endReminder(service.dayTipKey, () => service.checkApexPrompt());
   }
 
   override listNotify(): void {
