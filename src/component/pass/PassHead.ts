@@ -20,12 +20,15 @@ export class PassHead extends View {
     writeIn(this.hintBox, hint, { on: 'dark' });
   }
 
-  /** The first call sets the bar; later ones let it run there. */
+  /** The first call sets the bar; later ones let it run there. Several levels at once fill it a single time. */
   setLevel(level: number, exp: number): void {
-    if (this.levelLabel.text) this.expBar.runTo(level, exp);
-    else {
-      this.expBar.show(level, exp);
-      this.levelLabel.text = String(level);
+    const { expBar, levelLabel } = this;
+    if (levelLabel.text) {
+      if (level > expBar.level + 1) expBar.show(level - 1, expBar.exp);
+      expBar.runTo(level, exp);
+    } else {
+      expBar.show(level, exp);
+      levelLabel.text = String(level);
     }
   }
 

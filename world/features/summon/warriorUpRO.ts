@@ -96,7 +96,7 @@ function starGift(player: Player, id: number) {
   const { starWarriorId } = eventOf(player, gift.type).stateOf(player);
   const hero = starWarriorId && needRow('item', starWarriorId).target;
   const own = ownWarriors(player).find(({ templateId }) => templateId === hero);
-  const form = own && Object.values(own.forms)[0];
+  const form = own?.forms[needRow('warrior', own.templateId).initForm ?? 0];
   const reached = gift.awaken ? (form?.awakenStage ?? 0) : (form?.star ?? 0);
   return { gift, isReached: !!form && reached >= gift.value };
 }

@@ -14,7 +14,7 @@ export class LotteryData extends Updater {
   );
   /** From the request of a draw until its result goes, or draws again. */
   isDrawing = false;
-  /** The cards of a result are turning. */
+  /** The cards of a result have been dealt, until it goes. */
   opening = false;
   /** What green partners have become, until a result closes. */
   awardList: AwardItem[] = [];

@@ -218,7 +218,7 @@ export class WarriorUpType extends Updater {
 
   isStarReached(gift: WarriorUpStarGiftTemplate): boolean {
     const warrior = this.getStarWarrior();
-    const form = warrior?.recruited ? warrior.formList[0] : null;
+    const form = warrior?.recruited ? warrior.formDic[warrior.template.initForm] : null;
     return !!form && (gift.isAwaken() ? form.awakenStage : form.star) >= gift.condition.value;
   }
 

@@ -10,7 +10,7 @@ const FIGURE = 500;
 export class AncientFinalAwardAlert extends ResultPopup {
   constructor(private readonly elfId: number) {
     const quality = GameConfig.getElfTemplate(elfId)?.color;
-    super({ frame: 'stage', title: '終極大獎', quality, sound: FANFARE, tap: 'beside' });
+    super({ frame: 'stage', title: '終極大獎', quality, sound: FANFARE, tap: 'beside', count: 'off' });
   }
 
   override createChildren(): void {

@@ -84,8 +84,8 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
   }
 
   private lottery(count: number): void {
-    if (this.view.move || !GameUtil.checkItem(GoldenHouseData.TICKET, count, true, true)) return;
-    if (this.service.isBusy) return;
+    if (this.view.move || this.service.isBusy) return;
+    if (!GameUtil.checkItem(GoldenHouseData.TICKET, count, true, true)) return;
     if (this.data.selectBigAwardId > 0) this.service.lottery(count);
     else TipsView.showAlert('請選擇大獎');
   }

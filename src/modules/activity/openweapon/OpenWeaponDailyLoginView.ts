@@ -7,10 +7,12 @@ import { LoginBubblesView } from '../shared/LoginBubblesView';
 /** The award of each day of the hunt. */
 export class OpenWeaponDailyLoginView extends LoginBubblesView {
   constructor() {
+    // Of several rows for a day the last one counts.
+    const rows = GameConfig.getSheetList('openWeaponDailyLogin', 'id');
     super({
       picture: AssetsUtil.getOpenWeaponUrl('daily_bg.jpg'),
       bubble: AssetsUtil.getOpenWeaponUrl('contest_login_bubble.png'),
-      days: GameConfig.getSheetList('openWeaponDailyLogin', 'id'),
+      days: [...new Map(rows.map((row) => [row.loginDay, row])).values()],
       logins: GameData.openWeaponData,
       stopTime: GameData.activityData.getActivity(ActivityId.OPEN_WEAPON)?.stopTime ?? 0,
     });

@@ -40,7 +40,7 @@ export interface SharpPlusView extends Named<typeof layout> {}
 
 /** The entrance of the event: its screens, what the server has reached together, and the player's part of it. */
 export class SharpPlusView extends AbstractFullPopup {
-  private readonly bar = new AwardBoxBar<ScoreStop>({ length: 500, shows: 'scrolling' });
+  private readonly bar = new AwardBoxBar<ScoreStop>({ length: 500, shows: 'scrolling', badge: '全民積分' });
   /** Around the box while the player's own points have brought something. */
   private readonly boxLight = new EffectView().setData('sharp_plus_box', true, true, { scale: 0.85 });
 

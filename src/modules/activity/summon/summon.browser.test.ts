@@ -204,7 +204,8 @@ it('swirls before a wished draw, not before the next, and shows the cards to who
   await game.pass(100);
   expect(game.shows('lotteryBtn')).toBe(false);
   await until('lotteryBtn')(game);
-  await tapAll(game, 'closeBtn');
+  // A single draw, too, can bring the lesson on rebirth.
+  await tapAll(game, 'closeBtn', 'okBtn');
 
   await game.tap('tenBtn');
   await game.tap('feature500802');

@@ -38,7 +38,7 @@ export class SwopOfferRow extends RecordRow<number, Offer, 'clan' | 'world'> {
     this.itemView.dataSource = item;
     this.itemView.alpha = canSpare ? 1 : 0.5;
     this.nameLabel.text = item.getTemplate().name;
-    this.noteLabel.text = canSpare ? `持有${held}個` : '沒有多餘的';
+    this.noteLabel.text = canSpare ? `持有${held}個` : '您沒有多餘的';
     this.clanBtn.skin = skinUrl(canSpare ? 'buttonSmallSecondary' : 'buttonSmallDisabled');
     this.worldBtn.skin = skinUrl(canSpare ? 'buttonSmall' : 'buttonSmallDisabled');
   }

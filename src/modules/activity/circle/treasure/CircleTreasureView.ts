@@ -49,6 +49,7 @@ export class CircleTreasureView extends AbstractFullPopup {
     empty: '還沒有發現寶藏，帶上羅盤出發吧',
     width: 662,
     count: LINES,
+    kept: GameData.circleTreasureData.treasureList.length,
     dark: false,
   });
 

@@ -49,7 +49,8 @@ export class FestivalLuckyView extends AbstractFullPopup {
     this.titleSp.addChild(new ButterFlyView()).pos(-210, 100).setData(ButterFlyView.WINGS);
     this.timerLoop(1000, this, this.onTimer);
     this.draw();
-    this.onTimer();
+    // By then somebody listens.
+    this.callLater(this, this.onTimer);
   }
 
   override layout(): void {

@@ -121,7 +121,6 @@ export abstract class DealtCardsView extends AbstractFullPopup {
     this.endBox.visible = true;
     this.endBox.alpha = 0;
     Tween.to(this.endBox, { alpha: 1 }, END_MS);
-    GameData.lotteryData.opening = false;
     GuideView.check(false);
   }
 

@@ -62,7 +62,7 @@ export class WarriorUpStarGiftView extends AbstractFullPopup {
     const warrior = upType.getStarWarrior();
     const isLocked = upType.isStarLocked;
     this.refreshSelect(warrior);
-    if (warrior) hero.show(warrior.formList[0]);
+    if (warrior) hero.show(warrior.formDic[warrior.template.initForm]);
     else hero.showUnknown();
     card.dataSource = warrior;
     addBtn.visible = !warrior;
