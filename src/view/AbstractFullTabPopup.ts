@@ -28,6 +28,9 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
   /** Holds the page of the chosen tab. */
   declare infoView: View;
 
+  /** The painting behind the pages, or one for each tab by its feature. A page waits for its own. */
+  readonly ground: string | Readonly<Record<number, string>> = '';
+
   /** How wide the row of tabs may get. */
   protected tabRoom = ROOM;
   protected scrollMs = SCROLL_MS;

@@ -5,7 +5,7 @@ import { clock, loader, stopwatch } from '@/engine';
 import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import type { PreLoadObj } from '@/utils/PreLoadObj';
+import { PreLoadObj } from '@/utils/PreLoadObj';
 import type { AbstractFullTabPopup } from './AbstractFullTabPopup';
 import { AbstractPopupMediator } from './AbstractPopupMediator';
 import { fullPopupFlags } from './screenFlags';
@@ -16,7 +16,7 @@ const SELECTED = 1;
 
 /** A page waits so long for its pictures, then it opens without them. */
 const PATIENCE_MS = 500;
-/** The first one, for which the screen is held back, a little longer. */
+/** The first one, for which the screen is held back, a little longer, unless only the painting behind it lacks. */
 const FIRST_PATIENCE_MS = 1500;
 
 /** Where the screen alone has taken so long to build, its first page is built after its first picture. */
@@ -71,8 +71,10 @@ export abstract class AbstractFullTabPopupMediator<
   }
 
   /** A background that has to be here before the page of a tab opens. */
-  getUIBgUrl(_featureId: number): PreLoadObj | null {
-    return null;
+  getUIBgUrl(featureId: number): PreLoadObj | null {
+    const { ground } = this.view;
+    const url = typeof ground === 'string' ? ground : ground[featureId];
+    return url ? PreLoadObj.create(url, this.view) : null;
   }
 
   /** A tab was tapped, or code asks for one. */
@@ -154,24 +156,26 @@ export abstract class AbstractFullTabPopupMediator<
       open();
       return;
     }
-    const pictures = [this.getUIUrl(feature.id) ?? [], this.getUIBgUrl(feature.id)?.url ?? []].flat();
+    const ground = this.getUIBgUrl(feature.id)?.url ?? '';
+    const pictures = [this.getUIUrl(feature.id) ?? [], ground || []].flat();
     loader.load(pictures);
     let hasScript = false;
     screenTable.loadPage(this.pageIdOf(feature), (ready) => {
       hasScript = true;
       if (this.removed || this.openPage !== open) return;
-      if (ready) this.awaitPictures(pictures, open);
+      if (ready) this.awaitPictures(pictures, ground, open);
       else this.losePage();
     });
     if (!hasScript) this.holdFirstBack();
   }
 
-  private awaitPictures(urls: string[], open: () => void): void {
+  private awaitPictures(urls: string[], ground: string, open: () => void): void {
     const missing = urls.filter((url) => !loader.getRes(url));
     if (missing.length) {
       this.holdFirstBack();
       loader.load(missing, open);
-      clock.once(this, this.current ? PATIENCE_MS : FIRST_PATIENCE_MS, null, open);
+      const isPatient = !this.current && missing.some((url) => url !== ground);
+      clock.once(this, isPatient ? FIRST_PATIENCE_MS : PATIENCE_MS, null, open);
     } else if (!this.current && stopwatch() - this.view.madeAt > ENOUGH_MS)
       clock.once(this, 1, null, () => setTimeout(open));
     else open();

@@ -1,11 +1,15 @@
 import { Image, loader } from '@/engine';
 import { RectCmd, TextureCmd, TileCmd } from '@/engine/display/DrawCmd';
+import { AbstractFullTabPopup } from '@/view';
 import { type Mark, type Placed, pathOf } from './marks';
 
 /** Files stay loaded from sample to sample. One that shows as no picture is told of by the first that has asked for it. */
 const told = new Set<string>();
 
-/** Pictures that nobody has drawn, those that a file server would lack, and those that haven't come though nothing loads any more. */
+/**
+ * Pictures that nobody has drawn, those that a file server would lack, and those that haven't come though nothing loads any more.
+ * Also paintings that a tab waits for in vain, since its page lies on another one.
+ */
 export async function missingPictures(sprites: Placed[], marks: Mark[]): Promise<string[]> {
   const textures = marks.flatMap(({ cmd }) => (cmd instanceof TextureCmd || cmd instanceof TileCmd ? cmd.texture : []));
   const shown = new Set(textures.map(({ url }) => url));
@@ -24,9 +28,16 @@ export async function missingPictures(sprites: Placed[], marks: Mark[]): Promise
         ? `${node.skin} hasn't come to ${pathOf(node)}`
         : [],
     ),
+    ...sprites.flatMap(({ node }) => {
+      const url = node instanceof AbstractFullTabPopup && groundOf(node);
+      return url && !shown.has(url) ? `${url} is waited for, but not shown by ${pathOf(node)}` : [];
+    }),
     ...marks.filter(isGap).map(({ node }) => `${pathOf(node)} has drawn a picture that wasn't loaded`),
   ];
 }
 
 /** What `Graphics` keeps in the place of a picture that isn't there. */
 const isGap = ({ cmd }: Mark) => cmd instanceof RectCmd && !cmd.width && !cmd.height && cmd['fill'] === null;
+
+const groundOf = ({ ground, currentFeature }: AbstractFullTabPopup) =>
+  typeof ground === 'string' ? ground : ground[currentFeature?.id ?? 0];

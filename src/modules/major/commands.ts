@@ -74,7 +74,8 @@ export interface RecruitContext {
 
 /** What a result on the whole stage rises before, and the light over its title. */
 const STAGE = [...Object.values(RESULT_SCENE), 'ui/customother/title_mask.png'];
-const iconsOf = (skills: readonly SkillTemplate[] = []) => skills.map(({ icon }) => AssetsUtil.getSkillUrl(icon));
+export const iconsOf = (skills: readonly SkillTemplate[] = []) =>
+  skills.map(({ icon }) => AssetsUtil.getSkillUrl(icon));
 
 /** Screens of the heroes and what makes them stronger. */
 abstract class MajorCommand<C = undefined> extends Command<C> {

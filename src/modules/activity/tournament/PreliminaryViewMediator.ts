@@ -1,6 +1,7 @@
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator } from '@/view';
 import type { PreliminaryView } from './PreliminaryView';
@@ -16,6 +17,12 @@ export abstract class PreliminaryViewMediator<V extends PreliminaryView> extends
     view.addCdBtn.on('click', this, this.buy);
     view.rankBtn.on('click', this, this.openRank);
     view.recordBtn.on('click', this, this.openRecords);
+  }
+
+  /** The search for an opponent, and both sides after it. */
+  override preLoadAssets(): void {
+    super.preLoadAssets();
+    AssetsUtil.preLoad('ui/dragon/match_top.png');
   }
 
   override listNotify(): void {

@@ -3,4 +3,5 @@ import { AbstractFullTabPopup } from '@/view';
 /** The clans by their damage, and what their places bring. */
 export class ClanBossRankView extends AbstractFullTabPopup {
   readonly featureId = 70010612;
+  override readonly ground = 'clan/bg/rank.jpg';
 }

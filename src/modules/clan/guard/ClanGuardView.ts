@@ -15,6 +15,12 @@ export interface ClanGuardView extends Omit<Named<typeof layout>, 'infoView' | '
 /** The clan's beasts in their garden, with a page for each thing to do for them. */
 export class ClanGuardView extends AbstractFullTabPopup {
   readonly featureId = FeatureId.CLAN_GUARD;
+  /** The other pages lie over the garden. */
+  override readonly ground = {
+    70010403: 'clan/guard/beds.jpg',
+    70010404: 'clan/forest/bg.jpg',
+    70010405: 'clan/guard/beds.jpg',
+  };
   readonly sceneView = new GuardSceneView();
   private readonly additionView = new GuardAdditionView();
   private readonly scene = GameData.pveData.getScene(GUARD_SCENE)!;

@@ -6,15 +6,12 @@ import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { PreLoadObj } from '@/utils/PreLoadObj';
 import { ClanBuildingMediator } from '../ClanBuildingMediator';
 import { headUrl } from '../GuardView';
 import { ownClan } from '../members';
 import { ClanGuardFeedViewMediator } from './ClanGuardFeedViewMediator';
 import type { ClanGuardView } from './ClanGuardView';
 
-/** The ground of the page that has one of its own. */
-const FOREST = 'clan/forest/bg.jpg';
 const FOOD_SIZE = 56;
 const HEAD_SIZE = 88;
 
@@ -55,10 +52,6 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
 
   override closeHandler(): void {
     this.askToSave(() => super.closeHandler());
-  }
-
-  override getUIBgUrl(featureId: number): PreLoadObj | null {
-    return featureId === FeatureId.CLAN_FOREST ? PreLoadObj.create(FOREST, this.view) : null;
   }
 
   override createTabView(): void {

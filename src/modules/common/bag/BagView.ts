@@ -5,6 +5,8 @@ const TAB_WIDTH = 100;
 
 /** The player's things, a tab for each sort of them. */
 export class BagView extends AbstractFullTabPopup {
+  override readonly ground = 'ui/bg/bag_top_bg.jpg';
+
   /** Further tabs scroll. */
   static readonly TAB_MAX_COUNT = 4;
 

@@ -10,6 +10,7 @@ export interface BattlePassView extends Pick<Named<typeof layout>, 'headBox' | '
 
 /** The frame of a bounty pass: its time and the level, over its awards or its quests. */
 export class BattlePassView extends AbstractFullTabPopup {
+  override readonly ground: string;
   readonly levelHead = new PassHead((level) => this.needOf(level), '完成懸賞任務可以<#fff799>提升等級<#n>');
   private readonly head: ActivityHead;
 
@@ -20,6 +21,7 @@ export class BattlePassView extends AbstractFullTabPopup {
   ) {
     super(tab);
     const { picture, rule } = pass;
+    this.ground = picture;
     this.head = new ActivityHead({ picture, title: '懸賞令', mark: '令', across: true, rule });
   }
 

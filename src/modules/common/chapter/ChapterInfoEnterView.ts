@@ -3,6 +3,8 @@ import { AbstractFullTabPopup } from '@/view';
 
 /** The story's bookshelf: its chapters, its pictures, and the moments that places remember. */
 export class ChapterInfoEnterView extends AbstractFullTabPopup {
+  override readonly ground = 'ui/bg/chapter_bg.jpg';
+
   get featureId(): number {
     return FeatureId.CHAPTERS;
   }

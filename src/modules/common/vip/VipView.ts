@@ -21,6 +21,15 @@ export function wantedTab(context?: TabContext<VipOpening>): Feature {
 
 /** The frame around all that is bought with money. */
 export class VipView extends AbstractFullTabPopup {
+  override readonly ground = {
+    910101: 'ui/bg/vip/recharge.jpg',
+    910102: 'ui/bg/vip/power.jpg',
+    910103: 'ui/bg/vip/month.jpg',
+    910104: 'ui/bg/vip/privilege.jpg',
+    910105: 'ui/bg/vip/deals.jpg',
+    910106: 'ui/bg/vip/newhand.jpg',
+    910107: 'ui/bg/vip/supply.jpg',
+  };
   protected override tabRoom = TAB_ROOM;
 
   constructor(context?: TabContext<VipOpening>) {

@@ -4,6 +4,8 @@ import { AbstractFullTabPopup } from '@/view';
 
 /** The home of the antiques. */
 export class CollectionView extends AbstractFullTabPopup {
+  override readonly ground = 'ui/bg/collection_bg.jpg';
+
   /** A feature that has no tab here opens the first one. */
   constructor(tab?: Feature) {
     super(tab ?? null);

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { ElfContext } from '@/model/meta/elf/ElfContext';
@@ -59,7 +60,9 @@ export class ElfViewMediator extends AbstractFullTabPopupMediator<ElfView, ElfCm
   }
 
   override getUIBgUrl(featureId: number): PreLoadObj | null {
-    return GROUNDS[featureId] ? PreLoadObj.create(AssetsUtil.getUIBgUrl(GROUNDS[featureId]), this.view) : null;
+    const level = featureId === FeatureId.ELF_TREASURE ? GameData.profile.elfTreasureLevel : 0;
+    const ground = level > 0 ? `elf_treasure_bg_${level}.jpg` : GROUNDS[featureId];
+    return ground ? PreLoadObj.create(AssetsUtil.getUIBgUrl(ground), this.view) : null;
   }
 
   private onOpenTab({ data }: Notice<'ELF_OPEN_ELF_RECEIVE'>): void {

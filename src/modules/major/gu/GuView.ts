@@ -6,6 +6,14 @@ import { AbstractFullTabPopup, screenTable } from '@/view';
 
 /** The home of all that is done with gu. */
 export class GuView extends AbstractFullTabPopup {
+  override readonly ground = {
+    10021701: 'ui/bg/gu_garden_bg.jpg',
+    10021702: 'ui/bg/gu_nest_bg.jpg',
+    10021703: 'ui/bg/gu_hall_bg.jpg',
+    10021704: 'ui/bg/gu_garden_bg.jpg',
+    10021705: 'ui/bg/gu_nest_bg.jpg',
+  };
+
   /** The tab that a feature lies on: itself, or the one above it. Null for the whole screen. */
   static tabOf(featureId = 0): Feature | null {
     let feature: Feature | null = GameData.featureData.featureDic[featureId] ?? null;

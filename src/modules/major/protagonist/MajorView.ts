@@ -13,6 +13,11 @@ class MajorTab extends FeatureCommonTab {
 
 /** The protagonist's screen. The navigation bar leads out of it. */
 export class MajorView extends AbstractFullTabPopup {
+  override readonly ground = {
+    100301: 'ui/bg/showcase_land.png',
+    100302: 'ui/bg/major_skill_head.png',
+  };
+
   override createChildren(): void {
     super.createChildren();
     this.tabList.itemRender = MajorTab;

@@ -3,6 +3,8 @@ import { AbstractFullTabPopup } from '@/view';
 
 /** The frame around the pages about sharing the game. */
 export class ShareView extends AbstractFullTabPopup {
+  override readonly ground = 'ui/bg/share_bg.jpg';
+
   get featureId(): number {
     return FeatureId.SHARE;
   }

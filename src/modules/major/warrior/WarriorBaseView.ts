@@ -2,6 +2,8 @@ import { describeWarrior, Showcase, type ShowcaseData, type ShowcaseOptions } fr
 import { type Box, Dispatcher, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { iconsOf } from '../commands';
 
 /**
  * The base of a hero's pages: he stands there with banner and power, and the player pages through all whom he has. Raises
@@ -53,6 +55,12 @@ export abstract class WarriorBaseView extends View {
     warrior.onUpdate(this, this.onUpdate);
     warrior.onFlagChange(this, this.onUpdate);
     this.draw();
+    // His neighbours' figures come with the showcase.
+    for (const step of [-1, 1]) {
+      const form = this.warriorList[this.showcase.slider.neighbour(step)]?.getForm();
+      const skills = form?.getAllSkillList().map((skill) => skill.getTemplate());
+      AssetsUtil.preLoad(iconsOf(skills), null, AssetsUtil.iconPool);
+    }
   }
 
   /** One answer changes a hero many times: he is drawn once, before the next picture. */

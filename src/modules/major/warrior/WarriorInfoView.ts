@@ -12,6 +12,16 @@ import { LESSONS } from './lessons';
 
 /** The frame around the pages on which a hero grows. */
 export class WarriorInfoView extends AbstractFullTabPopup implements GuideClient {
+  override readonly ground = {
+    10040101: 'ui/bg/showcase_land.png',
+    10040102: 'ui/bg/showcase_land.png',
+    10040103: 'ui/bg/showcase_land.png',
+    10040105: 'ui/bg/foster_bg.jpg',
+    10040106: 'ui/bg/showcase_land.png',
+    10040107: 'ui/bg/showcase_land.png',
+    10040108: 'ui/bg/showcase_land.png',
+  };
+
   warrior: Warrior;
   protected override tabRoom = 704;
 

@@ -12,6 +12,8 @@ export interface PartnerHubView extends Named<typeof layout> {}
 
 /** The frame around the pages on which lent partners grow. */
 export class PartnerHubView extends AbstractFullTabPopup {
+  override readonly ground = 'ui/bg/showcase_land.png';
+
   warrior: ApexWarrior;
   private details!: TooltipProxy;
 

@@ -19,6 +19,11 @@ export interface FundGiftEnterView extends Pick<Named<typeof layout>, 'nothingVi
 
 /** The funds that are on, each on its tab. */
 export class FundGiftEnterView extends AbstractFullTabPopup {
+  override readonly ground = {
+    91010801: 'ui/bg/vip/fund.jpg',
+    91010802: 'ui/bg/vip/fundTower.jpg',
+  };
+
   constructor(context?: TabContext<VipOpening>) {
     super(wantedFund(context));
   }

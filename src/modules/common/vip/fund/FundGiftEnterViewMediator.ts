@@ -1,4 +1,5 @@
 import { FUNDS } from '@/model/meta/activity/FundGiftData';
+import type { PreLoadObj } from '@/utils/PreLoadObj';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { FundGiftEnterView } from './FundGiftEnterView';
 
@@ -7,6 +8,11 @@ export class FundGiftEnterViewMediator extends AbstractFullTabPopupMediator<Fund
     super.listNotify();
     this.onNotify('ACTIVITY_STOP', ({ data }) => data.id in FUNDS && this.showAnew());
     this.onNotify('ACTIVITY_START', ({ data }) => data.id in FUNDS && this.showAnew());
+  }
+
+  /** The first page waits for none: the VIP frame around it would be empty meanwhile. */
+  override getUIBgUrl(featureId: number): PreLoadObj | null {
+    return this.current && super.getUIBgUrl(featureId);
   }
 
   /** A fund that is over gives way to the other one. */

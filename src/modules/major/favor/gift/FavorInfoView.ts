@@ -8,6 +8,8 @@ import { FavorFeatureTab } from './FavorFeatureTab';
 
 /** The frame around one partner's pages. */
 export class FavorInfoView extends AbstractFullTabPopup {
+  override readonly ground = 'ui/bg/favor_bg.jpg';
+
   favorNpc: FavorNpc;
 
   constructor(context: FavorInfoContext) {

@@ -27,6 +27,10 @@ export class FavorInfoViewMediator extends AbstractFullTabPopupMediator<FavorInf
     this.notify('FAVOR_INFO_VIEW_CLOSE', this.view.favorNpc);
   }
 
+  override getUIUrl(): string {
+    return 'ui/favor/heart.png';
+  }
+
   protected override get pageContext(): FavorNpc {
     return this.view.favorNpc;
   }

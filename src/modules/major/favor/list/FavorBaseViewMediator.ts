@@ -14,6 +14,10 @@ export class FavorBaseViewMediator extends AbstractFullTabPopupMediator<FavorBas
     if (feature?.id === FeatureId.FAVOR_CREDIT) FavorCreditCmd.start();
   }
 
+  override getUIUrl(): string {
+    return 'ui/favor/heart.png';
+  }
+
   protected override get pageContext(): number {
     return this.view.childFeature;
   }

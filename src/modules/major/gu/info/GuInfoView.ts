@@ -15,6 +15,7 @@ const GUIDES = { wash: 25105, star: 25505 };
 
 /** The frame around the pages of a gu. */
 export class GuInfoView extends AbstractFullTabPopup implements GuideClient {
+  override readonly ground = 'ui/bg/showcase_land.png';
   currentGu: Gu;
 
   constructor({ gu }: GuInfoContext) {

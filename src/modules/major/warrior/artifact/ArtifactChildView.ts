@@ -13,6 +13,14 @@ const GUIDES: Record<number, { tab: number; isDue: () => boolean }> = {
 
 /** All about artifacts: what the protagonist wears, the suits, who drops them, and what lies in the bag. */
 export class ArtifactChildView extends AbstractFullTabPopup implements GuideClient {
+  override readonly ground = {
+    10030501: 'ui/bg/artifact_bag_bg.jpg',
+    10030502: 'ui/bg/artifact_bag_bg.jpg',
+    10030503: 'ui/bg/artifact_bg.jpg',
+    10030504: 'ui/bg/artifact_bg.jpg',
+    10030505: 'ui/bg/artifact_bg.jpg',
+  };
+
   /** `handbookContext`: the suit or the demon that its tab shows next. */
   constructor(public handbookContext: ArtifactContext) {
     super(handbookContext.tabContext.feature);

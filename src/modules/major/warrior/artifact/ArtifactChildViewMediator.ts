@@ -1,17 +1,9 @@
-import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { ItemInfoView } from '@/core/ui';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { PreLoadObj } from '@/utils/PreLoadObj';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { ArtifactChildCmd } from '../../commands';
 import type { ArtifactChildView } from './ArtifactChildView';
-
-const GROUNDS: Record<number, string> = {
-  [FeatureId.ARTIFACT_WEARING]: 'artifact_bg.jpg',
-  [FeatureId.ARTIFACT_HANDBOOK]: 'artifact_bg.jpg',
-};
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -30,10 +22,6 @@ export class ArtifactChildViewMediator extends AbstractFullTabPopupMediator<Arti
 
   override onStartAgain(context: ArtifactContext): void {
     this.notify('ARTIFACT_OPEN_FEATURE', context);
-  }
-
-  override getUIBgUrl(featureId: number): PreLoadObj | null {
-    return GROUNDS[featureId] ? PreLoadObj.create(AssetsUtil.getUIBgUrl(GROUNDS[featureId]), this.view) : null;
   }
 
   protected override get pageContext(): ArtifactContext {

@@ -10,6 +10,13 @@ import { WITHIN } from './features';
 
 /** All about devil stones: who wears them, where they are found, and what becomes of them. */
 export class DevilSetChildView extends AbstractFullTabPopup {
+  override readonly ground = {
+    1004010105: 'ui/bg/devil_set_bg.jpg',
+    1004010402: 'ui/bg/devil_bag_bg.jpg',
+    1004010403: 'ui/bg/devil_bag_bg.jpg',
+    1004010404: 'ui/bg/devil_forge_bg.jpg',
+  };
+
   warrior = GameData.warriorData.getMajorWarrior();
 
   constructor(context?: TabContext<WarriorDevilStone | undefined>) {

@@ -12,6 +12,8 @@ export interface WarriorPhotoInfoView extends Named<typeof layout> {}
 
 /** The frame around one entry of the handbook. */
 export class WarriorPhotoInfoView extends AbstractFullTabPopup {
+  override readonly ground = 'ui/bg/handbook_bg.jpg';
+
   photo: WarriorPhoto;
   element: number;
   /** Between the back button and the page's own. */

@@ -18,6 +18,12 @@ const GUIDES: Record<number, [tab: number, isDue: () => boolean]> = {
 
 /** The frame around the level of the resonance, its arena and its platform. */
 export class ResonateView extends AbstractFullTabPopup implements GuideClient {
+  override readonly ground = {
+    10030701: 'ui/bg/resonate_bg.jpg',
+    10030702: 'ui/bg/resonate_tower.jpg',
+    10030703: 'ui/bg/resonate_trough_bg.jpg',
+  };
+
   constructor(feature?: Feature) {
     super(feature ?? guidedTab());
   }

@@ -2,6 +2,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { ResonateCmd } from '../../commands';
 import { NOT_OPEN } from '../features';
@@ -20,6 +21,11 @@ export class ResonateViewMediator extends AbstractFullTabPopupMediator<ResonateV
 
   override onFeatureSelected(feature: Feature): void {
     if (feature === this.view.currentFeature || this.enters(feature)) super.onFeatureSelected(feature);
+  }
+
+  override getUIUrl(featureId?: number): string[] | null {
+    if (featureId !== FeatureId.RESONANCE_TROUGH) return null;
+    return ['light', 'column', 'pearl'].map((name) => AssetsUtil.getResonateUrl(name));
   }
 
   /** Tells what the player has to know about a tab, and whether it opens. The arena does so also for a lonely player. */

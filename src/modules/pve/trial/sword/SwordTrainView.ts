@@ -9,6 +9,11 @@ export interface SwordTrainView extends Pick<Named<typeof layout>, 'ruleBtn'> {}
 
 /** A tab for each kind of sword training. It opens on one that has attempts left. */
 export class SwordTrainView extends AbstractFullTabPopup {
+  override readonly ground = {
+    1005010701: 'ui/bg/sword_hall_1.jpg',
+    1005010702: 'ui/bg/sword_hall_2.jpg',
+  };
+
   get featureId(): number {
     return 10050107;
   }

@@ -20,6 +20,11 @@ export class TrialPointViewMediator extends AbstractFullTabPopupMediator<TrialPo
     super.onRegister();
   }
 
+  /** The gu tower's floors. */
+  override getUIUrl(featureId?: number): string | null {
+    return featureId === FeatureId.GU_TOWER ? 'ui/trial/gu_floor_1_on.png' : null;
+  }
+
   override getUIBgUrl(featureId: number): PreLoadObj | null {
     return PreLoadObj.create(GameData.trialData.groundOf(featureId), this.view);
   }

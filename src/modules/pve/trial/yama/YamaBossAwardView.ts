@@ -14,6 +14,8 @@ export interface YamaBossAwardView extends Named<typeof layout> {}
 
 /** Who has hurt the boss most, and what that brings. */
 export class YamaBossAwardView extends AbstractFullTabPopup {
+  override readonly ground = 'ui/bg/yama_den.jpg';
+
   private readonly boss = new RoleView();
 
   get featureId(): number {

@@ -4,6 +4,10 @@ import { AbstractFullTabPopup } from '@/view';
 
 /** The workshop: weapons are forged, kept, looked up and reset here. */
 export class WarriorWeaponBaseView extends AbstractFullTabPopup {
+  override readonly ground = {
+    1004010705: 'ui/bg/weapon_forge_bg_2.jpg',
+  };
+
   get featureId(): number {
     return FeatureId.WARRIOR_WEAPONS;
   }
