@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { ButtonTabData } from '@/component';
 import { Facade, Service } from '@/core/mvc';
-import { Button, clock } from '@/engine';
+import { Button, clock, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup, AbstractPopupMediator } from '@/view';
 import type { Harm } from '../../world/game/Faults';
@@ -237,14 +237,18 @@ describe('a stall with one button', { timeout: 600_000 }, () => {
   });
 
   it.each([
-    ['leaves a tab alone that the refused tap has chosen', true, []],
-    ['finds a tab that takes one tap and is never chosen', false, ['dead button: StallView/Button']],
-  ])('%s', async (_, isChosen, found) => {
+    ['leaves a tab alone that the refused tap has chosen', 'chosen', []],
+    ['leaves a button alone that then opens a picture to tap', 'picture', []],
+    ['finds a tab that takes one tap and is never chosen', '', ['dead button: StallView/Button']],
+  ])('%s', async (_, answer, found) => {
     const tab = new ButtonTabData('買', null);
     const stall = stallOf((stall) => {
-      if (stall.button.dataSource) return;
+      if (stall.button.dataSource) {
+        if (answer === 'picture') stall.view.addChild(new Sprite()).on('click', null, () => {}).name = 'face';
+        return;
+      }
       stall.button.dataSource = tab;
-      if (isChosen) tab.addFlag(ButtonTabData.FLAG_SELECTED);
+      if (answer === 'chosen') tab.addFlag(ButtonTabData.FLAG_SELECTED);
       buy(stall);
     });
     const steps: Step[] = [{ ...again, do: 'open' }, { ...tap, aim: { harm: 'refuse', call: 'shopRO.buy' } }, again];

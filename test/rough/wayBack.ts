@@ -15,6 +15,7 @@ import {
   findTargets,
   isSwitchedOff,
   listenerAt,
+  listens,
   lookOf,
   nameOf,
   screenNames,
@@ -100,8 +101,14 @@ async function settle(network: Network): Promise<void> {
  */
 async function answersTap({ network, finger }: Run, spot: Spot, name: string): Promise<boolean> {
   if (listenerAt(spot.at) !== spot.node) return !isSwitchedOff(spot.node);
-  // A countdown is no answer.
-  const look = () => [screenNames().join(), ...shownTexts().map((text) => text.replace(/\d+/g, ''))];
+  // A countdown is no answer, but what can be tapped now is one, also when all of it is pictures.
+  const look = () => [
+    screenNames().join(),
+    ...shownTexts().map((text) => text.replace(/\d+/g, '')),
+    ...shown(Stage.root)
+      .filter(listens)
+      .map((node) => nameOf(node)),
+  ];
   const before = new Set(look());
   const { calls, connection } = network;
   const { length } = calls;

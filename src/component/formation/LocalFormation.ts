@@ -3,7 +3,7 @@ import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import type { FormationTypeTemplate } from '@/conf/fight/fight';
 import { drawPicture, type Graphics } from '@/engine';
-import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
+import { FightFormation, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import type { Placed } from '@/model/meta/fight/PreinstallFormation';
 import { UniversalWarrior } from '@/model/meta/fight/UniversalWarrior';
@@ -146,10 +146,9 @@ export abstract class LocalFormation extends CommonFormation {
     const usable = this.getUsablePosList();
     // Who only moves to another cell doesn't fly.
     const flies = !init && this.tempWarriorList.length !== attViewMap.size;
-    let fightIndex = 0;
+    FightFormation.giveTurns(this.tempWarriorList);
     for (const cell of this.attInfoList) {
       const entry = this.getWarriorByPos(cell.pos);
-      if (entry) entry.fightIndex = ++fightIndex;
       Object.assign(cell, { warrior: entry, isOpen: usable.includes(cell.pos) });
       this.showOnCell(attViewMap, cell, entry, flies);
       this.attGridList[cell.pos].draw();

@@ -39,6 +39,14 @@ export class FightFormation extends Updater {
   /** Gives the side his face and name, also when he has fallen. */
   leader: FightWarrior | null = null;
 
+  /** A side's fighters act in the order of their cells. */
+  static giveTurns(side: readonly FightWarrior[]): void {
+    for (const [i, warrior] of side.toSorted((a, b) => a.pos - b.pos).entries()) {
+      warrior.fightIndex = i + 1;
+      warrior.event('FIGHT_INDEX_UPDATE');
+    }
+  }
+
   /** Replaces the side. Fighters who stay keep their object, since figures show them. */
   override setData(record: FightFormationRecord | null, side = this.side): void {
     const { warriorList, candidateList, elfList, ...fields } = record ?? {};

@@ -77,12 +77,7 @@ export class FinalsSide {
   take(record: FinalsSideRecord | null | undefined): void {
     this.data = { ...NOBODY, ...record };
     this.formation.setData(this.data.formation, this.side);
-    // They act in the order of their cells.
-    const inTurn = this.formation.warriorList.toSorted((a, b) => a.pos - b.pos);
-    for (const [i, warrior] of inTurn.entries()) {
-      warrior.fightIndex = i + 1;
-      warrior.event('FIGHT_INDEX_UPDATE');
-    }
+    FightFormation.giveTurns(this.formation.warriorList);
   }
 }
 

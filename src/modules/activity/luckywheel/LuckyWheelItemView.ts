@@ -20,8 +20,8 @@ export class LuckyWheelItemView extends LuckyWheelNormalView {
   /** Null while none is chosen. */
   setFinalAward(award: AwardItem | null): void {
     const { itemView, holder } = this;
-    itemView.dataSource = award;
     itemView.showCell = !award;
+    itemView.dataSource = award;
     holder.graphics.clear();
     TextureUtil.drawSkin(holder.graphics, 'plate', -58, SIZE / 2 - 2, 116, 34);
     holder.graphics.fillText(award ? '最終大獎' : '設定大獎', 0, SIZE / 2 + 15, {

@@ -9,7 +9,7 @@ import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import { drawPicture, type Graphics } from '@/engine';
 import type { DebugFightFormation, DebugFightWarrior } from '@/model/meta/debug/DebugFightFormation';
-import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
+import { FightFormation, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -118,10 +118,9 @@ export class DebugFormationView extends CommonFormation {
     cells: CommonFormationData[],
     figures: Map<number, FormationWarriorView>,
   ): void {
-    let fightIndex = 0;
+    FightFormation.giveTurns(warriorList);
     for (const cell of cells) {
       const warrior = warriorList.find(({ pos }) => pos === cell.pos) ?? null;
-      if (warrior) warrior.fightIndex = ++fightIndex;
       cell.warrior = warrior;
       this.showOnCell(figures, cell, warrior, false);
     }

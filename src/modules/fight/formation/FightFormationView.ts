@@ -15,8 +15,7 @@ import { GuideView } from '@/core/ui';
 import { drawPicture, Ease, type Graphics, Point, Rect, type RichText, Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
-import type { FightFormation } from '@/model/meta/fight/FightFormation';
-import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
+import { FightFormation, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
@@ -295,10 +294,9 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     flies: boolean,
   ): void {
     const isOwn = figures === this.attViewMap;
-    let fightIndex = 0;
+    FightFormation.giveTurns(side.warriorList);
     for (const cell of cells) {
       const warrior = side.getWarriorByPos(cell.pos);
-      if (warrior) warrior.fightIndex = ++fightIndex;
       // Who has fallen keeps his number, but his place is free.
       cell.warrior = warrior && (!isOwn || warrior.hp > 0) ? warrior : null;
       this.showOnCell(figures, cell, cell.warrior, flies);

@@ -47,6 +47,8 @@ export class FestivalSupplementPhotoItem extends RecordCell<SupplementPhoto, Pho
     writeIn(call, '點擊啟動', { on: 'dark', font: 'title', size: 30, align: 'center' });
     TextureUtil.drawTipAlert(cover.graphics, WIDTH - 12, 12);
     cover.addChild(call.pos(0, HEIGHT / 2 - 36));
+    // Else a tap would tell of what lies below it.
+    cover.mouseEnabled = true;
     this.addChildren(nameBox, dish, ...cells, lockView, cover);
     this.on('click', this, () => this.data?.state === 'due' && this.raise('activate'));
   }

@@ -25,7 +25,7 @@ export default node('View', { width: 720 }, [
   button({ var: 'attFormBtn', label: '馬上佈陣', x: 24, bottom: 180, width: 250, height: 78, labelSize: 30 }),
   node('Box', { var: 'captainNote', x: 14, bottom: 126, width: 270, height: 46 }, [
     veil({ x: 0, y: 0, width: 270, height: 46 }),
-    label({ text: '不是隊長無法進行佈陣', color: onDark.good, centerX: 0, centerY: 0 }),
+    label({ var: 'captainLabel', text: '不是隊長無法進行佈陣', color: onDark.good, centerX: 0, centerY: 0 }),
   ]),
   roundButton({
     var: 'spireBtn',

@@ -117,6 +117,11 @@ export class FinalsWaitView extends AbstractFullPopup {
     return !left.isEmpty && left.data.id === this.data.ownId;
   }
 
+  /** In a team only the captain does. */
+  get mayArrange(): boolean {
+    return this.activityId !== AreaActivityId.APEX || !!GameData.apexData.myTeam?.isLed;
+  }
+
   private draw(): void {
     const { round, isOwn } = this;
     const { left, right, data, isDecided } = round;
@@ -133,8 +138,7 @@ export class FinalsWaitView extends AbstractFullPopup {
     this.drawSide(0, left, isOwn);
     this.drawSide(1, right, false);
     this.attFormBtn.visible = isOwn && !isDecided && round.isOpen(left);
-    const isCaptain = this.activityId !== AreaActivityId.APEX || GameData.apexData.myTeam?.isLed;
-    this.captainNote.visible = this.attFormBtn.visible && !isCaptain;
+    this.captainNote.visible = this.attFormBtn.visible && !this.mayArrange;
     const { finals } = this.data;
     const { inspireCount } = round;
     const [{ num: price }] = this.inspiring.read();

@@ -88,10 +88,10 @@ export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWait
 
   private openFormation(): void {
     const { activityId } = this.service;
-    if (activityId === AreaActivityId.AREA_BATTLE)
+    if (!this.view.mayArrange) TipsView.showAlert(this.view.captainLabel.text);
+    else if (activityId === AreaActivityId.AREA_BATTLE)
       this.getService(FeatureService).openFeature(FeatureId.KEPT_LINEUPS, FORMATION_TYPE);
     else if (activityId === AreaActivityId.DRAGON) DragonFormationCmd.start();
-    else if (GameData.apexData.myTeam?.isLed) ApexFormationCmd.start();
-    else TipsView.showAlert('不是隊長無法進行佈陣');
+    else ApexFormationCmd.start();
   }
 }

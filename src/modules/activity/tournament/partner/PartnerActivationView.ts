@@ -9,6 +9,8 @@ const [WIDTH, HEIGHT] = [510, 640];
 const SMALL = 0.1;
 const [GROW_MS, STAND_MS, FLY_MS] = [400, 1000, 400];
 const LINE = 44;
+/** From its middle down to its foot, where a banner covers none of its words. */
+export const BELOW_WORDS = 204;
 
 /** A scroll that grows, tells what a partner has activated, and flies to a point of the page. */
 export class PartnerActivationView extends Sprite {

@@ -1,9 +1,11 @@
+import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
 import { type ApexWarrior, EQUIP, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator } from '@/view';
 import { effectOf } from './growths';
+import { BELOW_WORDS } from './PartnerActivationView';
 import type { PartnerPageView } from './PartnerPageView';
 
 /** Taps rest so long while an activation shows. */
@@ -44,8 +46,9 @@ export abstract class PartnerPageMediator extends AbstractPopupMediator<PartnerP
 
   private onShowEffect(isActivated: boolean): void {
     const { warrior, kind } = this.view;
-    TipsView.showTextTweenEffect(effectOf(warrior, kind));
     const activation = isActivated && warrior === this.asked && warrior.data.getWarriorActivateTemplate(kind, warrior);
+    const place = activation ? { y: ClientConfig.height / 2 + BELOW_WORDS } : {};
+    TipsView.showTextTweenEffect(effectOf(warrior, kind), place);
     if (activation) this.view.showActivation(activation);
     else this.lockedTime = 0;
   }

@@ -4,12 +4,14 @@ import { CollectionItem } from '@/model/meta/devil/CollectionItem';
 import { CollectionItemView } from '../CollectionItemView';
 
 const { FLAG_ACTIVE, FLAG_STAR } = CollectionItem;
-/** The middle of the picture, where the glow lies and experience flies from. */
+/** The middle of the picture, where experience flies from. */
 export const HEART = { x: 79, y: 88 };
 /** The glow around precious antiques, by quality. */
 const HALOS: Record<number, string> = { 4: 'purple', 5: 'orange', 6: 'red', 7: 'gold', 8: 'colour' };
 /** It glows so much around a grey one. */
 const FAINT = 0.35;
+/** The glow is made for the edge of an item's cell of this size. Here it goes along that of the card. */
+const CELL = 104;
 
 /** An antique in the list. A tap raises "E_CLICK" with it. */
 export class CollectionInfoViewItem extends CollectionItemView {
@@ -36,7 +38,8 @@ export class CollectionInfoViewItem extends CollectionItemView {
       this.effectKey = key;
       this.effectView?.recover();
       this.effectView = key ? this.addChild(EffectView.create()).setData(key, true, true) : null;
-      this.effectView?.pos(HEART.x, HEART.y);
+      const { width, height } = this;
+      this.effectView?.scale(width / CELL, height / CELL).pos(width / 2, height / 2);
     }
     if (this.effectView) this.effectView.alpha = antique.active ? 1 : FAINT;
   }

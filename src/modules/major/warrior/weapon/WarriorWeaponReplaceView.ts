@@ -85,7 +85,7 @@ export class WarriorWeaponReplaceView extends AbstractPopup implements GuideClie
   /** The chosen one may lie below the first lines. */
   private showChosen(items: Item[]): void {
     const { list } = this.weaponList;
-    const index = items.findIndex((item) => item === this.selectItem);
+    const index = items.indexOf(this.selectItem!);
     if (index > list.endIndex - COLUMNS) list.scrollTo(index);
   }
 

@@ -14,6 +14,10 @@ export class FishContestBagViewMediator extends AbstractPopupMediator<FishContes
 
   override listNotify(): void {
     super.listNotify();
+    // The result of the round tells the whole catch. Whoever loses his team leaves the water.
+    for (const over of ['FISH_CONTEST_END', 'FISH_CONTEST_EXIT'] as const) {
+      this.onNotify(over, () => this.removeMediator(this));
+    }
     this.onNotify(
       'AREA_ACTIVITY_STOP',
       ({ data }) => data.id === AreaActivityId.FISH_CONTEST && this.removeMediator(this),

@@ -65,6 +65,8 @@ it('forgets the catch that was on its way up when the round ended', async () => 
 });
 
 it('shows the leader a round that has begun without his hearing of it', async () => {
+  // It closes with the round.
+  await game.tap('bagBtn');
   game.world.faults.aim('loseAnswer', 'openFish');
   await beginAnew();
   expect(view.startBtn.visible).toBe(false);
