@@ -6,12 +6,12 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { Command, Facade } from '@/core/mvc';
 import { bringRest } from '@/core/mvc/scripts';
 import { loader, titleFont, whenQuiet } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
 import { MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { ReconnectCmd } from '@/modules/login/commands';
 import { PveSceneCmd } from '@/modules/pve/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Any icon of the main screen brings them all, and any that mostly folds behind 更多 all of those. */
 const MAIN_ICONS = AssetsUtil.getFeatureIconUrl('more');

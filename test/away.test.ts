@@ -4,7 +4,7 @@ import { Facade, Service } from '@/core/mvc';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { MovieGiftService } from '@/model/service/activity/packs/MovieGiftService';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { MINUTE } from '@/utils/spans';
 import { playGameIn } from '../world/playGame';
 

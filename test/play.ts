@@ -19,9 +19,9 @@ import {
   titleFont,
 } from '@/engine';
 import type { openStage } from '@/engine/main';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { beginServices } from '@/model/service/begin';
 import * as services from '@/model/service/services';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameApp } from '@/view';
 import { isBeforePlay } from '../tools/pack';
 import { NOON, startWorld, type WorldOptions } from '../world';

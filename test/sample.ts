@@ -2,7 +2,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command } from '@/core/mvc';
 import { Image, LastTap } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { NOON } from '../world';
 import { isMeant } from './isMeant';
 import { type Game, OPENING_MS, play } from './play';

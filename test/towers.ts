@@ -1,9 +1,9 @@
 import { vi } from 'vitest';
 import { type Ctor, Facade, type Service } from '@/core/mvc';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { playGame } from '../world/playGame';
 
 /** Plays a tower without its screens. */

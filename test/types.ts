@@ -1,10 +1,11 @@
 // Never run: `tsc` fails as soon as one of the marked slips compiles.
+
+import { AwardItem } from '@/conf/item/AwardItem';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { Facade, type Service } from '@/core/mvc';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import type { FightAction } from '@/model/meta/fight/FightAction';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Mail } from '@/model/meta/mail/Mail';
 import { ItemPathCmd, MailCmd, MailMsgCmd } from '@/modules/common/commands';
 import type { Player } from '../world/game/Player';

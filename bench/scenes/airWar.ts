@@ -2,9 +2,9 @@ import '@/model/meta/areas';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { addLayouts, clock, Sprite, Stage } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { AirWarView } from '@/modules/pve/minigames/airwar/AirWarView';
 import layout from '@/modules/pve/minigames/airwar/AirWarView.layout';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { sheetsAsJson } from '../../world/sheets';
 import type { Scene } from './Scene';
 

@@ -3,8 +3,8 @@ import { ItemView_104_96 } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { List, Panel, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { Item } from '@/model/meta/item/Item';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { sheetsAsJson } from '../../world/sheets';
 import { type Scene, timed, toAndFro } from './Scene';
 

@@ -3,11 +3,11 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import type { MapFile } from '@/conf/MapFile';
 import { addLayouts, Image, loader } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import miniMap from '@/modules/pve/scene/PveSceneMiniMapView.layout';
 import { PveSceneView } from '@/modules/pve/scene/PveSceneView';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { sheetsAsJson } from '../../world/sheets';
 import { dice, type Scene, timed } from './Scene';
 

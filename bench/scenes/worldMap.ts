@@ -2,12 +2,12 @@ import '@/model/meta/areas';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { addLayouts, loader } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { PvePlace } from '@/model/meta/pve/PvePlace';
 import { WORLD_MAP } from '@/modules/pve/commands';
 import { WorldView } from '@/modules/pve/world/WorldView';
 import layout from '@/modules/pve/world/WorldView.layout';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { sheetsAsJson } from '../../world/sheets';
 import type { Scene } from './Scene';
 

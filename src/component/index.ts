@@ -57,6 +57,8 @@ export { Turn2D } from './decoration/Turn2D';
 export { WeatherView } from './decoration/WeatherView';
 export { NamePopup, type Naming } from './dialog/NamePopup';
 export { NamePopupMediator } from './dialog/NamePopupMediator';
+export { AbstractFullTabPopup } from './feature/AbstractFullTabPopup';
+export { AbstractFullTabPopupMediator } from './feature/AbstractFullTabPopupMediator';
 export { FeatureButton } from './feature/FeatureButton';
 export { FeatureCommonTab } from './feature/FeatureCommonTab';
 export { FeatureLayoutUtil } from './feature/FeatureLayoutUtil';

@@ -1,6 +1,6 @@
+import { AwardItem } from '@/conf/item/AwardItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { reportFault } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { GameConfig } from './GameConfig';
 
 export interface KeyValue {

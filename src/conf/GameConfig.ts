@@ -1,5 +1,5 @@
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { AwardItem } from '@/conf/item/AwardItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { accountSheets } from './account/account';
 import { achieveSheets } from './achieve/achieve';
 import { activitySheets } from './activity/activity';

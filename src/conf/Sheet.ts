@@ -1,5 +1,5 @@
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { reportFault } from '@/engine';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { Template } from './Template';
 
 export type Key = number | string;

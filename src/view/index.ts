@@ -1,8 +1,6 @@
 export { AbstractFullPopup } from './AbstractFullPopup';
 export { AbstractFullPopupMediator } from './AbstractFullPopupMediator';
 export { AbstractFullScreenMediator } from './AbstractFullScreenMediator';
-export { AbstractFullTabPopup } from './AbstractFullTabPopup';
-export { AbstractFullTabPopupMediator } from './AbstractFullTabPopupMediator';
 export { AbstractHudMediator } from './AbstractHudMediator';
 export { AbstractPopup, OPENING } from './AbstractPopup';
 export { AbstractPopupMediator } from './AbstractPopupMediator';

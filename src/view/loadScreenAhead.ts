@@ -1,6 +1,6 @@
 import type { Command } from '@/core/mvc';
 import { loader } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 
 /**
  * Brings the script and the pictures of a screen that the player is about to see. Asking for them takes long enough to be felt, so it

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { AbstractFullTabPopup, AbstractFullTabPopupMediator } from '@/component';
 import { FeatureWith_128 } from '@/component/feature/tabs';
 import { node, tabFrame } from '@/component/layout';
 import { ButtonTab } from '@/component/tab/ButtonTab';
@@ -36,8 +37,6 @@ import {
   AbstractFullPopup,
   AbstractFullPopupMediator,
   AbstractFullScreenMediator,
-  AbstractFullTabPopup,
-  AbstractFullTabPopupMediator,
   AbstractPopup,
   AbstractPopupMediator,
   GameApp,

@@ -27,8 +27,8 @@ import {
 } from '@/component';
 import { activityPage, bar, list, type Named, title } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { type Sprite, View } from '@/engine';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { lay } from './lay';
 import {

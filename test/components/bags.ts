@@ -8,9 +8,9 @@ import {
   PickGrid,
   WarriorView,
 } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { bag } from '../gallery/bag';

@@ -25,13 +25,13 @@ import {
   titleBar,
 } from '@/component/layout';
 import { lacquer, onDark } from '@/component/layout/tokens';
+import { AwardItem } from '@/conf/item/AwardItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { Sprite, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { lay } from './lay';
 import { pageOf } from './page';
 

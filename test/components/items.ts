@@ -1,8 +1,8 @@
 import { ItemView } from '@/component/item/ItemView';
 import { ItemView_40_36, ItemView_70_64, ItemView_88_80, ItemView_104_96 } from '@/component/item/sizes';
 import { ItemTooltip } from '@/component/tooltip/ItemTooltip';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Sprite } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Item } from '@/model/meta/item/Item';
 import { lay } from './lay';
 

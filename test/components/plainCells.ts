@@ -15,9 +15,9 @@ import {
   type Ware,
 } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { List, type Sprite, View } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { Quests } from '@/model/meta/quests/Quests';
 
 export const JADE = 10100001;

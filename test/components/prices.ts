@@ -8,11 +8,11 @@ import {
   ItemViewWithTex,
   MaterialView,
 } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { Sprite } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import { TextUtil } from '@/utils/TextUtil';
 import { lay } from './lay';
 
 /** Items with names and counts around their cells, costs, and counts in a line. */

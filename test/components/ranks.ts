@@ -14,10 +14,10 @@ import {
   RecordLines,
   type RichLine,
 } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CheckBox, Image, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { lay } from './lay';
 

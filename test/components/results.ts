@@ -8,10 +8,10 @@ import {
   StagedResultView,
 } from '@/component';
 import { onDark } from '@/component/layout/tokens';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Facade } from '@/core/mvc';
 import { Image, Label, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { AbstractPopupMediator, GameApp } from '@/view';
 
 const JADE = 10100001;

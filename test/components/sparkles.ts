@@ -1,7 +1,7 @@
 import { drift, hover, Sparkles, swing, TitleSweep } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink, onPaper, seal } from '@/component/layout/tokens';
 import { Image, Label, Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const label = (text: string, color: string, more: Partial<Label> = {}) =>
   Object.assign(new Label(text), { font: 'title', fontSize: 56, color, ...more });

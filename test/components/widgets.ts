@@ -14,10 +14,10 @@ import {
   WarriorView,
 } from '@/component';
 import { List, Sprite } from '@/engine';
+import { UIUtil } from '@/media/UIUtil';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { UIUtil } from '@/utils/UIUtil';
 import { lay } from './lay';
 
 /** Tabs, counters, and what the player chooses with. */

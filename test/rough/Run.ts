@@ -3,7 +3,7 @@ import { AssetsPool, Stage, setFaultSink, setSources } from '@/engine';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { PveSceneCmd } from '@/modules/pve/commands';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import type { Harm } from '../../world/game/Faults';
 import { type Game, shown, textOf } from '../play';
 import { HEIGHTS, openSample, prepareSample, type Sample } from '../sample';

@@ -1,6 +1,6 @@
+import { SceneCamera } from '@/component/scene/SceneCamera';
 import { Matrix, Rect, type Sprite, Stage } from '@/engine';
 import type { DrawCmd } from '@/engine/display/DrawCmd';
-import { SceneCamera } from '@/view/scene/SceneCamera';
 
 /** What is fainter is on its way in or out. */
 const FAINT = 0.25;

@@ -1,6 +1,6 @@
+import { AbstractFullTabPopup } from '@/component';
 import { Image, loader } from '@/engine';
 import { RectCmd, TextureCmd, TileCmd } from '@/engine/display/DrawCmd';
-import { AbstractFullTabPopup } from '@/view';
 import { type Mark, type Placed, pathOf } from './marks';
 
 /** Files stay loaded from sample to sample. One that shows as no picture is told of by the first that has asked for it. */

@@ -1,6 +1,6 @@
 import type { SheetName, Templates } from '@/conf/GameConfig';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import type { AwardItem } from '@/conf/item/AwardItem';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { claimedTwice } from './claims';
 import { subjectOf } from './folder';
 

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { FeatureTemplate } from '@/conf/feature/FeatureTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { AwardItem } from '@/conf/item/AwardItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { findFaults, joinSheets, type SheetPart, sheet } from '../game/sheet';
 import { row, sheets, sheetsAsJson } from '.';
 

@@ -1,7 +1,7 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Facade } from '@/core/mvc';
 import { type AwardResult, type Goods, GuideView, LoadingView } from '@/core/ui';
 import type { Callback } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { afterBanner, isEngaged } from '@/model/service/common/quests/stage';
 import { dialogLayer } from '../dialog/dialogLayer';
 import { runSafely } from '../dialog/runSafely';

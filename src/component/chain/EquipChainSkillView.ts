@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { type Sprite, View } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
-import { TextUtil } from '@/utils/TextUtil';
 import { writeIn } from '../control/writeIn';
 import { WarriorView } from '../warrior/WarriorView';
 import type layout from './EquipChainSkillView.layout';

@@ -1,8 +1,8 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher, Sprite } from '@/engine';
 import type { Updater } from '@/model/meta/Updater';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { EffectView } from '../clip/EffectView';
 import { writeIn } from '../control/writeIn';
 import { ListCell } from '../list/ListCell';

@@ -3,7 +3,7 @@ import { Channel } from '@/conf/ChannelConstants';
 import { drawRichText, escapeText, Rect, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ChatMsg } from '@/model/meta/social/ChatMsg';
-import { ChatUtil } from '@/utils/ChatUtil';
+import { ChatUtil } from '@/model/meta/social/ChatUtil';
 import { GameResource } from '@/utils/GameResource';
 import { channelLooks } from './channelLooks';
 

@@ -1,6 +1,6 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 /** How many messages wait, for the corner of a button that opens the chat. Its place is its middle. */
 export class UnreadChatMark extends Sprite {

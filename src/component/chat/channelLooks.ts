@@ -1,6 +1,6 @@
 import { quality } from '@/component/layout/tokens';
 import { Channel } from '@/conf/ChannelConstants';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 
 const [, green, blue, purple, orange, , gold] = quality;
 const dark = TextUtil.colorDarkMap;

@@ -1,12 +1,12 @@
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink, onDark, paper } from '@/component/layout/tokens';
 import { CommonRuleView } from '@/core/ui';
 import { Button, type Callback, Image, measureRichText, measureTextWidth, Rect, Sprite, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { GameApp } from '@/view';
 import { CountDownView } from '../control/CountDownView';
 import { fillParent } from '../control/dress';

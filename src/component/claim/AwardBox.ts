@@ -1,9 +1,9 @@
 import { skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark, onPaper, paper } from '@/component/layout/tokens';
 import { Ease, Image, measureTextWidth, Sprite, stamp, Tween, View } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { showRedDot } from '../control/showRedDot';
 import type { ItemLike } from '../item/shown';
 import { AwardCell, CLAIM_TOOLTIP_DELAY } from './AwardCell';

@@ -1,9 +1,9 @@
 import { skins } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { Dispatcher, Panel, Sprite, View } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { writeIn } from '../control/writeIn';
 import { NonLinearProgress } from '../decoration/NonLinearProgress';
 import { AwardBox, BOX_HEIGHT, BOX_SIZE, type BoxStop } from './AwardBox';

@@ -1,5 +1,5 @@
 import { skins } from '@/component/layout/skins';
-import { TextureUtil } from '@/utils/TextureUtil';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ItemView } from '../item/ItemView';
 
 /** `forgone`: another of the awards to choose from was taken. */

@@ -1,6 +1,6 @@
 import { skins } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { List, type Rect, Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type { ItemLike } from '../item/shown';
 import { AwardCell, type AwardMark } from './AwardCell';
 

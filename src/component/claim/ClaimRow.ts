@@ -1,8 +1,8 @@
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper, paper, seal } from '@/component/layout/tokens';
 import { List, measureTextWidth, Rect } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { type ButtonFace, dressButton, dressGround } from '../control/dress';
 import { Stamp } from '../control/Stamp';
 import { writeIn } from '../control/writeIn';

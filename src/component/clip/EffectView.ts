@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { type Callback, Clip, Ease, isDropped, runCallback, Sprite, Tween } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 const FADE_MS = 240;

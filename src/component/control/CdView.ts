@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { drawRichText, measureRichText, type TextStyle } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { Cd } from '@/model/meta/profile/Cd';
-import { TextUtil } from '@/utils/TextUtil';
 import { ItemTooltip } from '../tooltip/ItemTooltip';
 import { TooltipBox } from '../tooltip/TooltipBox';
 import type { CdContext } from './CdContext';

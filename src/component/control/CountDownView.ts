@@ -1,7 +1,7 @@
 import { type Callback, drawPicture, drawRichText, measureRichText, runCallback, type TextStyle, View } from '@/engine';
+import { type ColorMap, TextUtil } from '@/media/TextUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { type ColorMap, TextUtil } from '@/utils/TextUtil';
 
 const SIZE = 22;
 const HEIGHT = 40;

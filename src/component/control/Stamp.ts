@@ -1,7 +1,7 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { motion, seal } from '@/component/layout/tokens';
 import { Ease, Tween, View } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 25;
 const HEIGHT = 48;

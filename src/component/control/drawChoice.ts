@@ -1,5 +1,5 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import type { Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { onPaper } from '../layout/tokens';
 
 /** One of several things of which just one is chosen, as a slip on paper. */

@@ -1,5 +1,5 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const NAME = 'redDot';
 

@@ -1,6 +1,6 @@
 import { fontSize, ink, onDark, onPaper } from '@/component/layout/tokens';
 import { drawRichText, measureRichText, type Sprite, type TextStyle } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { dialogText } from '../dialog/dialogText';
 
 const MOST_EVEN = 3;

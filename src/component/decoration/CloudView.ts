@@ -1,5 +1,5 @@
 import { type Callback, Ease, Image, runCallback, Sprite, Stage, Tween } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 /** Banks of cloud from both sides, one above the other, that cover the highest stage with what lies above it. */

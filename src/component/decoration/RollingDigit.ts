@@ -1,7 +1,7 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink } from '@/component/layout/tokens';
 import { type Callback, Ease, Rect, runCallback, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const FACES = 10;
 /** It turns once through all its faces in this time. */

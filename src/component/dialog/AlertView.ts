@@ -1,12 +1,12 @@
 import type { Named } from '@/component/layout';
 import { skins } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { AlertContext, Goods } from '@/core/ui';
 import { measureTextHeight, type RichText } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { TextUtil } from '@/media/TextUtil';
+import { UIUtil } from '@/media/UIUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
-import { UIUtil } from '@/utils/UIUtil';
 import { AbstractPopup } from '@/view';
 import { ItemView_88_80 } from '../item/sizes';
 import type layout from './AlertView.layout';

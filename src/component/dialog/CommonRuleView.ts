@@ -3,7 +3,7 @@ import { onPaper, seal } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { type Graphics, measureTextHeight, reportFault, Sprite } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { AbstractHudMediator, AbstractPopup } from '@/view';
 import type layout from './CommonRuleView.layout';
 import { dialogLayer } from './dialogLayer';

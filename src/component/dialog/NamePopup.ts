@@ -1,12 +1,12 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { TipsView } from '@/core/ui';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { TextUtil } from '@/media/TextUtil';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
 import { StringUtil } from '@/utils/StringUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import { dressTitle } from '../control/dress';
 import { keepDraft } from '../control/keepDraft';

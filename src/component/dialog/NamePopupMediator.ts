@@ -1,7 +1,7 @@
 import type { NoticeOf } from '@/core/mvc';
 import { AlertView } from '@/core/ui';
-import { GameUtil } from '@/utils/GameUtil';
-import { payQuestion } from '@/utils/payQuestion';
+import { GameUtil } from '@/model/meta/GameUtil';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { AbstractPopupMediator } from '@/view';
 import { confirmBy } from '../control/confirmBy';
 import type { Complaints, NamePopup } from './NamePopup';

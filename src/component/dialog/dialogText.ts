@@ -1,4 +1,4 @@
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 
 const { colorDarkMap, colorBrightMap } = TextUtil;
 

@@ -6,7 +6,7 @@ import { CdBuyCountView, AlertView as gateway } from '@/core/ui';
 import { addLayouts, clock, LastTap, pointer, SEEN_AFTER, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { Cd } from '@/model/meta/profile/Cd';
-import { payQuestion } from '@/utils/payQuestion';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { GameApp } from '@/view';
 import numLayout from '../control/NumSelectView.layout';
 import { installPopups } from '../popups';

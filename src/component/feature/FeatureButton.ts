@@ -1,9 +1,9 @@
 import { skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawFeatureIcon, drawFeatureTab, drawFloatingName } from './drawFeature';
 import { FeatureBubble } from './FeatureBubble';
 

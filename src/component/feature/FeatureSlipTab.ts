@@ -1,5 +1,5 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, seal } from '@/component/layout/tokens';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { FeatureCommonTab } from './FeatureCommonTab';
 
 const SELECTED = 1;

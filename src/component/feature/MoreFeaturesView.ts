@@ -2,16 +2,16 @@ import { drawFloatingName } from '@/component/feature/drawFeature';
 import { FeatureButton } from '@/component/feature/FeatureButton';
 import { AREA_NOTICE, AREA_RIGHT, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { drawPicture, Ease, Panel, type PointerEvt, Sprite, Stage, stamp, Tween } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const { STEP_X, STEP_Y } = FeatureLayoutUtil;
 const MOST_COLUMNS = 5;

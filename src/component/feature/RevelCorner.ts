@@ -1,3 +1,4 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
@@ -5,7 +6,6 @@ import { View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { RevelCmd } from '@/modules/activity/commands';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { FeatureButton } from './FeatureButton';
 import { RevelButtonView } from './RevelButtonView';
 

@@ -1,7 +1,7 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { type List, View } from '@/engine';
 import { Feature } from '@/model/meta/feature/Feature';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 /** For the finger. */
 const [WIDTH, HEIGHT] = [30, 88];

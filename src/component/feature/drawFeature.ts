@@ -1,10 +1,10 @@
 import { skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, lacquer, seal } from '@/component/layout/tokens';
 import { drawPicture, type Graphics, measureRichText, type Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const LABEL_SIZE = 21;
 const SMALLEST_LABEL = 18;

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { ElfToolTip } from '../tooltip/ElfToolTip';
 import { TooltipSprite } from '../tooltip/TooltipSprite';
 

@@ -1,12 +1,12 @@
 import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { drawLoaded, drawPicture, type Graphics, loader, measureTextWidth, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { FightFormation } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { fitName } from '../list/lines';
 
 const HEAD = { x: 4, y: 4, width: 124, height: 112 };

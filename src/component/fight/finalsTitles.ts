@@ -1,7 +1,7 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { Sprite, type TextStyle } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { fitName } from '../list/lines';
 
 /** Who meets whom in the finals of a tournament. */

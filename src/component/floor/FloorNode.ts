@@ -1,8 +1,8 @@
 import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onPaper, seal } from '@/component/layout/tokens';
 import { drawPicture, drawRichText, Image, measureRichText, Rect, Sprite, stamp, View } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { showRedDot } from '../control/showRedDot';
 import { writeIn } from '../control/writeIn';
 

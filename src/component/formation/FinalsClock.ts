@@ -1,9 +1,9 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
 import { Sprite } from '@/engine';
 import type { FinalsRound } from '@/model/meta/tournament/FinalsRound';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = { width: 190, height: 44 };
 

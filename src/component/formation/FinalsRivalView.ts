@@ -1,10 +1,10 @@
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { drawPicture, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { FinalsRound } from '@/model/meta/tournament/FinalsRound';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { FightWarriorToolTip } from '../tooltip/FightWarriorToolTip';
 import { TooltipSprite } from '../tooltip/TooltipSprite';
 import type layout from './FinalsRivalView.layout';

@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import { chance, clock, Dispatcher, Ease, Point, type Sprite, TICK_MS, Tween, View } from '@/engine';
-import { SoundUtil } from '@/utils/SoundUtil';
+import { SoundUtil } from '@/media/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { EffectView } from '../clip/EffectView';
 import type layout from './FloorBoard.layout';

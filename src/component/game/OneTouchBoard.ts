@@ -1,9 +1,9 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import type { OneTouchTemplate } from '@/conf/mini/mini';
 import type { Place } from '@/core/ui';
 import { Dispatcher, Point, Sprite, Stage, View } from '@/engine';
-import { Line2D } from '@/model/meta/Line2D';
-import { SoundUtil } from '@/utils/SoundUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
+import { SoundUtil } from '@/media/SoundUtil';
+import { Line2D } from '@/utils/Line2D';
 import { gameSounds } from './gameSounds';
 import { OneTouchLine } from './OneTouchLine';
 import { OneTouchPointView } from './OneTouchPointView';

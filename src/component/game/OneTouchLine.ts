@@ -1,6 +1,6 @@
 import type { Place } from '@/core/ui';
 import { drawPicture, Sprite } from '@/engine';
-import { Line2D } from '@/model/meta/Line2D';
+import { Line2D } from '@/utils/Line2D';
 
 const PLAIN = 'ui/smallgame/onetouch/one_touch_line_bg.png';
 const LIT = 'ui/smallgame/onetouch/one_touch_light_line.png';

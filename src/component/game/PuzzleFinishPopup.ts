@@ -1,7 +1,7 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import type { PuzzleTemplate } from '@/conf/mini/mini';
 import { type Callback, Image, Sprite } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { ResultPopup } from '../result/ResultPopup';
 
 const [SIDE, FRAME] = [560, 12];

@@ -1,8 +1,8 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import type { Place } from '@/core/ui';
 import { drawPicture, Ease, Sprite, Tween } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type { PuzzleBlock } from './PuzzleBlock';
 import { PuzzleViewItem } from './PuzzleViewItem';
 

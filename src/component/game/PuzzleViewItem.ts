@@ -1,5 +1,5 @@
 import { Dispatcher, drawPicture, pointer, Stage } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { ListCell } from '../list/ListCell';
 import type { PuzzleBlock } from './PuzzleBlock';
 

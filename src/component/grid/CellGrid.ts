@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { parseSides, View } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { dressNote } from '../control/dress';
 import { ItemView_104_96 } from '../item/sizes';
 import { ListEntrance } from '../list/ListEntrance';

@@ -1,9 +1,9 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, drawRichText, measureTextWidth } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { AbstractPopup } from '@/view';
 import { NumSelectView } from '../control/NumSelectView';
 import type layout from './ChooseAwardView.layout';

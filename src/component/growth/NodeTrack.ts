@@ -1,7 +1,7 @@
 import { gold, ink } from '@/component/layout/tokens';
 import { TipsView } from '@/core/ui';
 import { Ease, Sprite, Tween } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { type NodeData, type NodeSkins, NodeView } from './NodeView';
 
 /** So many nodes lead to a star, a stage or a breakthrough. */

@@ -1,6 +1,6 @@
 import { skinUrl } from '@/component/layout/skins';
 import { drawPicture, Image, Rect, Sprite } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { hover } from '../decoration/motions';
 import { RoleBonesView } from '../role/RoleBonesView';
 

@@ -2,12 +2,12 @@ import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { ChooseAwardView, CostRow, Showcase } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { COPPER, JADE } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { loader, pointer, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { type Game, play } from '../../../test/play';
 import { FIGURE, ShowcaseFigure } from './ShowcaseFigure';
 

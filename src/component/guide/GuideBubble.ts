@@ -1,7 +1,7 @@
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { Image, type Rect, Sprite } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { NO_WORDS, type Shape } from './Hint';
 
 const TEXT_SIZE = 22;

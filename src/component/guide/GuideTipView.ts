@@ -1,7 +1,7 @@
 import { Facade } from '@/core/mvc';
 import { Handler, loader, Point, Rect, Sprite, Stage, signPlaces } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { EffectView } from '../clip/EffectView';
 import { skinUrl } from '../layout/skins';
 import { ListEntrance } from '../list/ListEntrance';

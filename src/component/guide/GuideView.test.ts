@@ -20,10 +20,10 @@ import {
   Texture,
   TextureSource,
 } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { CallLater } from '@/utils/CallLater';
 import { GameApp } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import { ListEntrance } from '../list/ListEntrance';
 import { installPopups } from '../popups';
 import { GuideTipView } from './GuideTipView';

@@ -4,12 +4,12 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Command, Facade, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { clock, type PointerEvt, Rect, reportFault, Sprite, Stage } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { CallLater } from '@/utils/CallLater';
 import { GameApp } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import { GuideTipView } from './GuideTipView';
 import { hitAt, isPartOf, isWithinReach, placeOf } from './reach';
 

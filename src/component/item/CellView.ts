@@ -1,9 +1,9 @@
 import { type SkinName, skinGrid, skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, onDark } from '@/component/layout/tokens';
 import { drawPicture, type Graphics, measureTextWidth } from '@/engine';
 import { Flagable } from '@/model/meta/Flagable';
 import { Updater } from '@/model/meta/Updater';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { qualityIndex } from '../growth/qualityIndex';
 import { TooltipBox } from '../tooltip/TooltipBox';
 

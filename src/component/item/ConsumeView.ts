@@ -1,6 +1,6 @@
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { HBox } from '@/engine';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import type { ColorMap } from '@/utils/TextUtil';
+import type { ColorMap } from '@/media/TextUtil';
 import { ItemContext } from './ItemContext';
 import { ItemViewWithTex } from './ItemViewWithTex';
 

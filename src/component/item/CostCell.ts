@@ -1,14 +1,14 @@
 import { skinUrl } from '@/component/layout/skins';
 import { onDark, onPaper } from '@/component/layout/tokens';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { drawPicture, drawRichText, measureRichText, type PointerEvt, type TextStyle } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
 import type { Item } from '@/model/meta/item/Item';
 import { follow } from '@/model/meta/Updater';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { ItemView } from './ItemView';
 import type { ItemSource } from './shown';
 

@@ -1,7 +1,7 @@
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { View } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import { TextUtil } from '@/utils/TextUtil';
 import { ConsumeView } from './ConsumeView';
 import { type Cost, CostCell, type CostOptions } from './CostCell';
 

@@ -1,6 +1,6 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { drawPicture } from '@/engine';
 import type { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { ItemViewWithHole_104_96 } from './captioned';
 
 const WEAPON = 604;

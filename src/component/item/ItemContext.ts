@@ -1,4 +1,4 @@
-import type { ColorMap } from '@/utils/TextUtil';
+import type { ColorMap } from '@/media/TextUtil';
 
 /** How an `ItemViewWithTex` writes an item and its count in a line. */
 export class ItemContext {

@@ -1,9 +1,9 @@
 import { skinUrl } from '@/component/layout/skins';
 import { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { Dispatcher, drawPicture, measureTextWidth, type PointerEvt } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { Item } from '@/model/meta/item/Item';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { EffectView } from '../clip/EffectView';

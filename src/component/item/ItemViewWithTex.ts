@@ -1,11 +1,11 @@
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { drawPicture, drawRichText, measureRichText, type TextStyle } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
+import { UIUtil } from '@/media/UIUtil';
 import { GameData } from '@/model/meta/GameData';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { Item } from '@/model/meta/item/Item';
 import type { Updater } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
-import { UIUtil } from '@/utils/UIUtil';
 import { ItemTooltip } from '../tooltip/ItemTooltip';
 import { TooltipBox } from '../tooltip/TooltipBox';
 import { ItemContext } from './ItemContext';

@@ -1,8 +1,8 @@
 import { gold, lacquer, onPaper } from '@/component/layout/tokens';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { drawPicture, measureTextWidth } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { ItemView } from './ItemView';
 import { bareName, templateOf } from './shown';

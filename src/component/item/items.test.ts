@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { clock, pointer, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { Item } from '@/model/meta/item/Item';
 import { CostCell } from './CostCell';
 import { ItemView } from './ItemView';

@@ -1,10 +1,10 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import type { WarriorTemplate } from '@/conf/warrior/WarriorTemplate';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
 import { Item } from '@/model/meta/item/Item';
 import { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';

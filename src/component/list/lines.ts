@@ -1,7 +1,7 @@
 import { fontSize, onDark, onPaper } from '@/component/layout/tokens';
 import { drawRichText, type Graphics, measureRichText, measureTextWidth, type TextStyle } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 
 /** A plain text, or a tagged pattern with what fills it. The values are text, whatever signs a player has put in his name. */
 export type RichLine = string | readonly [pattern: string, ...values: (string | number)[]];

@@ -1,7 +1,7 @@
 import { Facade } from '@/core/mvc';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { page } from '@/utils/page';
+import { page } from '@/platform/page';
 import { GameApp } from '@/view';
 import { StagePicture } from '../picture/StagePicture';
 

@@ -1,7 +1,7 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Handler, type Sprite, View } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { DataUtil } from '@/utils/DataUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { EffectView } from '../clip/EffectView';
 import { LotteryTween } from '../decoration/LotteryTween';
 

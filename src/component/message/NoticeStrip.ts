@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { Button, Point, Rect, type Sprite, View } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { AbstractPopup, GameApp } from '@/view';
 import type layout from './NoticeStrip.layout';
 

@@ -1,7 +1,7 @@
 import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { Image, Sprite } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 
 /** The band fades out at its ends, where no text can stand. */
 const ENDS = 60;

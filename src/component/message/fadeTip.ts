@@ -1,8 +1,8 @@
 import { onDark } from '@/component/layout/tokens';
 import type { FadeStyle } from '@/core/ui';
 import { Ease, type RichText, Tween } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { GameApp } from '@/view';
 
 const FADE_MS = 240;

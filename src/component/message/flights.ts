@@ -3,13 +3,13 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
 import type { ItemBurst, SparkBurst } from '@/core/ui';
 import { type Callback, chance, Ease, Image, Point, runCallback, Sprite, Stage, Tween } from '@/engine';
-import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { UIUtil } from '@/media/UIUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { UIUtil } from '@/utils/UIUtil';
 import { GameApp } from '@/view';
 import { runSafely } from '../dialog/runSafely';
 import { showEffect } from './effects';
+import type { IItemFlyPositionView } from './IItemFlyPositionView';
 import { later } from './later';
 
 type Place = { x: number; y: number };

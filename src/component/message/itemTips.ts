@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Facade } from '@/core/mvc';
 import type { Sprite } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { gainBand } from './bands';
 import { showFadeTip } from './fadeTip';
 import { inMessages } from './inMessages';

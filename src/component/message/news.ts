@@ -1,11 +1,11 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
+import { TextUtil } from '@/media/TextUtil';
 import { Achieve } from '@/model/meta/achieve/Achieve';
 import { GameData } from '@/model/meta/GameData';
 import { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { inMessages } from './inMessages';
 import { Notices } from './Notices';
 import { LOOK_MS, wantsQuiet } from './quiet';

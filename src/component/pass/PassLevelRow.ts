@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { skins } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { paper } from '@/component/layout/tokens';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type { AwardMark } from '../claim/AwardCell';
 import { AwardStrip } from '../claim/AwardStrip';
 import { type ButtonFace, dressButton, dressGround } from '../control/dress';

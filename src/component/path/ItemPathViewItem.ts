@@ -1,9 +1,9 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, View } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { ItemPath } from '@/model/meta/item/ItemPath';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import type layout from './ItemPathViewItem.layout';
 
 const TEXT_SIZE = 23;

@@ -1,6 +1,6 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { measureTextWidth } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawLine, type RichLine } from '../list/lines';
 import { RecordRow } from '../list/RecordCell';
 

@@ -1,9 +1,9 @@
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onPaper } from '@/component/layout/tokens';
 import { type Button, drawPicture, measureTextWidth } from '@/engine';
 import { DateUtil } from '@/utils/DateUtil';
 import { SECOND } from '@/utils/spans';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawLine, fitName, type RichLine } from '../list/lines';
 import { RecordRow } from '../list/RecordCell';
 import type { Portrayed } from '../rank/Ranked';

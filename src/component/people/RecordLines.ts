@@ -1,7 +1,7 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { Ease, Panel, Rect, Sprite, Tween, View } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawLine, type RichLine } from '../list/lines';
 
 const LINE = 32;

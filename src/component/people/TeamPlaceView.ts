@@ -1,5 +1,5 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Dispatcher, type Graphics } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { onDark } from '../layout/tokens';
 import { ListCell } from '../list/ListCell';
 import { CommonHeadView } from '../warrior/CommonHeadView';

@@ -1,9 +1,9 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { fontSize, gold, onDark } from '@/component/layout/tokens';
 import { order } from '@/core/mvc';
 import { drawPicture, measureTextWidth, Rect, Sprite } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { fitName, shorten } from '../list/lines';
 import { RoleView } from '../role/RoleView';
 import { medalOf, NOBODY, pictureOf, type Ranked, writeScore } from './Ranked';

@@ -1,8 +1,8 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { measureTextWidth } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AwardStrip } from '../claim/AwardStrip';
 import { shorten } from '../list/lines';
 import { RecordRow } from '../list/RecordCell';

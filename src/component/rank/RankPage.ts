@@ -1,8 +1,8 @@
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark, space } from '@/component/layout/tokens';
 import { drawRichText, type Sprite, View } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { dressNote } from '../control/dress';
 import { MyRankLine } from './MyRankLine';
 import { Podium } from './Podium';

@@ -1,6 +1,6 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { fitName, shorten } from '../list/lines';
 import { RecordRow } from '../list/RecordCell';
 import { CommonHeadView } from '../warrior/CommonHeadView';

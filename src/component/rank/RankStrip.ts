@@ -1,8 +1,8 @@
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { Dispatcher, Ease, measureTextWidth, Rect, Sprite, Tween, View } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { fitName } from '../list/lines';
 import { medalOf, NOBODY, UNRANKED } from './Ranked';
 import type layout from './RankStrip.layout';

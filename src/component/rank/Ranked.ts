@@ -1,5 +1,5 @@
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 
 /** Whom a head or a figure shows, and whose profile a tap on it asks for. */

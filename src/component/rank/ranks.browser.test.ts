@@ -1,8 +1,8 @@
 import { afterEach, beforeAll, expect, it } from 'vitest';
 import { COPPER, JADE } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Facade } from '@/core/mvc';
 import { Panel, type Sprite } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { PlainAwardRow, PlainPersonRow, PlainRankRow } from '../../../test/components/ranks';
 import { type Game, play } from '../../../test/play';

@@ -1,9 +1,9 @@
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
+import { TextUtil } from '@/media/TextUtil';
 import type { Item } from '@/model/meta/item/Item';
 import type { Updater } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import { writeIn } from '../control/writeIn';
 import { PickGrid, type PickOptions } from '../grid/PickGrid';

@@ -1,8 +1,8 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { fontSize, onDark } from '@/component/layout/tokens';
 import { type Callback, Label, runCallback, View } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { SECOND } from '@/utils/spans';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SECONDS = 10;
 const TEXTS = {

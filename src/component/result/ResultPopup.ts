@@ -1,8 +1,8 @@
 import { motion, space } from '@/component/layout/tokens';
 import { Facade } from '@/core/mvc';
 import { Box, type Callback, Ease, middleOf, Point, type PointerEvt, Sprite, Tween } from '@/engine';
+import { SoundUtil } from '@/media/SoundUtil';
 import { GameData } from '@/model/meta/GameData';
-import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup, GameApp, OPENING } from '@/view';
 import { runSafely } from '../dialog/runSafely';

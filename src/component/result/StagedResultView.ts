@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { type Box, type Button, clock, Ease, type PointerEvt, type Sprite, Tween } from '@/engine';
+import { SoundUtil } from '@/media/SoundUtil';
 import { GameData } from '@/model/meta/GameData';
-import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup, OPENING } from '@/view';
 import { TitleSweep } from '../decoration/TitleSweep';

@@ -1,7 +1,7 @@
 import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { drawPicture, drawRichText, measureRichText, Sprite, type TextStyle } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 
 const PADDING_X = 16;
 const PADDING_Y = 12;

@@ -1,8 +1,8 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Rect, Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { RoleView } from './RoleView';
 
 const SIGN_Y = 14;

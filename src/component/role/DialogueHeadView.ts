@@ -1,7 +1,7 @@
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { Image, Label, Sprite, UIUtils } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { RoleBonesView } from './RoleBonesView';
 
 const FIGURE = { width: 480, height: 560 };

@@ -13,7 +13,7 @@ import {
   type TextInput,
   Texture,
 } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { BonesEditView } from './BonesEditView';
 
 interface Offset {

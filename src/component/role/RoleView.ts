@@ -19,9 +19,9 @@ import {
   Sprite,
   Tween,
 } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { BubbleData } from '@/model/meta/pve/BubbleData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { EffectView } from '../clip/EffectView';

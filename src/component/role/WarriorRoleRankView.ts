@@ -1,8 +1,8 @@
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { gold, onDark } from '@/component/layout/tokens';
 import { drawPicture, drawRichText, measureRichText, Sprite } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { RoleData } from '@/model/meta/look/RoleData';
-import { TextUtil } from '@/utils/TextUtil';
 import { RoleView } from './RoleView';
 
 const WIDTH = 180;

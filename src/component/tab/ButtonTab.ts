@@ -1,8 +1,8 @@
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { seal } from '@/component/layout/tokens';
 import { Command } from '@/core/mvc';
 import { Button, Dispatcher, type IListRenderer, Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { ButtonTabData } from './ButtonTabData';
 
 /** The stroke under the name of the open page. */

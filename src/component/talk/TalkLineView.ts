@@ -1,8 +1,8 @@
 import { fontSize, jade, onPaper } from '@/component/layout/tokens';
 import { drawPicture, drawRichText, Ease, measureRichText, Sprite, type TextStyle, Tween } from '@/engine';
-import type { TalkLine } from '@/interfaces/TalkLine';
+import { TextUtil } from '@/media/TextUtil';
+import type { TalkLine } from '@/model/meta/TalkLine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { CommonHeadView } from '../warrior/CommonHeadView';
 
 const HEAD = 84;

@@ -1,5 +1,5 @@
 import { type Callback, Panel, runCallback } from '@/engine';
-import type { TalkLine } from '@/interfaces/TalkLine';
+import type { TalkLine } from '@/model/meta/TalkLine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TalkLineView } from './TalkLineView';
 

@@ -1,8 +1,8 @@
 import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { drawPicture, type RichText, Sprite, View } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextUtil } from '@/utils/TextUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 
 const TEXT_SIZE = 22;
 const WASH_HEIGHT = 120;

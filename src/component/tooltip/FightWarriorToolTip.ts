@@ -1,8 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { type FightWarrior, FULL_MORALE } from '@/model/meta/fight/FightWarrior';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { WarriorView } from '../warrior/WarriorView';
 import { CardTooltip } from './CardTooltip';
 

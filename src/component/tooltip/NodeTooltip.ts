@@ -1,6 +1,6 @@
 import { onDark, quality } from '@/component/layout/tokens';
 import { drawPicture, drawRichText } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { BaseTooltip } from './BaseTooltip';
 
 const WIDTH = 340;

@@ -1,5 +1,5 @@
 import { onDark } from '@/component/layout/tokens';
-import { GameUtil } from '@/utils/GameUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { type SkillSource, SkillView, skillLevelOf, skillTemplateOf } from '../warrior/SkillView';
 import { CardTooltip } from './CardTooltip';
 

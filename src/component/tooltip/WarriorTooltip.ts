@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { showWarrior, type WarriorSource } from '../warrior/shownWarrior';
 import { WarriorView } from '../warrior/WarriorView';
 import { attributeLines } from './attributes';

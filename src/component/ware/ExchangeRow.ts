@@ -1,14 +1,14 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { Service } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { Rect } from '@/engine';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Updater } from '@/model/meta/Updater';
+import { payInTurn } from '@/model/service/common/pay/payInTurn';
+import { payAsRead } from '@/model/service/common/pay/Quote';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { payInTurn } from '@/utils/payInTurn';
-import { payAsRead } from '@/utils/Quote';
 import { dressButton } from '../control/dress';
 import { Stamp } from '../control/Stamp';
 import { writeIn } from '../control/writeIn';

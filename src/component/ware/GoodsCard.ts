@@ -1,10 +1,10 @@
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { fontSize, onDark, onPaper } from '@/component/layout/tokens';
 import { TipsView } from '@/core/ui';
 import { measureRichText, Sprite } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { Updater } from '@/model/meta/Updater';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AwardCell } from '../claim/AwardCell';
 import { showRedDot } from '../control/showRedDot';
 import { writeIn } from '../control/writeIn';

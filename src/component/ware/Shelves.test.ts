@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { clock, Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { Shelves } from './Shelves';
 
 class Card extends Sprite {

@@ -1,6 +1,6 @@
 import { type SkinName, skins } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import type { Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { CardGrid } from './CardGrid';
 
 const TOP = 10;

@@ -1,6 +1,6 @@
 import { skins } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Sprite, View } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { Stamp } from '../control/Stamp';
 import { writeIn } from '../control/writeIn';
 

@@ -1,6 +1,6 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
 import { type Graphics, measureTextWidth } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 18;
 const HEIGHT = 28;

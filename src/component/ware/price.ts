@@ -3,14 +3,14 @@ import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { type AlertContext, AlertView, type Goods } from '@/core/ui';
 import type { Button, Callback } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
+import { UIUtil } from '@/media/UIUtil';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Updater } from '@/model/meta/Updater';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
+import type { Cost } from '@/model/service/common/pay/Quote';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { payQuestion } from '@/utils/payQuestion';
-import type { Cost } from '@/utils/Quote';
-import { TextUtil } from '@/utils/TextUtil';
-import { UIUtil } from '@/utils/UIUtil';
 import { dressButton } from '../control/dress';
 
 /** In NT$. The template of a pay item is one. */

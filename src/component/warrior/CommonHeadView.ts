@@ -1,8 +1,8 @@
 import { skins, skinUrl } from '@/component/layout/skins';
 import { order } from '@/core/mvc';
 import { drawPicture, type PointerEvt, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 declare module '@/core/mvc' {
   interface Notifications {

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { GuTemplate } from '@/conf/gu/gu';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { CellView } from '../item/CellView';
 import { ItemTooltip } from '../tooltip/ItemTooltip';
 

@@ -1,10 +1,10 @@
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import type { SkinName } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, jade, paper, quality } from '@/component/layout/tokens';
 import { drawLoaded, drawPicture, measureTextWidth } from '@/engine';
 import type { Flagable } from '@/model/meta/Flagable';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { LayoutButtonBox } from '../list/LayoutButtonBox';
 import { WarriorElement } from './WarriorElement';
 import { WarriorGradeView } from './WarriorGradeView';

@@ -1,5 +1,5 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 /** The name of somebody who holds a rank, on a plate. Its own point is the middle of the upper edge. */
 export class RankNameView extends Sprite {

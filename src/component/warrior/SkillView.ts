@@ -2,8 +2,8 @@ import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { ink, onDark } from '@/component/layout/tokens';
 import { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { drawPicture, measureTextWidth } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { GameUtil } from '@/utils/GameUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { CellView } from '../item/CellView';
 import { SkillTooltip } from '../tooltip/SkillTooltip';
 

@@ -1,7 +1,7 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { Sprite, View } from '@/engine';
 import { TalentSkill } from '@/model/meta/warrior/TalentSkill';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { SkillView_106_96 } from './SkillView';
 
 const [WIDTH, HEIGHT] = [118, 132];

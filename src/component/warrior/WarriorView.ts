@@ -1,7 +1,7 @@
 import { ink, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, type PointerEvt } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { GameUtil } from '@/utils/GameUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { EffectView } from '../clip/EffectView';
 import { CellView } from '../item/CellView';
 import { WarriorTooltip } from '../tooltip/WarriorTooltip';

@@ -1,7 +1,7 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { lacquer, onDark } from '@/component/layout/tokens';
 import type { Graphics } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 /** Its height. */
 export const FRAGMENT_BAR = 26;

@@ -1,8 +1,8 @@
 import type { Named } from '@/component/layout';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { JADE } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Sprite } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Item } from '@/model/meta/item/Item';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import type { WeaponPhoto } from '@/model/meta/weapon/WeaponPhoto';

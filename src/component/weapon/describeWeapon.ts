@@ -1,8 +1,8 @@
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { GameConfig } from '@/conf/GameConfig';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Item } from '@/model/meta/item/Item';
 import { Weapon } from '@/model/meta/weapon/Weapon';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 import type { ShowcaseData } from '../growth/Showcase';
 
 const SCALE = 1.2;

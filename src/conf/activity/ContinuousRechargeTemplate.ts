@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Template } from '@/conf/Template';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** What days of payments in a row bring. */
 export class ContinuousRechargeTemplate extends Template {

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** One of the day's deals. What it holds depends on the player's level. */
 export class DailyDealGiftTemplate extends Template {

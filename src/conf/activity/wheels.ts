@@ -1,6 +1,6 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { cost } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** An award on a wheel of luck. */
 export class LuckyWheelTemplate extends Template {

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** What a day of a contest brings. */
 export class ContestDailyLoginTemplate extends Template {

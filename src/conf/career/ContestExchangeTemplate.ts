@@ -1,6 +1,6 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { cost } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** What the tokens of a contest buy. */
 export class ContestExchangeTemplate extends Template {

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { ArrayUtil } from '@/utils/ArrayUtil';
 import { ContestDailyLoginTemplate } from './ContestDailyLoginTemplate';
 import { ContestExchangeTemplate } from './ContestExchangeTemplate';

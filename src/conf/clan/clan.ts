@@ -1,11 +1,11 @@
 import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
 import { cost, costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { ClanDonateScoreTemplate } from './ClanDonateScoreTemplate';
 import { ClanForestPointTemplate } from './ClanForestPointTemplate';
 import { ClanForestScoreTemplate } from './ClanForestScoreTemplate';

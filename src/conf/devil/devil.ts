@@ -1,8 +1,8 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
 import { cost, costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { DevilMirageFloorTemplate } from './DevilMirageFloorTemplate';
 import { DevilStoneFactorTemplate } from './DevilStoneFactorTemplate';
 import { DevilStoneTemplate } from './DevilStoneTemplate';

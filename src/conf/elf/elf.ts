@@ -1,9 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { COPPER } from '@/conf/goods';
+import type { AwardItem } from '@/conf/item/AwardItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ElfTreasureLevelShowTemplate } from './ElfTreasureLevelShowTemplate';
 import { ElfTreasureLevelTemplate } from './ElfTreasureLevelTemplate';
 

@@ -1,7 +1,7 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { ShareBoxTemplate } from './ShareBoxTemplate';
 import { ShareCommonNodeTemplate } from './ShareCommonNodeTemplate';
 

@@ -1,5 +1,5 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** A place in a scene, to be found by its picture. */
 export class FestivalWalkTemplate extends Template {

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Template } from '@/conf/Template';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** A place where materials for equipment are found. */
 export class EquipExploreTemplate extends Template {

@@ -1,8 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
 import { costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { EquipExploreTemplate } from './EquipExploreTemplate';
 import { EquipTemplate } from './EquipTemplate';
 import { SoulEquipSuitTemplate } from './SoulEquipSuitTemplate';

@@ -1,5 +1,5 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Template } from '@/conf/Template';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** A level of the gu mother. */
 export class GuMuLevelTemplate extends Template {

@@ -1,9 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { ArrayUtil } from '@/utils/ArrayUtil';
 import { FurnitureSkinTemplate } from './FurnitureSkinTemplate';
 import { GuestTemplate } from './GuestTemplate';

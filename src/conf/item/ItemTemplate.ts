@@ -1,8 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
+import type { AwardItem } from './AwardItem';
 import { ColorTemplate } from './ColorTemplate';
 import type { ItemCategoryTemplate } from './item';
 

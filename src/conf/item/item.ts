@@ -1,6 +1,6 @@
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { AwardItem } from './AwardItem';
 import { BoxTemplate } from './BoxTemplate';
 import { ColorTemplate } from './ColorTemplate';
 import { ItemPackTemplate } from './ItemPackTemplate';

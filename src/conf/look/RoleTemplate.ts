@@ -1,6 +1,6 @@
 import { Template } from '@/conf/Template';
-import { Line2D } from '@/model/meta/Line2D';
-import { Vector2f } from '@/model/meta/Vector2f';
+import { Line2D } from '@/utils/Line2D';
+import { Vector2f } from '@/utils/Vector2f';
 
 const DIRECTIONS = [1, 2, 3, 4, 5, 6, 7, 8];
 /** Whoever walks this far off a direction, to either side, still counts as going there. */

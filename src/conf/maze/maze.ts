@@ -1,6 +1,6 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { cost, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { MazeDecayRatioTemplate } from './MazeDecayRatioTemplate';
 import { MazePointTemplate } from './MazePointTemplate';
 import { MazeRatioTemplate } from './MazeRatioTemplate';

@@ -1,8 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { DialogueTemplate } from './DialogueTemplate';
 import { DramaTemplate } from './DramaTemplate';
 import { PveHangUpTemplate } from './PveHangUpTemplate';

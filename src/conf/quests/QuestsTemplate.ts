@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { FollowChange } from '@/conf/pve/DramaTemplate';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { QuestsTypeTemplate } from './quests';
 
 /** Goals that are things to gather in a scene. */

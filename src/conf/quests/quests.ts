@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { QuestsTemplate } from './QuestsTemplate';
 
 /** A kind of goal, by its key. */

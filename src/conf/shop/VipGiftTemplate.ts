@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { cost } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ShopItemTemplate } from './shop';
 
 /** A gift for a VIP level or a role's level. */

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { cost } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** One level of a pool: what a draw costs and may bring. */
 export class WarriorLotteryInfoTemplate extends Template {

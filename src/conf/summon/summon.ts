@@ -1,8 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { cost, costs, sheet } from '@/conf/Sheet';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { WarriorLotteryInfoTemplate } from './WarriorLotteryInfoTemplate';
 import { WarriorUpBossAwardTemplate } from './WarriorUpBossAwardTemplate';
 import { WarriorUpBossRankTemplate } from './WarriorUpBossRankTemplate';

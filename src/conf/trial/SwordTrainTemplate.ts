@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Template } from '@/conf/Template';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** A stage of the sword training. */
 export class SwordTrainTemplate extends Template {

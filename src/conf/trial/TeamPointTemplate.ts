@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { TeamPointGroupTemplate } from './trial';
 
 /** A fight for three players. */

@@ -1,10 +1,10 @@
 import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { cost, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { ArenaRankAwardTemplate } from './ArenaRankAwardTemplate';
 import { SwordTrainTemplate } from './SwordTrainTemplate';

@@ -1,6 +1,6 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
 import { costs } from '@/conf/Sheet';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** A step of a form in the handbook. */
 export class WarriorPhotoTemplate extends PropertyTemplate {

@@ -1,9 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
 import { cost, costs, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { MajorSkillTemplate } from './MajorSkillTemplate';
 import { ResonateTemplate } from './ResonateTemplate';
 import { WarriorAwakenStageTemplate } from './WarriorAwakenStageTemplate';

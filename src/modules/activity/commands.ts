@@ -1,9 +1,12 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { WarriorUpExchangeTemplate } from '@/conf/summon/summon';
 import { Command, Facade } from '@/core/mvc';
 import { AwardResultOrderView, AwardResultView, type Goods } from '@/core/ui';
 import { type Callback, type Point, runCallback } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { UIUtil } from '@/media/UIUtil';
 import type { WheelKind } from '@/model/meta/activity/luckyWheels';
 import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
 import type { Permit } from '@/model/meta/activity/Permit';
@@ -20,7 +23,6 @@ import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
 import type { PetRaceShopItem } from '@/model/meta/festival/race/PetRaceShopItem';
 import type { RaceGuessLog } from '@/model/meta/festival/race/RaceGuessLog';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { BOX_FIGURE, BOX_GROUND } from '@/model/meta/summon/ThousandLottery';
 import { groundOfTab } from '@/model/meta/summon/WarriorLottery';
@@ -30,8 +32,6 @@ import type { TabContext } from '@/model/meta/TabContext';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
 import type { MatchRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { UIUtil } from '@/utils/UIUtil';
 
 /** Which of the two pools of the common tab shows first, and which of its heroes. */
 export interface PoolChoice {

@@ -1,6 +1,6 @@
+import { type AbstractFullTabPopup, AbstractFullTabPopupMediator } from '@/component';
 import type { Command } from '@/core/mvc';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { type AbstractFullTabPopup, AbstractFullTabPopupMediator } from '@/view';
 import { closeWithClan } from './members';
 
 /** Drives the tabs behind one of the clan's buildings. They stay under all that opens from them. */

@@ -1,8 +1,8 @@
 import { attrLines, CardTooltip, CellView } from '@/component';
 import type { ClanGuardTemplate } from '@/conf/clan/clan';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { ClanGuard } from '@/model/meta/clan/ClanGuard';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 
 /** A beast, or a kind of which the clan may have none. */

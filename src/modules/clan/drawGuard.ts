@@ -1,6 +1,6 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import type { ClanGuardTemplate } from '@/conf/clan/clan';
 import { drawPicture, type Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { bodyUrl } from './GuardView';
 
 const STAR = 30;

@@ -1,4 +1,5 @@
 import type { GuestTemplate } from '@/conf/inn/GuestTemplate';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
 import type { AchieveOpening } from '@/model/meta/achieve/AchieveData';
@@ -9,7 +10,6 @@ import type { Furniture } from '@/model/meta/inn/Furniture';
 import type { FurnitureSkin } from '@/model/meta/inn/FurnitureSkin';
 import type { InnOfflineAward } from '@/model/meta/inn/InnOfflineAward';
 import type { InnRecipe } from '@/model/meta/inn/InnRecipe';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import type { Mail } from '@/model/meta/mail/Mail';
 import type { ProfilePreview } from '@/model/meta/profile/ProfilePreview';

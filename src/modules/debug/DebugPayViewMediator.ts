@@ -1,8 +1,8 @@
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { SDKManager } from '@/platform/SDKManager';
 import { md5 } from '@/utils/md5';
-import { SDKManager } from '@/utils/SDKManager';
 import { AbstractPopupMediator } from '@/view';
 import { DebugPayView } from './DebugPayView';
 

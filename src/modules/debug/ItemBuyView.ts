@@ -3,9 +3,9 @@ import { dialogText } from '@/component/dialog/dialogText';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { INN_COPPER } from '@/conf/inn/InnConstants';
+import { TextUtil } from '@/media/TextUtil';
 import type { Item } from '@/model/meta/item/Item';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './ItemBuyView.layout';
 

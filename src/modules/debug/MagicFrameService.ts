@@ -1,8 +1,8 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
+import { faultData, plainData } from '@/model/service/common/debug/plainData';
 import { Console } from '@/utils/Console';
-import { faultData, plainData } from '@/utils/plainData';
 import { DebugFrame } from './DebugFrame';
 
 const REMOTE = 'magicCodeRO';

@@ -1,11 +1,11 @@
 import { Command, Facade } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { type Callback, runCallback, type Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightSkill } from '@/model/meta/fight/FightSkill';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Screens of fights and their formations. */
 abstract class FightCommand<C = undefined> extends Command<C> {

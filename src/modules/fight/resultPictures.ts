@@ -1,6 +1,6 @@
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { FightFormation, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const GROUNDS = {
   won: ['win_light', 'win_circle', 'win_img', 'win_text', 'win_bg', 'win_fire'],

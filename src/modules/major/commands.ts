@@ -5,10 +5,12 @@ import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { GuMuSoulStageTemplate } from '@/conf/gu/gu';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { Command, Facade } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Apparel } from '@/model/meta/artifact/Apparel';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import type { FarmLand } from '@/model/meta/career/FarmLand';
@@ -38,7 +40,6 @@ import type { GuMuInfo } from '@/model/meta/gu/GuMuInfo';
 import type { GuRumor } from '@/model/meta/gu/GuRumor';
 import type { GuStarUpgradeContext } from '@/model/meta/gu/GuStarUpgradeContext';
 import type { WarriorGu } from '@/model/meta/gu/WarriorGu';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import type { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
@@ -60,7 +61,6 @@ import type { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext
 import type { WarriorPhotoInfoContext } from '@/model/meta/warrior/WarriorPhotoInfoContext';
 import type { ForgedWeapon, WeaponRise } from '@/model/meta/weapon/contexts';
 import type { WeaponPhoto } from '@/model/meta/weapon/WeaponPhoto';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { WORLD_MAP } from '../pve/commands';
 

@@ -4,6 +4,7 @@ import type { SmallGameTemplate } from '@/conf/mini/mini';
 import type { PveSurpriseTemplate } from '@/conf/pve/pve';
 import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback, type Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import { GameData } from '@/model/meta/GameData';
@@ -19,7 +20,6 @@ import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import type { XuyuMirageEvent } from '@/model/meta/trial/XuyuMirageEvent';
 import type { YamaTier } from '@/model/meta/trial/YamaTier';
 import { DialogueCmd } from '@/modules/common/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 export interface MazeNextLevelContext {
   /** Goes on. False: the prompt stays. */

@@ -1,4 +1,4 @@
-import type { LightenTask } from '@/conf/activity/LightenTemplate';
+import type { LightenTask } from '@/model/meta/festival/LightenTemplate';
 import { flag, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';

@@ -2,9 +2,9 @@ import type { BattlePassLevelTemplate, BattlePassTemplate } from '@/conf/achieve
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { type Fields, Updater } from '@/model/meta/Updater';
 

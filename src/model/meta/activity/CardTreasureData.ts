@@ -1,6 +1,6 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Goods } from '@/core/ui';
 import { FestivalGift } from '@/model/meta/festival/FestivalGift';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { type Fields, Updater } from '@/model/meta/Updater';
 
 export interface CardPrizeRecord {

@@ -1,8 +1,8 @@
 import { LuckyWheelTemplate } from '@/conf/activity/wheels';
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { LuckyWheelGift } from './LuckyWheelGift';
 import { LuckyWheelItem } from './LuckyWheelItem';
 import { luckyWheels } from './luckyWheels';

@@ -1,5 +1,5 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Goods } from '@/core/ui';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
 
 /** Of the three needs it has that of its milestone. */

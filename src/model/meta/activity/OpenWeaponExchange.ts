@@ -2,8 +2,8 @@ import type { OpenWeaponExchangeFloorTemplate, OpenWeaponExchangeTemplate } from
 import { GameConfig } from '@/conf/GameConfig';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Updater } from '@/model/meta/Updater';
-import { GameUtil } from '@/utils/GameUtil';
 
 /** A floor of the weapon hunt's exchange. */
 export class OpenWeaponExchangeFloor {

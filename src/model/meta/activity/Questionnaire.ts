@@ -1,4 +1,4 @@
-import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
 import type { Question } from './Question';
 

@@ -1,6 +1,6 @@
 import type { RechargeLotteryCountTemplate, RechargeLotteryTemplate } from '@/conf/activity/wheels';
 import { GameConfig } from '@/conf/GameConfig';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { LastingObjects } from '@/model/meta/LastingObjects';
 import { Updater } from '@/model/meta/Updater';
 import { rechargeLotteries } from './rechargeLotteries';

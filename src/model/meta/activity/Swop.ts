@@ -3,9 +3,9 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { DAILY_POINTS } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import type { Activity } from './Activity';
 import type { SwopHelp, SwopHelpRecord, SwopRules } from './swopRules';
 

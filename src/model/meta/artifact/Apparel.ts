@@ -1,9 +1,9 @@
 import type { ApparelLevelTemplate, ApparelTemplate } from '@/conf/artifact/artifact';
 import { GameConfig } from '@/conf/GameConfig';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 /** Category of what advances the looks. */
 const MATERIAL = 345;

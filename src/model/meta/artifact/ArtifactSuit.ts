@@ -1,8 +1,8 @@
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { Flagable } from '@/model/meta/Flagable';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 import { ArtifactSuitPart } from './ArtifactSuitPart';
 
 /** Artifacts that belong together, and give more the more of them are activated. */

@@ -1,5 +1,5 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Flagable } from '@/model/meta/Flagable';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** What a level of a career brings. */
 export interface LevelAward {

@@ -6,9 +6,9 @@ import type {
 } from '@/conf/career/career';
 import { cropYield } from '@/conf/career/cropYield';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Fields } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { MINUTE } from '@/utils/spans';

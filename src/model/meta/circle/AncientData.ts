@@ -1,9 +1,9 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import type { AncientFinalAwardTemplate, AncientFloorTemplate } from '@/conf/circle/circle';
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
 import { Flagable } from '@/model/meta/Flagable';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
 
 export interface AncientCellRecord {

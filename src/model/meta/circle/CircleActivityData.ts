@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { chance } from '@/engine';
-import type { TalkLine } from '@/interfaces/TalkLine';
 import { GameData } from '@/model/meta/GameData';
+import type { TalkLine } from '@/model/meta/TalkLine';
 import { Updater } from '@/model/meta/Updater';
 import type { CircleFavorAward } from './CircleFavorAward';
 import type { CircleFavorWarrior } from './CircleFavorWarrior';

@@ -1,9 +1,9 @@
 import type { CircleExchangeTemplate } from '@/conf/circle/circle';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Updater } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import type { CircleExchangeFloor } from './CircleExchangeFloor';
 
 /** A ware of the circle's exchange. */

@@ -1,5 +1,5 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import { FestivalGift } from '@/model/meta/festival/FestivalGift';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { MakeGiftSlot } from './MakeGiftSlot';
 
 /** What a slot may hold. */

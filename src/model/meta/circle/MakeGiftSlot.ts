@@ -1,6 +1,6 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** One of the places in a pack that the player fills. */
 export class MakeGiftSlot extends Flagable {

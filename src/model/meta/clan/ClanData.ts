@@ -2,9 +2,9 @@ import type { ClanDonateScoreTemplate } from '@/conf/clan/ClanDonateScoreTemplat
 import type { ClanDonateTemplate, ClanSkillTemplate, ClanTemplate } from '@/conf/clan/clan';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Updater } from '@/model/meta/Updater';
 import { DataUtil } from '@/utils/DataUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { Clan, type ClanInfo } from './Clan';
 import type { ClanBattleInfo } from './ClanBattleInfo';
 import type { ClanBattleLastRecordInfo } from './ClanBattleLastRecordInfo';

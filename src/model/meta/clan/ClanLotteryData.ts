@@ -1,5 +1,5 @@
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { Updater } from '@/model/meta/Updater';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 
 /** What the cards on the table do, in the order in which a shuffle leads through it. */
 export type LotteryStatus =

@@ -1,10 +1,10 @@
 import type { CollectionStarTemplate, CollectionTemplate } from '@/conf/devil/devil';
 import { GameConfig } from '@/conf/GameConfig';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { type Attributes, addUp } from '@/model/meta/item/ItemInstance';
 
 /** What the server tells of an antique that is whole. What is left out stays as it was. */

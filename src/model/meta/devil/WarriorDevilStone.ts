@@ -2,10 +2,10 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { STONE_AURA } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
-import { GameUtil } from '@/utils/GameUtil';
 
 const BAG = 9;
 export const OPEN_LEVELS = 7410;

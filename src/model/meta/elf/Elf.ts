@@ -1,9 +1,9 @@
 import { ElfAwakenTemplate } from '@/conf/elf/elf';
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Goods } from '@/core/ui';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { type Attributes, ItemInstance } from '@/model/meta/item/ItemInstance';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 
 /** How far a spirit has been raised. One that never was has no such record. */
 export class Elf extends ItemInstance {

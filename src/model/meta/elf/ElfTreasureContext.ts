@@ -1,4 +1,4 @@
-import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { HeldRecord } from '@/model/meta/item/Item';
 
 /** Something that the server has given already, and that enters the player's bag when he has seen it. */

@@ -1,9 +1,9 @@
 import type { FavorInteractTemplate, FavorLevelTemplate, FavorNpcTemplate } from '@/conf/favor/favor';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
-import type { TalkLine } from '@/interfaces/TalkLine';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
+import type { TalkLine } from '@/model/meta/TalkLine';
 import type { Fields } from '@/model/meta/Updater';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { DateUtil } from '@/utils/DateUtil';

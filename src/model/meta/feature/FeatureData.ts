@@ -7,7 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ADD_HOME_RECEIVED } from '@/model/meta/platform/addHome';
 import { Gift } from '@/model/meta/shop/Gift';
 import { Updater } from '@/model/meta/Updater';
-import { hasGameClub } from '@/utils/gameClub';
+import { hasGameClub } from '@/platform/gameClub';
 import { Feature } from './Feature';
 
 const CAREER_CONTESTS = [AreaActivityId.FISH_CONTEST, AreaActivityId.HUNT_CONTEST, AreaActivityId.FARM_CONTEST];

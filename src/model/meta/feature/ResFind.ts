@@ -1,6 +1,6 @@
 import type { ResFindTemplate } from '@/conf/feature/feature';
 import { GameConfig } from '@/conf/GameConfig';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
 
 /** A resource that the player has missed yesterday. */

@@ -1,6 +1,6 @@
 import type { Goods } from '@/core/ui';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Updater } from '@/model/meta/Updater';
-import { GameUtil } from '@/utils/GameUtil';
 
 /** An award for several kinds of festival goods at once. */
 export class FestivalCollection extends Updater {

@@ -1,6 +1,6 @@
 import type { Goods } from '@/core/ui';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { type Fields, Updater } from '@/model/meta/Updater';
-import { GameUtil } from '@/utils/GameUtil';
 
 /** An award for one kind of festival goods. */
 export class FestivalExchange extends Updater {

@@ -1,6 +1,6 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import { Updater } from '@/model/meta/Updater';
 

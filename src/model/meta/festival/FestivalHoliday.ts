@@ -1,6 +1,6 @@
-import type { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
+import type { LightenTemplate } from './LightenTemplate';
 
 /** The relaxed holiday: today's offer, and when the player last took one. */
 export class FestivalHoliday extends Updater {

@@ -1,5 +1,5 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { Goods } from '@/core/ui';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 

@@ -1,5 +1,5 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Goods } from '@/core/ui';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { FestivalGameRank } from './FestivalGameRank';
 
 export interface RemoveFloorRecord {

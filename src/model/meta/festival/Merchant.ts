@@ -1,7 +1,7 @@
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Updater } from '@/model/meta/Updater';
-import { GameUtil } from '@/utils/GameUtil';
 
 /** A floor of the travelling merchant's wares. */
 export class MerchantFloor extends Updater {

@@ -1,6 +1,6 @@
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 
 /** A recipe of the festival's kitchen. Its photo is there from its first perfect dish on, and can be activated once. */
 export class SupplementPhoto extends Flagable {

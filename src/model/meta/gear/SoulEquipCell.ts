@@ -1,10 +1,10 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { SoulEquipForgeTemplate } from '@/conf/gear/gear';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Item } from '@/model/meta/item/Item';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
-import { GameUtil } from '@/utils/GameUtil';
 import { SoulEquip } from './SoulEquip';
 
 const BAG = 17;

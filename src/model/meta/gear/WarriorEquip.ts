@@ -3,13 +3,13 @@ import { GameConfig } from '@/conf/GameConfig';
 import { EquipExploreTemplate } from '@/conf/gear/EquipExploreTemplate';
 import { EquipTemplate } from '@/conf/gear/EquipTemplate';
 import { STAMINA } from '@/conf/goods';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import type { ItemCategoryTemplate } from '@/conf/item/item';
 import type { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
 import { GameData } from '@/model/meta/GameData';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
-import { GameUtil } from '@/utils/GameUtil';
 
 const BAG = 6;
 export const STAMINA_OF_EXPLORATION = 1501;

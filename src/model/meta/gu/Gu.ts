@@ -1,3 +1,4 @@
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { GameConfig } from '@/conf/GameConfig';
 import { GuAttrTemplate } from '@/conf/gu/GuAttrTemplate';
 import { GuWashTemplate } from '@/conf/gu/GuWashTemplate';
@@ -9,7 +10,6 @@ import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 import { type Attributes, addUp } from '@/model/meta/item/ItemInstance';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 
 /** What the server tells of a gu that the player has. Rates are percentages of the most that its talent allows. */
 export interface GuRecord {

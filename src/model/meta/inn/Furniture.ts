@@ -4,8 +4,8 @@ import type { FurnitureLevelTemplate, FurnitureTemplate, InnTroubleTemplate } fr
 import type { Goods } from '@/core/ui';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 /** A piece of the inn's furniture, owned or not. */
 export class Furniture extends Flagable {

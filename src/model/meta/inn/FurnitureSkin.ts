@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { FurnitureSkinTemplate } from '@/conf/inn/FurnitureSkinTemplate';
 import { Flagable } from '@/model/meta/Flagable';
-import { GameUtil } from '@/utils/GameUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 
 /** A look of furniture. Those that are sold wait to be activated; the others come with their pieces. */
 export class FurnitureSkin extends Flagable {

@@ -1,10 +1,10 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { INN_COPPER } from '@/conf/inn/InnConstants';
 import type { GradeShare, InnGradeTemplate, InnInfoTemplate, InnStarStepTemplate } from '@/conf/inn/inn';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { InnRecipe } from './InnRecipe';
 
 const SCENE = 2001;

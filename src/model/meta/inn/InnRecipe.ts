@@ -1,8 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { RecipesTemplate } from '@/conf/inn/inn';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Updater } from '@/model/meta/Updater';
-import { GameUtil } from '@/utils/GameUtil';
 
 /** A dish that the inn's cook knows. */
 export class InnRecipe extends Updater {

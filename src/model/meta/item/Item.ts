@@ -1,8 +1,10 @@
 import type { DevilStoneTemplate } from '@/conf/devil/DevilStoneTemplate';
 import { type ElfAwakenTemplate, ElfLevelTemplate, type ElfStarTemplate, type ElfTemplate } from '@/conf/elf/elf';
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { EquipTemplate } from '@/conf/gear/EquipTemplate';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { ItemCategoryTemplate } from '@/conf/item/item';
 import type { Ctor } from '@/core/mvc';
@@ -12,8 +14,6 @@ import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 import { Equip } from '@/model/meta/gear/Equip';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
-import { FormulaUtil } from '@/utils/FormulaUtil';
-import { AwardItem } from './AwardItem';
 import { type Attributes, ItemInstance } from './ItemInstance';
 import { itemInstances, ownInstances } from './itemInstances';
 

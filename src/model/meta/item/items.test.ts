@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { Command, Facade } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { FormulaUtil } from '@/utils/FormulaUtil';
-import { GameUtil } from '@/utils/GameUtil';
-import { ConsumeItem } from './ConsumeItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Item } from './Item';
 
 const PILL = 33100001;

@@ -6,8 +6,8 @@ import { Flagable } from '@/model/meta/Flagable';
 import { Astar } from '@/model/meta/pve/Astar';
 import type { BubbleData } from '@/model/meta/pve/BubbleData';
 import { covers, findWayTo, type Ground, isCrowded, sidesOf } from '@/model/meta/pve/sides';
-import { Vector2f } from '@/model/meta/Vector2f';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { Vector2f } from '@/utils/Vector2f';
 
 type Place = { x: number; y: number };
 

@@ -1,6 +1,6 @@
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { DAY } from '@/utils/spans';
 import { Mail, type MailRecord } from './Mail';
 

@@ -1,9 +1,9 @@
-import { Line2D } from '@/model/meta/Line2D';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
 import { Polygon } from '@/model/meta/pve/Polygon';
-import { Vector2f } from '@/model/meta/Vector2f';
 import { DateUtil } from '@/utils/DateUtil';
+import { Line2D } from '@/utils/Line2D';
+import { Vector2f } from '@/utils/Vector2f';
 import type { MazeData } from './MazeData';
 
 type Place = { x: number; y: number };

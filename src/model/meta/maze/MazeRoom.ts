@@ -2,11 +2,11 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { MapFile } from '@/conf/MapFile';
 import type { MazeRoomTemplate } from '@/conf/maze/maze';
 import { loader } from '@/engine';
-import type { Line2D } from '@/model/meta/Line2D';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { MapTemplate } from '@/model/meta/pve/MapTemplate';
 import { Polygon } from '@/model/meta/pve/Polygon';
-import { Vector2f } from '@/model/meta/Vector2f';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import type { Line2D } from '@/utils/Line2D';
+import { Vector2f } from '@/utils/Vector2f';
 import type { MazeData } from './MazeData';
 import type { MazePoint } from './MazePoint';
 

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { Flagable } from '@/model/meta/Flagable';
-import { GameUtil } from '@/utils/GameUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 
 /** A picture that the player can wear as his head. It has the number of the item that brings it. */
 export class Avatar extends Flagable {

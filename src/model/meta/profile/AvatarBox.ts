@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { AvatarBoxTemplate } from '@/conf/profile/profile';
 import { Flagable } from '@/model/meta/Flagable';
-import { GameUtil } from '@/utils/GameUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 
 /** A frame round the player's head. */
 export class AvatarBox extends Flagable {

@@ -1,10 +1,10 @@
 import type { AchieveHideAwardTemplate, AchieveHideTotalAwardTemplate } from '@/conf/achieve/achieve';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { MINUTE } from '@/utils/spans';

@@ -1,5 +1,5 @@
-import type { Line2D } from '@/model/meta/Line2D';
-import { Vector2f } from '@/model/meta/Vector2f';
+import type { Line2D } from '@/utils/Line2D';
+import { Vector2f } from '@/utils/Vector2f';
 import type { Polygon } from './Polygon';
 
 /** Where the way so far enters an area, and how. */

@@ -1,7 +1,7 @@
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import type { MapFile } from '@/conf/MapFile';
 import { chance } from '@/engine';
-import { Vector2f } from '@/model/meta/Vector2f';
+import { Vector2f } from '@/utils/Vector2f';
 import { Astar } from './Astar';
 import { type Door, Polygon, stretchOn } from './Polygon';
 

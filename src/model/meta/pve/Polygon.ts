@@ -1,6 +1,6 @@
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
-import { Line2D } from '@/model/meta/Line2D';
-import { Vector2f } from '@/model/meta/Vector2f';
+import { Line2D } from '@/utils/Line2D';
+import { Vector2f } from '@/utils/Vector2f';
 import type { MapTemplate } from './MapTemplate';
 
 /** How far a place may lie outside and still count as in: places on an edge belong to both sides. */

@@ -1,8 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import type { Callback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { LastingObjects } from '@/model/meta/LastingObjects';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { Updater } from '@/model/meta/Updater';

@@ -1,4 +1,4 @@
-import type { Vector2f } from '@/model/meta/Vector2f';
+import type { Vector2f } from '@/utils/Vector2f';
 
 /** How the player comes into a scene. */
 export class PveSceneContext {

@@ -7,7 +7,7 @@ import { LastingObjects } from '@/model/meta/LastingObjects';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { ScenePoint } from '@/model/meta/pve/ScenePoint';
 import { Updater } from '@/model/meta/Updater';
-import { callPlatform } from '@/utils/callPlatform';
+import { callPlatform } from '@/platform/callPlatform';
 import { Quests } from './Quests';
 import type { QuestsParent } from './QuestsParent';
 

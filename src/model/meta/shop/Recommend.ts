@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { RecommendTemplate, ShopItemTemplate } from '@/conf/shop/shop';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** An offer for money that the game suggests to whoever wants to recharge. */
 export class Recommend {

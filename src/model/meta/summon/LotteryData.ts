@@ -1,6 +1,6 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
 import { NEW_POOL, POOLS, type PoolRecord, WarriorLottery } from './WarriorLottery';
 

@@ -1,5 +1,5 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Goods } from '@/core/ui';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { type Attributes, ItemInstance } from '@/model/meta/item/ItemInstance';
 import type { Fields } from '@/model/meta/Updater';

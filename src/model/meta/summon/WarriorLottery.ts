@@ -1,11 +1,11 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { WarriorLotteryTypeTemplate } from '@/conf/summon/summon';
 import type { WarriorLotteryInfoTemplate } from '@/conf/summon/WarriorLotteryInfoTemplate';
 import { GameData } from '@/model/meta/GameData';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { Updater } from '@/model/meta/Updater';
 import { LimitLotteryGift } from './LimitLotteryGift';
 

@@ -1,6 +1,6 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import type { Callback } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Item } from '@/model/meta/item/Item';
 import type { WarriorLottery } from './WarriorLottery';
 

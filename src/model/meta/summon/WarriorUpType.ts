@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type {
   WarriorUpExchangeTemplate,
   WarriorUpGiftTemplate,
@@ -14,7 +15,6 @@ import { WarriorUpLotteryInfoTemplate } from '@/conf/summon/WarriorUpLotteryInfo
 import { WarriorUpStarGiftTemplate } from '@/conf/summon/WarriorUpStarGiftTemplate';
 import type { Activity } from '@/model/meta/activity/Activity';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { boughtInPeriod, type ShopItemRecord } from '@/model/meta/shop/ShopItem';
 import { type Fields, Updater } from '@/model/meta/Updater';
 import type { Warrior } from '@/model/meta/warrior/Warrior';

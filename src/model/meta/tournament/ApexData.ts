@@ -1,8 +1,8 @@
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { GameConfig } from '@/conf/GameConfig';
 import { ApexPreTargetTemplate } from '@/conf/tournament/ApexPreTargetTemplate';
 import type { Goods } from '@/core/ui';
 import type { TeamInviteInfo } from '@/model/meta/career/FishTeam';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 import type { ApexTeam } from './ApexTeam';
 import { EQUIP, LEVEL, STAR, TALENT, WEAPON } from './ApexWarrior';
 import type { Side } from './FinalsRecords';

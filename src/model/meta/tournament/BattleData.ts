@@ -1,10 +1,10 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { GameConfig } from '@/conf/GameConfig';
 import { BattleQualityTemplate } from '@/conf/tournament/BattleQualityTemplate';
 import { BattleTargetTemplate } from '@/conf/tournament/BattleTargetTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { numbered } from '@/model/meta/numbered';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 import { type FinalsTerms, TournamentData } from './TournamentData';
 
 const FINALS: FinalsTerms = {

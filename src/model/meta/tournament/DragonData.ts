@@ -1,6 +1,6 @@
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { GameConfig } from '@/conf/GameConfig';
 import { DragonPreTargetTemplate } from '@/conf/tournament/DragonPreTargetTemplate';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 import { EQUIP, LEVEL, STAR, TALENT } from './ApexWarrior';
 import { PartnerData, type PartnerTerms } from './PartnerData';
 import type { FinalsTerms } from './TournamentData';

@@ -1,5 +1,5 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { PropertyTemplate } from '@/conf/PropertyTemplate';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { ApexWarrior, type Growth, type PartnerRecord } from './ApexWarrior';
 import { TournamentData } from './TournamentData';
 

@@ -1,5 +1,5 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { numbered } from '@/model/meta/numbered';
 import { Updater } from '@/model/meta/Updater';
 import { FinalsGroup } from './FinalsGroup';

@@ -1,11 +1,11 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { LastingObjects } from '@/model/meta/LastingObjects';
 import { Updater } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TrialTower, type TrialTowerRecord } from './TrialTower';
 import { TRIAL_PLACES } from './trialPlaces';
 

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { XuyuMirageTemplate } from '@/conf/trial/trial';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
 import type { XuyuMirageData } from './XuyuMirageData';
 

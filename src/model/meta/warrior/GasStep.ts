@@ -1,6 +1,6 @@
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { WarriorGasTemplate } from '@/conf/warrior/warrior';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { GrowthNode } from './GrowthNode';
 
 /** A node of the five energies: ten of a level, then the breakthrough. */

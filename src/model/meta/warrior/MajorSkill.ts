@@ -2,7 +2,7 @@ import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { MajorSkillTemplate } from '@/conf/warrior/MajorSkillTemplate';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Skill } from './Skill';
 
 /** One of the protagonist's own skills, learnt or not. */

@@ -2,8 +2,8 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ResonateLevelTemplate } from '@/conf/warrior/warrior';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Updater } from '@/model/meta/Updater';
-import { GameUtil } from '@/utils/GameUtil';
 import { type ResonateRecord, ResonateState } from './ResonateState';
 
 /** The level of the resonance, and the resonances of the elements that it unlocks. */

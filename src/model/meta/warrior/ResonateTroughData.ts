@@ -1,7 +1,7 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { GameData } from '@/model/meta/GameData';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { Updater } from '@/model/meta/Updater';
 import { ResonateTrough, type TroughRecord } from './ResonateTrough';
 import type { Warrior } from './Warrior';

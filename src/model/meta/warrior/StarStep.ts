@@ -1,6 +1,6 @@
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { WarriorStarTemplate } from '@/conf/warrior/warrior';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Attributes } from '@/model/meta/item/ItemInstance';
 import { GrowthNode } from './GrowthNode';
 

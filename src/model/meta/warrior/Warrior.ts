@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import type { WarriorTemplate } from '@/conf/warrior/WarriorTemplate';
@@ -10,11 +11,10 @@ import type {
 } from '@/conf/warrior/warrior';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { WarriorGear } from '@/model/meta/gear/WarriorGear';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { RoleData } from '@/model/meta/look/RoleData';
-import { GameUtil } from '@/utils/GameUtil';
 import { type FormRecord, type FormValues, WarriorFormState } from './WarriorFormState';
 
 /**

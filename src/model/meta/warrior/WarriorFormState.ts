@@ -1,12 +1,12 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { WarriorAwakenStageTemplate } from '@/conf/warrior/WarriorAwakenStageTemplate';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import type { WarriorAwakenLevelTemplate, WarriorStarTemplate } from '@/conf/warrior/warrior';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import { GameUtil } from '@/utils/GameUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { AwakenSkill } from './AwakenSkill';
 import { GasStep } from './GasStep';
 import { GrowthNode } from './GrowthNode';

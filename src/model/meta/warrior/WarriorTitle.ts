@@ -1,9 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { WarriorTitleTemplate } from '@/conf/warrior/warrior';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 /** Items that bring titles. */
 const TITLE_ITEM = 322;

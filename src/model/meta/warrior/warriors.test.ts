@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { playGame } from '../../../../world/playGame';
 import { StarStep } from './StarStep';

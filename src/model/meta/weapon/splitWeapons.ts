@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Goods } from '@/core/ui';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 
 export const WEAPON = 2101;
 

@@ -1,9 +1,9 @@
 import { type Answers, Service } from '@/core/mvc';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { ActivityRecord } from '@/model/meta/activity/AbstractActivity';
 import type { Activity } from '@/model/meta/activity/Activity';
 import type { CircleGroup } from '@/model/meta/circle/CircleActivityGroupData';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 declare module '@/core/mvc' {
   interface Answers {

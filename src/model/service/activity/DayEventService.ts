@@ -1,7 +1,7 @@
 import { AwardResultView } from '@/core/ui';
 import type { DayEvent } from '@/model/meta/activity/DayEvent';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { DailyService } from './DailyService';
 
 const BUY = 'buySevenDaysGift';

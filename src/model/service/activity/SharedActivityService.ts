@@ -1,8 +1,8 @@
 import { Service } from '@/core/mvc';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { AbstractActivity, ActivityRecord } from '@/model/meta/activity/AbstractActivity';
 import type { ActivityCollection } from '@/model/meta/activity/ActivityCollection';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 export type ActivityNews = 'START' | 'STOP' | 'UPDATE' | 'STAGE_CHANGE';
 

@@ -3,6 +3,7 @@ import { DAILY_POINTS } from '@/conf/goods';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { type ButtonHook, registerButtonHook } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { canSpare, type Swop } from '@/model/meta/activity/Swop';
 import { HELP_PAUSE, type SwopHelp, type SwopHelpRecord } from '@/model/meta/activity/swopRules';
 import { GameData } from '@/model/meta/GameData';
@@ -12,7 +13,6 @@ import { dressRequest, isOn } from '@/model/service/common/social/requestButton'
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';
-import { TextUtil } from '@/utils/TextUtil';
 import { DailyService } from './DailyService';
 
 type Received = { templateId: number; count: number };

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { KVTGameUtil } from '@/utils/KVTGameUtil';
+import { KVTGameUtil } from '@/platform/KVTGameUtil';
 
 declare module '@/core/mvc' {
   interface Answers {

@@ -1,8 +1,8 @@
 import { SkillView, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT, ICON] = [560, 132, 90];
 const TEXT = { x: 132, width: WIDTH - 156 };

@@ -1,7 +1,7 @@
 import { FANFARE, hover, ResultPopup, writeIn } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image, Sprite } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { AncientElfSkillView } from './AncientElfSkillView';
 
 const FIGURE = 500;

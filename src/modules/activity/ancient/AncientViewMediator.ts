@@ -4,7 +4,7 @@ import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
 import { AncientCell } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
 import { AncientService } from '@/model/service/activity/circle/AncientService';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { ActivityQuestsCmd, AncientChooseAwardCmd, AncientFinalAwardCmd, AncientGiftCmd } from '../commands';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { AncientView } from './AncientView';

@@ -1,8 +1,8 @@
 import { type Claim, ClaimRow } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { BankGift } from '@/model/meta/activity/Bank';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { awardsOf } from './tiers';
 
 /** What the bank pays on one of its days. */

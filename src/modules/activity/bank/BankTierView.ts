@@ -3,10 +3,10 @@ import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper, quality } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { drawPicture, Sprite, View } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { TextUtil } from '@/media/TextUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import type layout from './BankTierView.layout';
 import { awardsOf } from './tiers';
 

@@ -4,7 +4,7 @@ import { AlertContext } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { BankService, CLASSIC, HONOUR } from '@/model/service/activity/open/BankService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { BankView } from './BankView';
 

@@ -1,9 +1,9 @@
 import { Command, type Notice } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import type { BoxResult } from '@/model/meta/activity/TurntableBox';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { BoxService } from '@/model/service/activity/draw/BoxService';
 import { whenFree } from '@/model/service/common/quests/stage';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { BoxTurntableCmd, type BoxTurntableContext } from '../commands';
 import type { BoxTurntableView } from './BoxTurntableView';

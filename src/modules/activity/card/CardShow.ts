@@ -2,7 +2,7 @@ import { EffectView, hover, Rays, Sparkles, writeIn } from '@/component';
 import { paper } from '@/component/layout/tokens';
 import { TipsView } from '@/core/ui';
 import { drawPicture, Sprite } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 
 const SIZE = { width: 440, height: 276 };
 

@@ -1,7 +1,7 @@
 import { AttrRows, CostRow } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { Card } from '@/model/meta/shop/Card';
 import { AbstractPopup } from '@/view';
 import type layout from './MonthCardUpgradeView.layout';

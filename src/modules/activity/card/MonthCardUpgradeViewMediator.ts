@@ -1,8 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Card } from '@/model/meta/shop/Card';
 import { CardService } from '@/model/service/common/shop/CardService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { MonthCardUpgradeView } from './MonthCardUpgradeView';
 

@@ -1,7 +1,7 @@
 import { ContestDailyLoginTemplate } from '@/conf/career/ContestDailyLoginTemplate';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { getContestActivity } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { LoginBubblesView } from '../shared/LoginBubblesView';
 
 /** The award of each day of the contest. */

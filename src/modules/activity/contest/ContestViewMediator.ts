@@ -3,7 +3,7 @@ import { CommonRuleView } from '@/core/ui';
 import { currentContest } from '@/model/meta/career/contests';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { ContestGameService } from '@/model/service/activity/contest/ContestGameService';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { type ContestCmd, ContestDailyLoginCmd, ContestExchangeCmd } from '../commands';
 import { ContestScreenMediator } from './ContestScreenMediator';
 import type { ContestView } from './ContestView';

@@ -1,6 +1,6 @@
 import { ButtonBox, showRedDot } from '@/component';
 import { Dispatcher, Image } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 
 export const BADGE = 94;
 

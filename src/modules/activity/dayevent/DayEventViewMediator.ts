@@ -1,10 +1,10 @@
 import type { ButtonTabData } from '@/component';
 import type { DayGiftTemplate } from '@/conf/activity/activity';
 import type { Command } from '@/core/mvc';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { DayEventService } from '@/model/service/activity/DayEventService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { DayEventView, DayStop } from './DayEventView';
 

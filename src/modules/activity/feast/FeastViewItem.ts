@@ -2,9 +2,9 @@ import { type Claim, ClaimRow } from '@/component';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { STAMINA } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { FEAST_LENGTH, FeastItem } from '@/model/meta/activity/FeastItem';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { HOUR } from '@/utils/spans';
 

@@ -2,14 +2,14 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { STAMINA } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FeastService } from '@/model/service/activity/welfare/FeastService';
 import { STAMINA_MAX } from '@/model/service/common/gear/ExploreService';
 import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FeastView } from './FeastView';
 

@@ -1,8 +1,8 @@
 import { ActivityHead, GoodsCard, limitText, SheetHeight, Shelves, type Ware } from '@/component';
 import type { Named } from '@/component/layout';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { FestivalExchange } from '@/model/meta/festival/FestivalExchange';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { follow, type Updater } from '@/model/meta/Updater';
 import { AbstractFullPopup } from '@/view';
 import type layout from './ExchangeView.layout';

@@ -1,6 +1,6 @@
 import type { FestivalExchange } from '@/model/meta/festival/FestivalExchange';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Updater } from '@/model/meta/Updater';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ExchangeView } from './ExchangeView';
 

@@ -1,6 +1,6 @@
 import { GoodsCard, limitText, type Ware } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** A good of the festival's merchant or of the race's shop. Raises "E_BUY" with it. */
 export class FestivalGoodsCard extends GoodsCard<FestivalShopItem> {

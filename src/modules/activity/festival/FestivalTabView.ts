@@ -1,8 +1,8 @@
 import { FeatureWith_128 } from '@/component/feature/tabs';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { drawPicture } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SELECTED = 1;
 const DOT_INSET = 26;

@@ -13,6 +13,7 @@ import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import { TextUtil } from '@/media/TextUtil';
 import type { FortuneCat } from '@/model/meta/activity/FortuneCat';
 import type { FortuneCatData } from '@/model/meta/activity/FortuneCatData';
 import { GameData } from '@/model/meta/GameData';
@@ -20,7 +21,6 @@ import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './FortuneCatView.layout';
 

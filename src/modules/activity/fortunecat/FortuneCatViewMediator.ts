@@ -1,9 +1,9 @@
 import { JADE } from '@/conf/goods';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { FortuneCatService } from '@/model/service/activity/welfare/FortuneCatService';
-import { GameUtil } from '@/utils/GameUtil';
-import { payInTurn } from '@/utils/payInTurn';
+import { payInTurn } from '@/model/service/common/pay/payInTurn';
 import { AbstractPopupMediator } from '@/view';
 import type { FortuneCatView } from './FortuneCatView';
 

@@ -1,7 +1,7 @@
 import { ItemTooltip } from '@/component';
 import { sourcesText } from '@/component/tooltip/sourcesText';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 
 const WHOLE = 100;

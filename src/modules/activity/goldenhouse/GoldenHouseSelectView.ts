@@ -1,6 +1,6 @@
 import { ChooseAwardView } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** The player chooses the big award that the ring holds for him. */
 export class GoldenHouseSelectView extends ChooseAwardView {

@@ -1,15 +1,15 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
 import { GoldenHouseData, type PoolWin } from '@/model/meta/activity/GoldenHouseData';
 import type { DrawsAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { GoldenHouseService } from '@/model/service/activity/draw/GoldenHouseService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { GameUtil } from '@/utils/GameUtil';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { GoldenHouseSelectCmd } from '../commands';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { GoldenHouseView } from './GoldenHouseView';

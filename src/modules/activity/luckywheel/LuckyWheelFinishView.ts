@@ -1,6 +1,6 @@
 import { AwardStrip, FANFARE, ItemView, ResultPopup, writeIn } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Sprite } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import type { WheelFinish } from '../commands';
 

@@ -1,7 +1,7 @@
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { LuckyWheelData } from '@/model/meta/activity/LuckyWheelData';
 import type { WheelKind } from '@/model/meta/activity/luckyWheels';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GiftShopView } from '../shared/GiftShopView';
 import { LuckyWheelGiftViewItem } from '../shared/LuckyWheelGiftViewItem';
 import { activityOf } from './wheelOf';

@@ -1,9 +1,9 @@
 import { TextTooltip, TooltipBox } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { TipsView } from '@/core/ui';
 import { chance, Point } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 36;
 const SPREAD = 40;

@@ -1,9 +1,9 @@
 import { CLAIM_TOOLTIP_DELAY } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Dispatcher, Ease, stamp, Tween } from '@/engine';
 import type { LuckyWheelItem } from '@/model/meta/activity/LuckyWheelItem';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { LuckyWheelNormalView } from './LuckyWheelNormalView';
 
 const SIZE = 88;

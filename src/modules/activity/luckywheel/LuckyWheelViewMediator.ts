@@ -1,14 +1,14 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView, LuckyWheelFinishAlert, TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Item } from '@/model/meta/item/Item';
 import type { WheelService } from '@/model/service/activity/draw/WheelService';
 import { HornService } from '@/model/service/common/social/HornService';
 import { ItemPathCmd } from '@/modules/common/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { SDKManager } from '@/utils/SDKManager';
-import { TextUtil } from '@/utils/TextUtil';
+import { SDKManager } from '@/platform/SDKManager';
 import { ActivityQuestsCmd, LuckyWheelFinalAwardCmd, LuckyWheelGiftCmd } from '../commands';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import { BURSTS, LIT, type LuckyWheelView } from './LuckyWheelView';

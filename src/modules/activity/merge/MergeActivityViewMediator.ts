@@ -1,7 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { mergeSwopRules } from '@/model/meta/activity/swopRules';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import type { MergeActivityCmd } from '../commands';
 import { CommonActivityViewMediator } from '../shared/CommonActivityViewMediator';
 import type { MergeActivityView } from './MergeActivityView';

@@ -1,10 +1,10 @@
 import { ButtonTabData } from '@/component';
 import type { MergeGiftTemplate } from '@/conf/activity/activity';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { MergeGifts } from '@/model/meta/activity/MergeGifts';
 import { GIFTS } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { type PackFace, PackStageView } from '../shared/PackStageView';
 

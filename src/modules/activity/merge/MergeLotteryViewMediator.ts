@@ -1,9 +1,9 @@
 import { DAILY_POINTS } from '@/conf/goods';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
 import { getMergeDraws } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { MergeLotteryService } from '@/model/service/activity/merge/MergeLotteryService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator } from '@/view';

@@ -1,7 +1,7 @@
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { GiftService } from '@/model/service/common/shop/GiftService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import type { MineView } from './MineView';
 import type { PickButton } from './PickButton';

@@ -1,10 +1,10 @@
 import { ButtonBox, showRedDot, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT, PICTURE] = [166, 190, 104];
 

@@ -1,7 +1,7 @@
 import { AwardTile, type Tile } from '@/component';
 import { PAYMENT_TOKEN } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
 
 /** What one of the days after the binding pays. */

@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { Dispatcher, Ease, Point, Tween } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './OpenTreasureFragmentView.layout';
 import { CELL } from './OpenTreasureViewItem';

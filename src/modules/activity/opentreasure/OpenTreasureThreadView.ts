@@ -3,10 +3,10 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawRichText, measureTextWidth } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
 import { Quests } from '@/model/meta/quests/Quests';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './OpenTreasureThreadView.layout';
 

@@ -1,8 +1,8 @@
 import { RecordCell, showRedDot } from '@/component';
 import { hover } from '@/component/decoration/motions';
 import { Dispatcher, Image, stamp } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 export const CELL = 192;
 const MARK = 116;

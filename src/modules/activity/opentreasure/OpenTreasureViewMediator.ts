@@ -3,7 +3,7 @@ import type { Point } from '@/engine';
 import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
 import { GameData } from '@/model/meta/GameData';
 import { OpenTreasureService } from '@/model/service/activity/open/OpenTreasureService';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { type OpenTreasureCmd, OpenTreasureFragmentCmd, OpenTreasureThreadCmd } from '../commands';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { OpenTreasureView } from './OpenTreasureView';

@@ -3,10 +3,10 @@ import type { Named } from '@/component/layout';
 import { OpenMineTypeTemplate } from '@/conf/activity/OpenMineTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { OpenWeaponMineRecord } from '@/model/meta/activity/OpenWeaponMine';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import type layout from './OpenMineRecordRenderer.layout';
 
 export interface OpenMineRecordRenderer extends Named<typeof layout> {}

@@ -1,7 +1,7 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { LoginBubblesView } from '../shared/LoginBubblesView';
 
 /** The award of each day of the hunt. */

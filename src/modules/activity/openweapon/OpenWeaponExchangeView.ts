@@ -3,9 +3,9 @@ import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { WEAPON_ORE } from '@/conf/goods';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { OpenWeaponExchange } from '@/model/meta/activity/OpenWeaponExchange';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { FloorShopView } from '../shared/FloorShopView';
 

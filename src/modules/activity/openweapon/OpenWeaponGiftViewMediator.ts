@@ -1,11 +1,11 @@
 import { MONEY_SHOP } from '@/conf/goods';
+import { askUnless, silencedToday } from '@/model/meta/askUnless';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
-import { askUnless, silencedToday } from '@/utils/askUnless';
-import { GameUtil } from '@/utils/GameUtil';
-import { payQuestion } from '@/utils/payQuestion';
 import type { OpenWeaponGiftView } from './OpenWeaponGiftView';
 import { OpenWeaponScreenMediator } from './OpenWeaponScreenMediator';
 

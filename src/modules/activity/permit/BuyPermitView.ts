@@ -1,6 +1,6 @@
 import { PassBuyView } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Permit } from '@/model/meta/activity/Permit';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** What a stage of a permit brings once it is bought, and the jade that comes back at once. */
 export class BuyPermitView extends PassBuyView {

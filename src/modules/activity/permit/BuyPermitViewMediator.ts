@@ -1,7 +1,7 @@
 import { AlertContext } from '@/core/ui';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
+import { SDKManager } from '@/platform/SDKManager';
 import { GameResource } from '@/utils/GameResource';
-import { SDKManager } from '@/utils/SDKManager';
 import { AbstractPopupMediator } from '@/view';
 import type { BuyPermitView } from './BuyPermitView';
 

@@ -1,13 +1,13 @@
 import { ActivityHead, AwardCell, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import type { VersionForeshowInfoTemplate } from '@/conf/account/account';
 import { VersionForeshowTemplate } from '@/conf/account/VersionForeshowTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { Sprite } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './VersionForeshowView.layout';
 

@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ADD_HOME_RECEIVED } from '@/model/meta/platform/addHome';
 import { AliGameService } from '@/model/service/sdk/AliGameService';
-import { ZkMiniGameUtil } from '@/utils/ZkMiniGameUtil';
+import { ZkMiniGameUtil } from '@/platform/ZkMiniGameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { AlipayAddHomeView } from './AlipayAddHomeView';
 

@@ -1,7 +1,7 @@
 import type { ButtonTabData } from '@/component';
 import { GameClubService } from '@/model/service/common/profile/GameClubService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { ZkMiniGameUtil } from '@/utils/ZkMiniGameUtil';
+import { ZkMiniGameUtil } from '@/platform/ZkMiniGameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ClubTab, GameClubSignView } from './GameClubSignView';
 

@@ -1,4 +1,4 @@
-import { WmMiniGameUtil } from '@/utils/WmMiniGameUtil';
+import { WmMiniGameUtil } from '@/platform/WmMiniGameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { WmMiniGamePayCmd } from '../commands';
 import type { WmMiniGamePayView } from './WmMiniGamePayView';

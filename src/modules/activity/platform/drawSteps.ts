@@ -1,6 +1,6 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper, paper } from '@/component/layout/tokens';
 import type { Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const DISC = 56;
 

@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
-import { callPlatform } from '@/utils/callPlatform';
+import { callPlatform } from '@/platform/callPlatform';
 import { DateUtil } from '@/utils/DateUtil';
 
 const ALBUM = 'scope.writePhotosAlbum';

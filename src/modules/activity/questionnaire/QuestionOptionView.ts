@@ -1,10 +1,10 @@
 import { RecordCell } from '@/component';
 import { skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { Image } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { QuestionOption } from '@/model/meta/activity/Question';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const WIDTH = 596;
 const TEXT_X = 66;

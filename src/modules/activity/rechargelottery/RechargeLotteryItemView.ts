@@ -2,8 +2,8 @@ import { ItemView, Stamp } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
 import { TipsView } from '@/core/ui';
 import { drawPicture, Ease, Tween } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { RechargeLotteryAward } from '@/model/meta/activity/RechargeLotteryData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 const SIZES = { grand: [108, 98], usual: [80, 73] } as const;

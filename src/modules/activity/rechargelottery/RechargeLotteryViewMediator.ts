@@ -1,13 +1,13 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Item } from '@/model/meta/item/Item';
 import type { RingDraw } from '@/model/service/activity/draw/RingService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { HornService } from '@/model/service/common/social/HornService';
-import { SDKManager } from '@/utils/SDKManager';
-import { TextUtil } from '@/utils/TextUtil';
+import { SDKManager } from '@/platform/SDKManager';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { RechargeLotteryView } from './RechargeLotteryView';
 import { serviceOf } from './ringOf';

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { RankTypeCmd } from '@/modules/common/commands';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { RevelPageMediator } from './RevelPageMediator';
 import type { RevelRankView } from './RevelRankView';
 

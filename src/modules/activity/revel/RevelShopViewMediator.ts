@@ -1,10 +1,10 @@
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { ShopContext } from '@/model/meta/shop/ShopContext';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { DirectGiftService } from '@/model/service/activity/packs/DirectGiftService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ShopItemBuyCmd } from '@/modules/common/commands';
-import { GameUtil } from '@/utils/GameUtil';
 import { RevelPageMediator } from './RevelPageMediator';
 import type { RevelShopView } from './RevelShopView';
 

@@ -1,7 +1,7 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { SevenDayLoginService } from '@/model/service/activity/welfare/SevenDayLoginService';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { SevenDayLoginView } from './SevenDayLoginView';
 

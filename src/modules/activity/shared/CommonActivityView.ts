@@ -1,7 +1,7 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureWith_128 } from '@/component/feature/tabs';
 import type { Named } from '@/component/layout';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { AbstractFullTabPopup } from '@/view';
 import type layout from './CommonActivityView.layout';
 
 export interface CommonActivityView extends Pick<Named<typeof layout>, 'nothingView'> {}

@@ -1,10 +1,10 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { Command } from '@/core/mvc';
 import type { Activity } from '@/model/meta/activity/Activity';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import type { RegionActivity } from '@/model/meta/activity/RegionActivity';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { CommonActivityView } from './CommonActivityView';
 
 /** Drives a hub of activities. A page leaves when its activity stops; the hub says so, and shows it anew with the next run. */

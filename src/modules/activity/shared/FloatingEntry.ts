@@ -1,8 +1,8 @@
 import { ButtonBox, hover, showRedDot } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const PLATE = { height: 46, size: 28, padding: 24 };
 

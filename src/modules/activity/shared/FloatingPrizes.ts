@@ -1,7 +1,7 @@
 import { hover, ItemView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Sprite } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 const SIZE = 80;
 /** From the middle one, which floats highest. */

@@ -1,7 +1,7 @@
 import { AwardStrip, ChooseAwardView, writeIn } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Sprite } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 
 const LINE = { x: 56, width: 560, heading: 58, cell: 88, gap: 16 };

@@ -10,8 +10,8 @@ import {
 } from '@/component';
 import { skins, skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Dispatcher, drawPicture, Image, Sprite } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 
 const SIZE = 206;

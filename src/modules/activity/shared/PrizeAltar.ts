@@ -1,10 +1,10 @@
 import { ButtonBox, CLAIM_TOOLTIP_DELAY, hover, ItemView, Stamp, Tooltip } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Image, Sprite } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 
 const [WIDTH, HEIGHT, ITEM, SPIRIT] = [210, 250, 104, 190];
 const PLATE = { y: 200, width: 150, height: 40 };

@@ -1,8 +1,8 @@
 import { AwardCell, CLAIM_TOOLTIP_DELAY, RecordCell, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Sprite } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = { width: 150, height: 166 };
 const HEAD = 46;

@@ -1,9 +1,9 @@
 import { CountPopup, limitText, mostToBuy } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { type Goods, TipsView } from '@/core/ui';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, openPopup } from '@/view';
 
 /** A ware of a `FloorShopView` of which one can take several. */

@@ -1,6 +1,6 @@
 import type { BoxStop } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { GoalAward } from '@/model/meta/festival/GoalAward';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 
 export interface AwardStop<A extends GoalAward> extends BoxStop {

@@ -1,7 +1,7 @@
 import { showRedDot } from '@/component';
 import { Dispatcher, Image, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const [WIDTH, HEIGHT] = [310, 152];
 

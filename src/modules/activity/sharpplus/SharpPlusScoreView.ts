@@ -1,10 +1,10 @@
 import { showRedDot, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
 import { Dispatcher, Sprite, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, LINE] = [270, 44];
 

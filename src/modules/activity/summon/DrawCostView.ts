@@ -1,8 +1,8 @@
 import { fillParent, ItemContext, ItemViewWithTex, writeIn } from '@/component';
 import { onDark, onPaper } from '@/component/layout/tokens';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { View } from '@/engine';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 
 /** What a draw costs, in the middle of the box above its button. */
 export class DrawCostView extends View {

@@ -2,10 +2,10 @@ import { AwardBoxBar, AwardStrip, type BoxStop, Sparkles, showRedDot, writeIn } 
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { LotteryWeekCountAward } from '@/model/meta/summon/LotteryWeekCountAward';
 import { isAdvanced } from '@/model/meta/summon/ThousandLottery';
 import { COMMON_POOL, RELATION_POOL } from '@/model/meta/summon/WarriorLottery';

@@ -1,10 +1,9 @@
-import { FeatureWith_128 } from '@/component';
+import { AbstractFullTabPopup, FeatureWith_128 } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { AbstractFullTabPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 
 const GUIDE_TO_TAB = 13703;
 

@@ -1,11 +1,11 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { PreLoadObj } from '@/media/PreLoadObj';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { groundOfTab } from '@/model/meta/summon/WarriorLottery';
 import type { TabContext } from '@/model/meta/TabContext';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { PreLoadObj } from '@/utils/PreLoadObj';
-import { AbstractFullTabPopupMediator } from '@/view';
 import { CarrySwordCmd, type PoolChoice, type WarriorLotteryEnterCmd } from '../commands';
 import type { WarriorLotteryEnterView } from './WarriorLotteryEnterView';
 

@@ -1,6 +1,6 @@
 import { ItemView } from '@/component';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { chance, drawPicture, Ease, Sprite, Tween } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 export const RING_SIZE = 7;
 const MIDDLE = 3;

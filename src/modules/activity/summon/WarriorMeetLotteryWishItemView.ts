@@ -1,10 +1,10 @@
 import { ListCell, WarriorView, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, Sprite } from '@/engine';
 import { MEET_POOL, type WarriorLottery } from '@/model/meta/summon/WarriorLottery';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { poolOf } from '@/model/service/common/summon/WarriorLotteryService';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const WIDTH = 151;
 const CELL = 108;

@@ -1,5 +1,5 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 
 /** The form that a card shows. Null for goods. */

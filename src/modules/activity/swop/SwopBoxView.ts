@@ -11,13 +11,13 @@ import {
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { DAILY_POINTS } from '@/conf/goods';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, measureRichText } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { Swop } from '@/model/meta/activity/Swop';
 import { GameData } from '@/model/meta/GameData';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './SwopBoxView.layout';
 

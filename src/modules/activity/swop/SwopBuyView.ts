@@ -1,8 +1,8 @@
 import { ActivityHead, type Exchange, ExchangeRow, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import type { SwopTemplate } from '@/conf/activity/swop';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Swop } from '@/model/meta/activity/Swop';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import type layout from './SwopBuyView.layout';

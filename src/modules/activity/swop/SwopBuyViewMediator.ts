@@ -1,6 +1,6 @@
 import { jadeForMissing } from '@/component';
 import type { SwopTemplate } from '@/conf/activity/swop';
-import { payQuestion } from '@/utils/payQuestion';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import type { SwopBuyView } from './SwopBuyView';
 import { SwopMediator } from './SwopMediator';
 

@@ -1,4 +1,5 @@
 import { CommonHeadView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { fitName } from '@/component/list/lines';
 import { Dispatcher, drawPicture, Ease, measureTextWidth, Rect, Sprite, Tween } from '@/engine';
@@ -6,7 +7,6 @@ import type { FinalsNode } from '@/model/meta/tournament/FinalsNode';
 import type { Finalist } from '@/model/meta/tournament/TournamentData';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SLOT = { width: 150, height: 62 };
 const FACE = 64;

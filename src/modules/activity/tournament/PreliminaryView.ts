@@ -1,12 +1,12 @@
 import { CdContext, CdView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { UIUtil } from '@/media/UIUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { PartnerData } from '@/model/meta/tournament/PartnerData';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './PreliminaryView.layout';
 

@@ -1,7 +1,7 @@
 import { TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator } from '@/view';
 import type { PreliminaryView } from './PreliminaryView';

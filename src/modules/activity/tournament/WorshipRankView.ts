@@ -4,11 +4,11 @@ import type { Named } from '@/component/layout';
 import { gold, onDark, paper } from '@/component/layout/tokens';
 import { fitName } from '@/component/list/lines';
 import { Dispatcher, Ease, Rect, Sprite, Tween, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import type { WorshipPlayer } from '@/model/meta/tournament/TournamentData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { nameOf } from './nameOf';
 import type layout from './WorshipRankView.layout';
 

@@ -1,6 +1,6 @@
 import { type Exchange, ExchangeRow } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { TowerExchange } from '@/model/meta/activity/TowerExchange';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** An award for vouchers. */
 export class TowerExchangeItemView extends ExchangeRow<TowerExchange> {

@@ -3,7 +3,7 @@ import { ActivityId } from '@/conf/activity/ActivityId';
 import type { TowerExchange } from '@/model/meta/activity/TowerExchange';
 import { GameData } from '@/model/meta/GameData';
 import { TowerExchangeService } from '@/model/service/activity/open/TowerExchangeService';
-import { payQuestion } from '@/utils/payQuestion';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { TowerExchangeView } from './TowerExchangeView';
 

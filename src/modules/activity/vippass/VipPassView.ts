@@ -1,7 +1,7 @@
 import { Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './VipPassView.layout';
 

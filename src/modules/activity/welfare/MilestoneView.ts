@@ -1,12 +1,12 @@
 import { ActivityHead, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ListProxy } from '@/component/list/ListProxy';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Activity } from '@/model/meta/activity/Activity';
 import type { Milestone } from '@/model/meta/activity/Milestone';
 import type { MilestoneTier } from '@/model/meta/activity/MilestoneTier';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';

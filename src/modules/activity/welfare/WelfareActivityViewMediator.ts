@@ -1,6 +1,6 @@
+import { PreLoadObj } from '@/media/PreLoadObj';
 import { GameData } from '@/model/meta/GameData';
-import { PreLoadObj } from '@/utils/PreLoadObj';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import type { WelfareActivityCmd } from '../commands';
 import { CommonActivityViewMediator } from '../shared/CommonActivityViewMediator';
 import { pictureOf } from './MilestoneView';

@@ -1,9 +1,9 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { Dispatcher, drawPicture, Sprite } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawStars } from './drawStars';
 
 const WEAKNESS = 6404;

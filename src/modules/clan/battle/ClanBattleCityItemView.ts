@@ -1,10 +1,10 @@
 import { Stamp } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Rect, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { ClanBattleCity } from '@/model/meta/clan/ClanBattleCity';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { cityName } from './cityName';
 
 const CAPITAL = 1;

@@ -1,12 +1,12 @@
 import { BubbleView, CommonHeadView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { Facade } from '@/core/mvc';
 import { Dispatcher, Rect, Sprite } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { planOf } from './planOf';
 
 const WIDTH = 232;

@@ -1,12 +1,12 @@
 import { RoleView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Rect, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { ClanBattlePoint } from '@/model/meta/clan/ClanBattlePoint';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawStars } from './drawStars';
 
 const PLATFORM = { width: 190, height: 84 };

@@ -1,7 +1,7 @@
 import { AwardCell } from '@/component';
 import { templateOf } from '@/component/item/shown';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { paper } from '@/component/layout/tokens';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const CLAN_EXP = 10200005;
 const MARK = 34;

@@ -1,5 +1,5 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import type { Graphics } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 /** A line of stars around a middle, `lit` of them won. */
 export function drawStars(g: Graphics, x: number, y: number, lit: number, total: number, size = 28): void {

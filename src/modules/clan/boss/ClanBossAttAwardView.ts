@@ -1,9 +1,9 @@
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileCommonData } from '@/model/meta/profile/ProfileCommonData';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import type layout from './ClanBossAttAwardView.layout';

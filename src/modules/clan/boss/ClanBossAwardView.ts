@@ -1,5 +1,5 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { AbstractFullTabPopup } from '@/view';
 
 /** What a member gets for his damage to the boss, and how he stands among the others. */
 export class ClanBossAwardView extends AbstractFullTabPopup {

@@ -1,6 +1,6 @@
+import { type AbstractFullTabPopup, AbstractFullTabPopupMediator } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import { ClanBossService } from '@/model/service/common/clan/ClanBossService';
-import { type AbstractFullTabPopup, AbstractFullTabPopupMediator } from '@/view';
 import { closeWithClan } from '../members';
 
 /** Drives a frame over the boss's page. Its lists are asked for once, and again after a reconnect and for a new boss. */

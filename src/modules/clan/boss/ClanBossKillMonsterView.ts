@@ -1,12 +1,12 @@
 import { AwardStrip, hover, SkillStrip, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import type { ClanBossTemplate } from '@/conf/clan/clan';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Clan } from '@/model/meta/clan/Clan';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import type layout from './ClanBossKillMonsterView.layout';

@@ -1,7 +1,7 @@
 import { ListCell } from '@/component';
 import type { Named } from '@/component/layout';
 import { Dispatcher } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type layout from './ClanBadgeViewItem.layout';
 
 export interface ClanBadge {

@@ -1,12 +1,12 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { AlertView, TipsView } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { ClanEntryService } from '@/model/service/common/clan/ClanEntryService';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { payQuestion } from '@/utils/payQuestion';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ClanBadgeCmd } from '../commands';
 import type { ClanCreateView } from './ClanCreateView';

@@ -2,11 +2,11 @@ import { dressGround, ListCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import type { Clan } from '@/model/meta/clan/Clan';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import type layout from './ClanListViewItem.layout';
 
 export interface ClanListViewItem extends Named<typeof layout> {}

@@ -1,10 +1,10 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import type { ClanForestTemplate } from '@/conf/clan/clan';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, Sprite, stamp } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { headUrl } from '../GuardView';
 import { forestName } from './forestName';
 

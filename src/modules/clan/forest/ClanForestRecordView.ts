@@ -1,10 +1,10 @@
 import { RecordRow, type RichLine } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { drawLine } from '@/component/list/lines';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ClanForest, ClanForestRecord } from '@/model/meta/clan/ClanForest';
 import { GameData } from '@/model/meta/GameData';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './ClanForestRecordView.layout';
 

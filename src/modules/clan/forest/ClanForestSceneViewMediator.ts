@@ -1,7 +1,9 @@
 import type { BoxStop, RoleView } from '@/component';
+import { resumeGames } from '@/component/scene/resumeGames';
 import type { ClanForestScoreTemplate } from '@/conf/clan/ClanForestScoreTemplate';
 import { RuleId } from '@/conf/feature/RuleId';
 import { AlertContext, AlertView, CommonRuleView, LoadingView, TipsView } from '@/core/ui';
+import { SoundUtil } from '@/media/SoundUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
@@ -9,9 +11,7 @@ import { ClanForestService } from '@/model/service/common/clan/ClanForestService
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { UniversalFormationCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
-import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractFullScreenMediator, openPopup } from '@/view';
-import { resumeGames } from '@/view/scene/resumeGames';
 import { ClanForestBattleView } from './ClanForestBattleView';
 import { ClanForestBattleViewMediator } from './ClanForestBattleViewMediator';
 import { ClanForestRankView } from './ClanForestRankView';

@@ -1,5 +1,5 @@
+import { SceneView } from '@/component/scene';
 import { TipsView } from '@/core/ui';
-import { SceneView } from '@/view/scene';
 import { ForestRoleView } from './ForestRoleView';
 
 const STRIKE = 'forest_strike';

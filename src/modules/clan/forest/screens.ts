@@ -1,6 +1,6 @@
+import { replaceScene } from '@/component/scene/replaceScene';
 import { forestOf } from '@/model/meta/clan/ClanForest';
 import { guarded, page, registerScreens, scene } from '@/view';
-import { replaceScene } from '@/view/scene/replaceScene';
 import { ClanForestSceneCmd } from '../commands';
 import { forMembers, ownClan } from '../members';
 import { ClanForestSceneView } from './ClanForestSceneView';

@@ -1,13 +1,13 @@
 import { ConsumeView } from '@/component';
 import type { Named } from '@/component/layout';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { TipsView } from '@/core/ui';
 import { Ease, Tween } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './ClanGuardSwapView.layout';
 import { GuardGrid } from './GuardGrid';

@@ -1,10 +1,10 @@
 import { AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { ClanGuardSwapResultView } from './ClanGuardSwapResultView';
 import { ClanGuardSwapResultViewMediator } from './ClanGuardSwapResultViewMediator';

@@ -1,3 +1,4 @@
+import { AbstractFullTabPopup } from '@/component';
 import type { Named } from '@/component/layout';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { Handler, loader } from '@/engine';
@@ -5,7 +6,6 @@ import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { GUARD_SCENE } from '@/model/service/common/clan/ClanEntryService';
-import { AbstractFullTabPopup } from '@/view';
 import type layout from './ClanGuardView.layout';
 import { GuardAdditionView } from './GuardAdditionView';
 import { GuardSceneView } from './GuardSceneView';

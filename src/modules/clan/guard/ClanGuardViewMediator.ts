@@ -1,11 +1,11 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notifications } from '@/core/mvc';
 import { AlertContext, AlertView, type Place, TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { ClanBuildingMediator } from '../ClanBuildingMediator';
 import { headUrl } from '../GuardView';
 import { ownClan } from '../members';

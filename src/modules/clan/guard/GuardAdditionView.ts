@@ -1,9 +1,9 @@
 import { hover } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { measureTextWidth, Sprite } from '@/engine';
 import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 /** On the lowest stage it ends right above the horns of the first beast. */
 const [SIZE, LINE, PADDING, GAP] = [20, 26, 18, 10];

@@ -1,3 +1,4 @@
+import { SceneView } from '@/component/scene';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { type Callback, Point } from '@/engine';
 import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
@@ -5,7 +6,6 @@ import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import { RoleData } from '@/model/meta/look/RoleData';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import { GameResource } from '@/utils/GameResource';
-import { SceneView } from '@/view/scene';
 import { ClanGuardRoleView } from './ClanGuardRoleView';
 
 /** What the pages at the foot cover on every stage. */

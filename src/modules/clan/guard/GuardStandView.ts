@@ -1,10 +1,10 @@
 import { RoleView, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import type { ClanGuardTemplate } from '@/conf/clan/clan';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { TipsView } from '@/core/ui';
 import { Sprite } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawStarLine } from '../drawGuard';
 
 const [SCALE, DIR] = [1.35, 5];

@@ -4,10 +4,10 @@ import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { isSettled } from '@/core/mvc';
 import { Dispatcher } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { ClanMember } from '@/model/meta/clan/ClanMember';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './ClanHallMemberChangeViewItem.layout';
 
 export interface PositionChoice {

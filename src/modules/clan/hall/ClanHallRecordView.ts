@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { fontSize, onPaper } from '@/component/layout/tokens';
+import { TextUtil } from '@/media/TextUtil';
 import type { ClanRecord } from '@/model/meta/clan/ClanRecord';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './ClanHallRecordView.layout';
 import { logLine } from './logLine';

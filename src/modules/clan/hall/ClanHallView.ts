@@ -1,4 +1,4 @@
-import { AbstractFullTabPopup } from '@/view';
+import { AbstractFullTabPopup } from '@/component';
 
 /** The clan's own record: who is in it, and where it stands among the others. */
 export class ClanHallView extends AbstractFullTabPopup {

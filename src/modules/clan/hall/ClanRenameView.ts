@@ -1,8 +1,8 @@
 import { NamePopup } from '@/component';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { JADE } from '@/conf/goods';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import type { Clan } from '@/model/meta/clan/Clan';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 /** The constant that tells the price in jade. */
 const PRICE = 1805;

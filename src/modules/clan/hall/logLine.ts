@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { TextUtil } from '@/media/TextUtil';
 import type { ClanRecord } from '@/model/meta/clan/ClanRecord';
 import { DateUtil } from '@/utils/DateUtil';
-import { TextUtil } from '@/utils/TextUtil';
 
 const UNITS: [ms: number, name: string][] = [
   [86_400_000, '天'],

@@ -1,8 +1,8 @@
 import { ClanFeatureView, drift, EffectView, hover } from '@/component';
 import { Image, Panel, Sprite, Stage } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** The painting stands on the stage's foot; a low stage sees less of its sky. */
 const HEIGHT = 1580;

@@ -1,11 +1,11 @@
 import { ChatTab } from '@/conf/ChannelConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
 import { ClanService } from '@/model/service/common/clan/ClanService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullPopupMediator, screens } from '@/view';
 import type { ClanCmd } from '../commands';
 import { closeWithClan, ownClan } from '../members';

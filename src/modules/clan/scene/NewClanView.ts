@@ -1,9 +1,9 @@
 import { MiniChatView } from '@/component/chat/MiniChatView';
 import type { Named } from '@/component/layout';
 import { shorten } from '@/component/list/lines';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Clan } from '@/model/meta/clan/Clan';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import { ClanLandscape } from './ClanLandscape';

@@ -2,9 +2,9 @@ import { AwardStrip, ConsumeView, dressButton, ListCell, Stamp } from '@/compone
 import type { Named } from '@/component/layout';
 import type { ClanDonateTemplate } from '@/conf/clan/clan';
 import { Dispatcher } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import type layout from './ClanWelfareDonateViewItem.layout';
 
 const AWARDS = { cell: 84, room: 190 };

@@ -1,8 +1,8 @@
 import type { ClanDonateTemplate } from '@/conf/clan/clan';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { ClanWelfareService } from '@/model/service/common/clan/ClanWelfareService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ClanWelfareDonateView, ScoreStop } from './ClanWelfareDonateView';
 

@@ -1,4 +1,4 @@
-import { AbstractFullTabPopup } from '@/view';
+import { AbstractFullTabPopup } from '@/component';
 
 /** What a clan gives its members. */
 export class ClanWelfareView extends AbstractFullTabPopup {

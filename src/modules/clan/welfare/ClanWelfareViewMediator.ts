@@ -1,5 +1,5 @@
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { PreLoadObj } from '@/utils/PreLoadObj';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { PreLoadObj } from '@/media/PreLoadObj';
 import { ClanBuildingMediator } from '../ClanBuildingMediator';
 
 const BACKGROUNDS: Record<number, string> = {

@@ -1,7 +1,7 @@
 import { ButtonBox, showRedDot } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink } from '@/component/layout/tokens';
 import { GameData } from '@/model/meta/GameData';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const WIDTH = 100;
 

@@ -1,11 +1,11 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import type { AchieveOpening } from '@/model/meta/achieve/AchieveData';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { TabContext } from '@/model/meta/TabContext';
-import { AbstractFullTabPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import { getEntries } from './entries';
 
 const GUIDE_DAILY_TAB = 14603;

@@ -1,6 +1,6 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { AchieveOpening } from '@/model/meta/achieve/AchieveData';
 import type { TabContext } from '@/model/meta/TabContext';
-import { AbstractFullTabPopupMediator } from '@/view';
 import { AchieveCmd, type AchieveQuestsCmd } from '../commands';
 import type { AchieveQuestsView } from './AchieveQuestsView';
 import { headOf } from './heads';

@@ -1,5 +1,5 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 
 const QUESTS: Record<number, string> = {
   [FeatureId.DAILY_QUESTS]: 'daily_quests_bg.png',

@@ -1,5 +1,4 @@
-import { FeatureFlagTab } from '@/component';
-import { AbstractFullTabPopup } from '@/view';
+import { AbstractFullTabPopup, FeatureFlagTab } from '@/component';
 
 const TAB_WIDTH = 100;
 

@@ -1,4 +1,4 @@
-import { AbstractFullTabPopupMediator } from '@/view';
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { BagCmd } from '../commands';
 import type { BagView } from './BagView';
 

@@ -1,7 +1,7 @@
 import { ChooseAwardView } from '@/component';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
-import { TextUtil } from '@/utils/TextUtil';
 
 /** A pack of which the player chooses one award, and with some packs how many he opens. */
 export class GiftFreeView extends ChooseAwardView {

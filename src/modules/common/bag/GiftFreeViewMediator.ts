@@ -1,9 +1,9 @@
 import { ItemViewWithNameNumV_88_80, type PickEntry } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { runCallback } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { TextUtil } from '@/media/TextUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { GiftFreeCmd } from '../commands';
 import { GiftFreeView } from './GiftFreeView';

@@ -1,8 +1,7 @@
-import { ActivityHead, PassHead, Sparkles } from '@/component';
+import { AbstractFullTabPopup, ActivityHead, PassHead, Sparkles } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { follow } from '@/model/meta/Updater';
-import { AbstractFullTabPopup } from '@/view';
 import type layout from './BattlePassView.layout';
 import type { BountyPass } from './BountyPass';
 

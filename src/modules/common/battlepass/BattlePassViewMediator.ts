@@ -1,9 +1,10 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { Command } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
-import { AbstractFullTabPopupMediator, openPopup } from '@/view';
+import { openPopup } from '@/view';
 import { BattlePassLevelBuyView } from './BattlePassLevelBuyView';
 import { BattlePassLevelBuyViewMediator } from './BattlePassLevelBuyViewMediator';
 import type { BattlePassView } from './BattlePassView';

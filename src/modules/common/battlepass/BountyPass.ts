@@ -1,8 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { NoticeName } from '@/core/mvc';
 import type { BattlePassData } from '@/model/meta/achieve/BattlePassData';
 import type { OpenWeaponData } from '@/model/meta/activity/OpenWeaponData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Quests } from '@/model/meta/quests/Quests';
 
 /** Where the player stands in a pass. */

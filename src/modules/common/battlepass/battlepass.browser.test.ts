@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
 import { settleOrder } from '../../../../world/features/shop/payments';

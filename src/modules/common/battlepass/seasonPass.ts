@@ -1,10 +1,10 @@
 import { BattlePassQuestsTemplate } from '@/conf/achieve/battlePass';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Facade } from '@/core/mvc';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { BattlePassService } from '@/model/service/common/achieve/BattlePassService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import type { BountyPass } from './BountyPass';
 
 const { GROUP_DAY, GROUP_WEEK, GROUP_SEASON } = BattlePassQuestsTemplate;

@@ -1,5 +1,5 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { AbstractFullTabPopup } from '@/view';
 
 /** The story's bookshelf: its chapters, its pictures, and the moments that places remember. */
 export class ChapterInfoEnterView extends AbstractFullTabPopup {

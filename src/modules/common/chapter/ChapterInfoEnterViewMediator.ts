@@ -1,5 +1,5 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { ChapterInfoEnterView } from './ChapterInfoEnterView';
 import { ChapterInfoViewMediator } from './ChapterInfoViewMediator';
 

@@ -1,10 +1,10 @@
 import { ListCell, showRedDot } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink, onDark, onPaper, paper } from '@/component/layout/tokens';
 import { drawPicture } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { chapterNumber } from './chapterTexts';
 
 export const CARD = { width: 212, height: 640 };

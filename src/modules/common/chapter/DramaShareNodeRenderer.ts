@@ -1,9 +1,9 @@
 import { AwardCell, ListCell } from '@/component';
 import type { Named } from '@/component/layout';
 import { Dispatcher } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { ShareNode } from '@/model/meta/favor/ShareNode';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import type layout from './DramaShareNodeRenderer.layout';
 
 export interface DramaShareNodeRenderer extends Named<typeof layout> {}

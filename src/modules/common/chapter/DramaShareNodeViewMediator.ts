@@ -3,7 +3,7 @@ import type { ShareNode } from '@/model/meta/favor/ShareNode';
 import { GameData } from '@/model/meta/GameData';
 import { ShareService } from '@/model/service/common/favor/ShareService';
 import { ShareNodeCmd } from '@/modules/major/commands';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { AbstractPopupMediator } from '@/view';
 import type { DramaShareNodeView } from './DramaShareNodeView';
 

@@ -1,8 +1,8 @@
 import { AwardStrip, dressButton, ListCell } from '@/component';
 import type { Named } from '@/component/layout';
 import { Dispatcher, type PointerEvt } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { DreamWakeNode } from '@/model/meta/quests/DreamWakeNode';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './DreamWakeTimeRender.layout';
 
 export interface DreamWakeTimeRender extends Named<typeof layout> {}

@@ -6,7 +6,7 @@ import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ShareNodeCmd } from '@/modules/major/commands';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { type Game, play } from '../../../../test/play';
 import { ChapterInfoAwardItem } from './ChapterInfoAwardItem';
 import { ChapterInfoEnterView } from './ChapterInfoEnterView';

@@ -2,7 +2,7 @@ import { Facade } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { ChapterInfoEnterCmd } from '../commands';

@@ -1,15 +1,15 @@
 import { channelLooks } from '@/component/chat/channelLooks';
 import { ItemView_70_64 } from '@/component/item/sizes';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { fontSize, onDark, onPaper } from '@/component/layout/tokens';
 import { CommonHeadView } from '@/component/warrior/CommonHeadView';
 import { ChatType } from '@/conf/ChatConstants';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { drawPicture, measureTextWidth, Sprite, type TextStyle } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { TextUtil } from '@/media/TextUtil';
 import type { ChatMsg } from '@/model/meta/social/ChatMsg';
-import { ChatUtil } from '@/utils/ChatUtil';
+import { ChatUtil } from '@/model/meta/social/ChatUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const HEAD = 76;
 const FACE_SIZE = 36;

@@ -4,7 +4,7 @@ import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { ChatMsg } from '@/model/meta/social/ChatMsg';
-import { ChatUtil } from '@/utils/ChatUtil';
+import { ChatUtil } from '@/model/meta/social/ChatUtil';
 import { StringUtil } from '@/utils/StringUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ChatFaceView } from './ChatFaceView';

@@ -1,6 +1,6 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Command } from '@/core/mvc';
 import { Dispatcher, drawPicture, Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { ChatTabData } from './ChatTabData';
 
 const WIDTH = 132;

@@ -1,5 +1,5 @@
 import { type Callback, drawPicture, Rect, runCallback, Sprite } from '@/engine';
-import { ChatUtil } from '@/utils/ChatUtil';
+import { ChatUtil } from '@/model/meta/social/ChatUtil';
 
 const SIZE = 40;
 

@@ -1,9 +1,9 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { CommonHeadView } from '@/component/warrior/CommonHeadView';
 import { order } from '@/core/mvc';
 import { Button, Dispatcher, drawPicture, type PointerEvt, Sprite } from '@/engine';
 import { PrivateChatMember } from '@/model/meta/social/PrivateChatMember';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const WIDTH = 132;
 const HEIGHT = 146;

@@ -1,7 +1,7 @@
 import { ItemView_104_96 } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import type { DailyLotteryAwardTemplate } from '@/conf/activity/activity';
 import { Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 128;
 const ITEM = 104;

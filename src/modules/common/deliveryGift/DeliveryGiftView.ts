@@ -9,15 +9,15 @@ import {
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark, onPaper } from '@/component/layout/tokens';
 import type { Sprite } from '@/engine';
+import { UIUtil } from '@/media/UIUtil';
 import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';
-import { TextureUtil } from '@/utils/TextureUtil';
-import { UIUtil } from '@/utils/UIUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './DeliveryGiftView.layout';
 

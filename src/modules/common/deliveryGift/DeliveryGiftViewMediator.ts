@@ -1,11 +1,11 @@
 import type { ButtonTabData } from '@/component';
 import { AwardResultContext, AwardResultView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
-import { GameUtil } from '@/utils/GameUtil';
-import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator } from '@/view';
 import type { DeliveryGiftCmd } from '../commands';
 import type { DeliveryGiftView } from './DeliveryGiftView';

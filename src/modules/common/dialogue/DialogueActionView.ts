@@ -3,8 +3,8 @@ import { onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { DialogueTemplate } from '@/conf/pve/DialogueTemplate';
 import { drawPicture } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
-import { TextUtil } from '@/utils/TextUtil';
 import type { DialogueOption } from './dialogueText';
 
 const WIDTH = 340;

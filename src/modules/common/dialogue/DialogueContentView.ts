@@ -1,10 +1,10 @@
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, HtmlTypingText, Sprite } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { DialogueActionView } from './DialogueActionView';
 import { type DialogueOption, parseOptions, replaceDialogue } from './dialogueText';
 

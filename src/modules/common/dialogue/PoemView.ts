@@ -1,5 +1,5 @@
 import { Image, loader, Texture } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { WordsView } from './WordsView';
 
 const GAP = 16;

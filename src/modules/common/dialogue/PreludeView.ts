@@ -1,8 +1,8 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { DialogueDetail } from '@/conf/pve/DialogueTemplate';
 import type { RichText } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { replaceDialogue, splitLines } from './dialogueText';
 import { WordsView } from './WordsView';
 

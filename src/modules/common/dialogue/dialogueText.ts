@@ -1,5 +1,5 @@
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
-import { TextUtil } from '@/utils/TextUtil';
 
 /** A "#" inside a colour tag belongs to the tag. */
 const SEPARATOR = /#(?![^<>]*>)/;

@@ -1,8 +1,8 @@
 import { drawTag, StagedResultView } from '@/component';
 import type { Named } from '@/component/layout';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Ease, type List, type Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { DreamFinishContext } from '@/model/meta/quests/DreamFinishContext';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';

@@ -1,8 +1,8 @@
 import { AwardCell, ListCell } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, onDark } from '@/component/layout/tokens';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Sprite } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 104;
 

@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './DreamInfoLetterView.layout';
 

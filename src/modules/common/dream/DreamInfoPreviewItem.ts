@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { DreamPreview } from '../commands';
 import type layout from './DreamInfoPreviewItem.layout';
 

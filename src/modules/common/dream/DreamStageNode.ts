@@ -1,8 +1,8 @@
 import { drawTag, turnForever } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Image, Rect, Sprite } from '@/engine';
 import type { DreamStage } from '@/model/meta/quests/DreamStage';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { stagePicture } from './stagePicture';
 
 const RADIUS = 80;

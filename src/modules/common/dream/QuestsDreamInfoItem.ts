@@ -1,9 +1,9 @@
 import { drawTag, ListCell } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, paper } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { DreamInfo } from '@/model/meta/quests/DreamInfo';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT] = [160, 196];
 

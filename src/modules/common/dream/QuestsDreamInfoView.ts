@@ -1,13 +1,13 @@
 import { Sparkles, showRedDot, TitleSweep, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { parseSides, type Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { DreamInfo } from '@/model/meta/quests/DreamInfo';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import { QuestsDreamInfoItem } from './QuestsDreamInfoItem';
 import type layout from './QuestsDreamInfoView.layout';
 

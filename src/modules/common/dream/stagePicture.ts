@@ -1,6 +1,6 @@
 import type { DreamStageTemplate } from '@/conf/quests/quests';
 import { Image } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 
 /** The picture of a stage around its parent's origin. It comes round: a mask would cut it anew with each frame. */
 export function stagePicture({ bgImg }: DreamStageTemplate, radius: number): Image {

@@ -8,7 +8,7 @@ import { AgeClass } from '@/model/meta/account/Account';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { GameApp } from '@/view';
 import { sheetsAsJson } from '../../../../world/sheets';
 import './screens';

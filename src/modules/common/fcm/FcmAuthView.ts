@@ -1,9 +1,9 @@
 import { confirmBy } from '@/component/control/confirmBy';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './FcmAuthView.layout';
 

@@ -1,10 +1,10 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { SDKManager } from '@/utils/SDKManager';
-import { TextUtil } from '@/utils/TextUtil';
+import { SDKManager } from '@/platform/SDKManager';
 import { AbstractHudMediator, GameApp, holdButton } from '@/view';
 import type { FcmAuthView } from './FcmAuthView';
 

@@ -1,10 +1,10 @@
 import { FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { TipsView } from '@/core/ui';
 import { middleOf, type Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { leaveScene } from '@/model/service/common/quests/stage';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractHudMediator } from '@/view';
 import type { FeatureOpenView } from './FeatureOpenView';
 

@@ -1,8 +1,8 @@
 import { AwardStrip, RecordCell, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { Sprite } from '@/engine';
 import type { FirstRechargeAward } from '@/model/meta/shop/FirstRechargeAward';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = { width: 192, height: 172 };
 const HEAD = 46;

@@ -9,7 +9,7 @@ import { clock, LastTap, Point, pointer, SEEN_AFTER, setSources } from '@/engine
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { GiftService } from '@/model/service/common/shop/GiftService';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { DAY } from '@/utils/spans';
 import { GameApp } from '@/view';
 import { type Game, play } from '../../../../test/play';

@@ -4,11 +4,11 @@ import { ListCell } from '@/component/list/ListCell';
 import { fitName } from '@/component/list/lines';
 import { FriendLevelTemplate } from '@/conf/social/FriendLevelTemplate';
 import { Dispatcher, drawRichText, type PointerEvt } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { RelationFriend } from '@/model/meta/social/RelationFriend';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import type layout from './RelationFriendViewItem.layout';
 
 /** Up to the first button. */

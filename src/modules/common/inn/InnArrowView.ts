@@ -1,6 +1,6 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, type Rect, Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 type Place = { x: number; y: number };
 

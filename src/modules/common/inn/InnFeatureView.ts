@@ -1,11 +1,11 @@
 import { FeatureButton, FeatureLayoutUtil } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import { Sprite } from '@/engine';
 import type { FeatureData } from '@/model/meta/feature/FeatureData';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const { INFO, FURNITURE, GUESTS, DRAW, TROUBLE, TAKEOUT, YAOHE } = InnFeature;
 

@@ -1,15 +1,15 @@
 import { ItemContext, ItemTooltip, TooltipBox } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { INN_EXP } from '@/conf/inn/InnConstants';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { TipsView } from '@/core/ui';
 import { drawPicture, drawRichText, measureRichText, type TextStyle } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
+import { UIUtil } from '@/media/UIUtil';
 import { GameData } from '@/model/meta/GameData';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { Item } from '@/model/meta/item/Item';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
-import { UIUtil } from '@/utils/UIUtil';
 
 const USUAL = { width: 100, height: 36 };
 const ICON_SHARE = 1.45;

@@ -1,14 +1,14 @@
 import { ItemContext } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { INN_COPPER } from '@/conf/inn/InnConstants';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { measureTextWidth, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Inn } from '@/model/meta/inn/Inn';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { InnInfoItemWithTex } from './InnInfoItemWithTex';
 
 const HEIGHT = 44;

@@ -2,10 +2,10 @@ import { INN_COPPER, INN_EXP, InnIncome } from '@/conf/inn/InnConstants';
 import { type Notice, ScreenPart } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
+import { UIUtil } from '@/media/UIUtil';
 import { GameData } from '@/model/meta/GameData';
 import { InnGratuityService } from '@/model/service/common/inn/InnGratuityService';
 import { InnTillService } from '@/model/service/common/inn/InnTillService';
-import { UIUtil } from '@/utils/UIUtil';
 import type { InnViewMediator } from './InnViewMediator';
 import { InnRoleView } from './room/InnRoleView';
 

@@ -1,9 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { ScreenPart } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { InnNpc } from '@/model/meta/inn/InnNpc';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { BubbleData } from '@/model/meta/pve/BubbleData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { InnTroubleService, type SolvedTrouble } from '@/model/service/common/inn/InnTroubleService';

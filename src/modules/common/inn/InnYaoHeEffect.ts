@@ -1,11 +1,11 @@
 import { EffectView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, Ease, Sprite, Tween } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { yaoheTimeText } from './yaohe/yaoheTimeText';
 
 const [FULL, CRIER] = ['inn_yaohe_full', 'inn_yaohe_big'];

@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
+import { TextUtil } from '@/media/TextUtil';
 import { StyleUtil } from '@/utils/StyleUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import { LAST_MAJOR } from '../commands';
 import type layout from './QuestsLastMajorView.layout';

@@ -1,8 +1,8 @@
 import { ItemView_88_80 } from '@/component/item/sizes';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ListCell } from '@/component/list/ListCell';
 import { Sprite } from '@/engine';
 import type { MailAttachment } from '@/model/meta/mail/Mail';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 88;
 const TICK = 52;

@@ -1,4 +1,5 @@
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { ListCell } from '@/component/list/ListCell';
 import { Dispatcher } from '@/engine';
@@ -7,7 +8,6 @@ import { restTime } from '@/model/meta/mail/MailData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { DAY, HOUR } from '@/utils/spans';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { MailMsgViewItem } from './MailMsgViewItem';
 import type layout from './MailViewItem.layout';
 

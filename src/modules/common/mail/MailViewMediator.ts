@@ -1,9 +1,9 @@
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Mail } from '@/model/meta/mail/Mail';
 import { MailService } from '@/model/service/common/mail/MailService';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import { MailMsgCmd } from '../commands';
 import type { MailView } from './MailView';

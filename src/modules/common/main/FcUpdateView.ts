@@ -1,4 +1,5 @@
 import { Sight } from '@/component/guide/Sight';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { bands } from '@/component/message/bands';
 import { placeOver } from '@/component/message/placeOver';
@@ -7,7 +8,6 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, measureTextWidth, Sprite, Tween } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { GameApp } from '@/view';
 
 const HEIGHT = 64;

@@ -1,11 +1,11 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { faceUrl } from '@/component/warrior/CommonHeadView';
 import { drawPicture, measureTextWidth, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { Profile } from '@/model/meta/profile/Profile';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 76;
 const MIDDLE = 48;

@@ -1,4 +1,5 @@
 import { AREA_NAVIGATION, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
@@ -6,14 +7,13 @@ import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { type Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { InnData } from '@/model/meta/inn/InnData';
 import { ResonateData } from '@/model/meta/warrior/ResonateData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import type { WarriorData } from '@/model/meta/warrior/WarriorData';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup, GameApp } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import { ResListView } from './ResListView';
 
 const NAVIGATION_HEIGHT = 106;

@@ -1,11 +1,11 @@
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, measureTextWidth, Sprite, stamp } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Item } from '@/model/meta/item/Item';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const HEIGHT = 54;
 const BAR_HEIGHT = 38;

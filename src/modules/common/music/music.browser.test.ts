@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
+import { SoundUtil } from '@/media/SoundUtil';
 import { GameData } from '@/model/meta/GameData';
-import { SoundUtil } from '@/utils/SoundUtil';
 import { play } from '../../../../test/play';
 import { FairySoundCmd } from '../commands';
 

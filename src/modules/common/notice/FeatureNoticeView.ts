@@ -2,11 +2,11 @@ import { ItemView_88_80 } from '@/component/item/sizes';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { drawRichText } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { FeatureNotice } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SECOND } from '@/utils/spans';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './FeatureNoticeView.layout';
 

@@ -2,12 +2,12 @@ import { CommonHeadView, RoleView } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Button } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { ProfilePreview } from '@/model/meta/profile/ProfilePreview';
 import { RelationList } from '@/model/meta/social/RelationData';
 import { RelationFriend } from '@/model/meta/social/RelationFriend';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './ProfilePreviewView.layout';
 

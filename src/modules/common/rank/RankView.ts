@@ -1,10 +1,10 @@
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { loader } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { RankData } from '@/model/meta/rank/RankData';
 import type { RankTypeData } from '@/model/meta/rank/RankTypeData';
 import { ArrayUtil } from '@/utils/ArrayUtil';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './RankView.layout';
 import { RankViewItem } from './RankViewItem';

@@ -1,9 +1,9 @@
 import { CommonHeadView, showRedDot, writeScore } from '@/component';
 import type { Named } from '@/component/layout';
 import { Dispatcher, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import type { RankTypeData } from '@/model/meta/rank/RankTypeData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './RankViewItem.layout';
 import { scoreOf } from './rankRules';

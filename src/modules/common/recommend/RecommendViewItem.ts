@@ -2,8 +2,8 @@ import { AwardStrip, dressPrice, RecordRow, Stamp, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Recommend } from '@/model/meta/shop/Recommend';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './RecommendViewItem.layout';
 
 const ICON_WIDTH = 176;

@@ -1,12 +1,12 @@
 import { ItemView_70_64 } from '@/component/item/sizes';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { ListCell } from '@/component/list/ListCell';
 import { dressPrice } from '@/component/ware/price';
 import { JADE } from '@/conf/goods';
 import { Dispatcher } from '@/engine';
 import type { ResFind } from '@/model/meta/feature/ResFind';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './ResFindItemView.layout';
 
 const ICON_TOP = 66;

@@ -1,10 +1,10 @@
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { JADE } from '@/conf/goods';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { AbstractPopup } from '@/view';
 import { ResFindItemView } from './ResFindItemView';
 import type layout from './ResFindView.layout';

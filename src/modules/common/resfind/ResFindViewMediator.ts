@@ -1,8 +1,8 @@
 import { JADE } from '@/conf/goods';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { QuestsDailyService } from '@/model/service/common/quests/QuestsDailyService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ResFindItemView } from './ResFindItemView';
 import type { ResFindView } from './ResFindView';

@@ -1,9 +1,9 @@
 import { drawTag, ListCell } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink, onDark, paper } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT] = [140, 200];
 const CENTRED = { font: 'title', align: 'center', valign: 'middle' } as const;

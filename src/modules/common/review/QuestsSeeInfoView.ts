@@ -1,14 +1,14 @@
 import { showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Button, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
 import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import { GUIDE_REVIEW } from '@/model/service/common/quests/QuestsService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import { QuestsSeeInfoChapter } from './QuestsSeeInfoChapter';
 import { QuestsSeeInfoListItem } from './QuestsSeeInfoListItem';
 import type layout from './QuestsSeeInfoView.layout';

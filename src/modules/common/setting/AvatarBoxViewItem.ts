@@ -1,6 +1,6 @@
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { AvatarBox } from '@/model/meta/profile/AvatarBox';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DecorationCell } from './DecorationCell';
 
 export class AvatarBoxViewItem extends DecorationCell<AvatarBox> {

@@ -1,6 +1,6 @@
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { Avatar } from '@/model/meta/profile/Avatar';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DecorationCell } from './DecorationCell';
 
 /** All heads wear the same frame here. */

@@ -1,9 +1,9 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { AssetsPool, Dispatcher, type DrawOptions, drawPicture, type IListRenderer, Sprite } from '@/engine';
 import { Avatar } from '@/model/meta/profile/Avatar';
 import type { AvatarBox } from '@/model/meta/profile/AvatarBox';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const WIDTH = 136;
 const HEIGHT = 164;

@@ -1,5 +1,6 @@
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper, quality } from '@/component/layout/tokens';
 import { CommonHeadView } from '@/component/warrior/CommonHeadView';
 import { GameConfig } from '@/conf/GameConfig';
@@ -12,7 +13,6 @@ import type { Updater } from '@/model/meta/Updater';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type { decorationPage } from './decorationPage';
 import { writeLine } from './writeLine';
 

@@ -1,9 +1,9 @@
 import { NamePopup } from '@/component';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { GameData } from '@/model/meta/GameData';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 
 const RENAME_CARD = 31800001;
 const FREE_UP_TO = 1201;

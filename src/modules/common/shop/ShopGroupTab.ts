@@ -1,11 +1,11 @@
 import { type ButtonTabData, showRedDot, TabCell } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, seal } from '@/component/layout/tokens';
 import { drawPicture } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopGroup } from '@/model/meta/shop/ShopGroup';
 import type { Updater } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const WIDTH = 104;
 const MIDDLE = WIDTH / 2;

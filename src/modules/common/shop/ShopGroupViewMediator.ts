@@ -1,13 +1,13 @@
 import type { ButtonTabData } from '@/component';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Shop } from '@/model/meta/shop/Shop';
 import { ShopContext } from '@/model/meta/shop/ShopContext';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
-import { GameUtil } from '@/utils/GameUtil';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { AbstractPopupMediator } from '@/view';
 import { ItemPathCmd, ShopItemBuyCmd } from '../commands';
 import type { ShopGroupView } from './ShopGroupView';

@@ -1,16 +1,16 @@
 import { CountPopup, FcView, mostToBuy, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Item } from '@/model/meta/item/Item';
 import type { ShopContext } from '@/model/meta/shop/ShopContext';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
+import type { GuideClient } from '@/view/GuideClient';
 import { limitOf } from './limitOf';
 import { GUIDES_BUY } from './shopGuides';
 

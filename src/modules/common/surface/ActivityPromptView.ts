@@ -1,9 +1,9 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, runCallback, Sprite, stamp } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Prompt } from '@/model/meta/feature/Prompt';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const HEIGHT = 64;
 const ICON = 56;

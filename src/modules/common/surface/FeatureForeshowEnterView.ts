@@ -1,12 +1,12 @@
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawLabel } from './drawLabel';
 
 const WIDTH = 116;

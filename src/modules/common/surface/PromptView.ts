@@ -1,7 +1,7 @@
 import { TooltipBox } from '@/component/tooltip/TooltipBox';
 import { drawPicture, runCallback, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Prompt } from '@/model/meta/feature/Prompt';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const SIZE = 64;
 

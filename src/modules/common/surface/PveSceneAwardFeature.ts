@@ -1,12 +1,12 @@
 import { ItemView_70_64 } from '@/component/item/sizes';
 import { skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { PveData } from '@/model/meta/pve/PveData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawLabel } from './drawLabel';
 
 const WIDTH = 140;

@@ -1,11 +1,11 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark, seal } from '@/component/layout/tokens';
 import { Dispatcher, drawRichText, measureRichText, type PointerEvt, Sprite } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { QuestsData } from '@/model/meta/quests/QuestsData';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const WIDTH = 204;
 const LEFT = 12;

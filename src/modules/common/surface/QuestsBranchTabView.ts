@@ -1,7 +1,7 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, seal } from '@/component/layout/tokens';
 import type { ButtonTabData } from '@/component/tab/ButtonTabData';
 import { Dispatcher, drawPicture, type PointerEvt, Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const NEW_MARK = 30;
 

@@ -1,3 +1,4 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ButtonTabData } from '@/component/tab/ButtonTabData';
 import { ButtonTabDataList } from '@/component/tab/ButtonTabDataList';
 import { Facade } from '@/core/mvc';
@@ -9,7 +10,6 @@ import { QuestsData } from '@/model/meta/quests/QuestsData';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { StyleUtil } from '@/utils/StyleUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { QuestsBranchItemView } from './QuestsBranchItemView';
 import { QuestsBranchTabView } from './QuestsBranchTabView';
 

@@ -1,11 +1,11 @@
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark, paper } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, drawRichText, measureRichText, Sprite, stamp } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const WIDTH = 330;
 const HEIGHT = 96;

@@ -4,6 +4,7 @@ import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { ScreenPart } from '@/core/mvc';
 import { AlertContext } from '@/core/ui';
 import { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
+import { askUnless, silencedToday } from '@/model/meta/askUnless';
 import { QuestsElfTreasure } from '@/model/meta/elf/QuestsElfTreasure';
 import { GameData } from '@/model/meta/GameData';
 import { DreamContext } from '@/model/meta/quests/DreamContext';
@@ -22,7 +23,6 @@ import {
   QuestsLastMajorCmd,
   QuestsSeeInfoCmd,
 } from '@/modules/common/commands';
-import { askUnless, silencedToday } from '@/utils/askUnless';
 import type { SurfaceViewMediator } from './SurfaceViewMediator';
 
 const HIDDEN_MAP_TIP = 'ALERT_TIP_PVE_CHANGE_FROM_HIDE';

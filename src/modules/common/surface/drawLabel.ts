@@ -1,6 +1,6 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { type Graphics, measureRichText } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
+import { TextUtil } from '@/media/TextUtil';
 
 const SIZE = 18;
 const HEIGHT = 28;

@@ -3,9 +3,9 @@ import type { Named } from '@/component/layout';
 import { onPaper, seal } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import type { VipTemplate } from '@/conf/shop/VipTemplate';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { Updater } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './VipPowerViewItem.layout';
 import { isDue } from './vipLevels';
 

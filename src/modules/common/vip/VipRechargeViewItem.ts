@@ -2,8 +2,8 @@ import { dressPrice, RecordCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { NORMAL_RECHARGE_LIST } from './VipRechargeView';
 import type layout from './VipRechargeViewItem.layout';
 

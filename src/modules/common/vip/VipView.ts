@@ -1,9 +1,9 @@
-import { FeatureWith_128 } from '@/component';
+import { AbstractFullTabPopup, FeatureWith_128 } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { TabContext } from '@/model/meta/TabContext';
-import { AbstractFullTabPopup, screenTable } from '@/view';
+import { screenTable } from '@/view';
 import type { VipOpening } from '../commands';
 
 const VIP = 9101;

@@ -1,6 +1,6 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { type Callback, runCallback } from '@/engine';
 import type { TabContext } from '@/model/meta/TabContext';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { VipCmd, VipOpening } from '../commands';
 import { type VipView, wantedTab } from './VipView';
 

@@ -10,7 +10,7 @@ import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { type Game, play, shown, textOf } from '../../../../test/play';
 import { settleOrder } from '../../../../world/features/shop/payments';
 import { VipCmd } from '../commands';

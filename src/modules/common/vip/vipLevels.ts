@@ -4,7 +4,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { VipGiftTemplate } from '@/conf/shop/VipGiftTemplate';
 import { VipTemplate } from '@/conf/shop/VipTemplate';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 
 /** The VIP level from which the second kind of gifts is sold. */
 const MONEY_GIFT_LEVEL = 901;

@@ -13,11 +13,11 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { JADE } from '@/conf/goods';
 import { Dispatcher, type Sprite } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
+import { UIUtil } from '@/media/UIUtil';
 import type { ZeroGift } from '@/model/meta/shop/ZeroGift';
 import type { ZeroGiftData } from '@/model/meta/shop/ZeroGiftData';
 import { follow } from '@/model/meta/Updater';
-import { TextUtil } from '@/utils/TextUtil';
-import { UIUtil } from '@/utils/UIUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './ZeroGiftView.layout';
 

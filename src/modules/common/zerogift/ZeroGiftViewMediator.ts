@@ -1,9 +1,9 @@
 import { JADE } from '@/conf/goods';
 import type { ZeroGiftTemplate } from '@/conf/shop/shop';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { ZeroGift } from '@/model/meta/shop/ZeroGift';
 import { GiftService } from '@/model/service/common/shop/GiftService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ZeroGiftView } from './ZeroGiftView';
 

@@ -3,17 +3,17 @@ import type { CommonFormationData } from '@/component/formation/CommonFormationD
 import { FormationWarriorCell } from '@/component/formation/FormationWarriorCell';
 import type { FormationWarriorView } from '@/component/formation/FormationWarriorView';
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import { drawPicture, type Graphics } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { DebugFightFormation, DebugFightWarrior } from '@/model/meta/debug/DebugFightFormation';
 import { FightFormation, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { DebugFightEditView } from './DebugFightEditView';
 import { DebugFightWarriorView } from './DebugFightWarriorView';
 

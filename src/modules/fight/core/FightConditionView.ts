@@ -1,8 +1,8 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { drawPicture, drawRichText, measureRichText, Sprite } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { drawCentred } from './drawCentred';
 
 const TOP = 210;

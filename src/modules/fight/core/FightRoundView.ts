@@ -1,7 +1,7 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Sprite } from '@/engine';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawCentred } from './drawCentred';
 
 const WAVE = { y: -74, step: 34 };

@@ -1,4 +1,5 @@
 import { EffectView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, onDark } from '@/component/layout/tokens';
 import type { SkillSource } from '@/component/warrior/SkillView';
 import { SkillView } from '@/component/warrior/SkillView';
@@ -10,7 +11,6 @@ import type { FightSkill } from '@/model/meta/fight/FightSkill';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawCentred } from './drawCentred';
 
 const EVENTS = ['MORALE_UPDATE', 'QI_UPDATE', 'HP_UPDATE', 'WAIT_UPDATE', 'BUFF_UPDATE'];

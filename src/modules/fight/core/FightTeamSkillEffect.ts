@@ -1,9 +1,9 @@
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { drawPicture, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameApp } from '@/view';
 import { drawCentred } from './drawCentred';
 

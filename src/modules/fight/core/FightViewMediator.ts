@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { type Notice, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView } from '@/core/ui';
+import { SoundUtil } from '@/media/SoundUtil';
 import { FightOp } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightSkill } from '@/model/meta/fight/FightSkill';
@@ -9,7 +10,6 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SettingService } from '@/model/service/common/profile/SettingService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { DateUtil } from '@/utils/DateUtil';
-import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractFullScreenMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
 import type { FightOperate } from './FightOperate';

@@ -1,7 +1,7 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { FightConstants } from '@/conf/FightConstants';
 import { Sprite, Texture } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const { harm, critical, healed } = FightConstants.HP_ART;
 const GAP = -6;

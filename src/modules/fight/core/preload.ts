@@ -1,8 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { type FightAction, FightOp, innerActions } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { FightWarrior, type FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { resultPictures } from '../resultPictures';
 import { FightTeamSkillEffect } from './FightTeamSkillEffect';
 import { FightWaveResultEffect } from './FightWaveResultEffect';

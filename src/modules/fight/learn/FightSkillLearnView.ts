@@ -2,12 +2,12 @@ import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { SkillView_106_96 } from '@/component/warrior/SkillView';
 import { type Callback, type Rect, type Sprite, Stage } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
+import { TextUtil } from '@/media/TextUtil';
 import type { FightSkill } from '@/model/meta/fight/FightSkill';
 import { GameResource } from '@/utils/GameResource';
 import { SECOND } from '@/utils/spans';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import type { FightSkillLearnContext } from '../commands';
 import type layout from './FightSkillLearnView.layout';
 

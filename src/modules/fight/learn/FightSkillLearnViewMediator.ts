@@ -1,6 +1,6 @@
 import { GuideView, TipsView } from '@/core/ui';
 import { Point, runCallback } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
 import type { FightSkillLearnView } from './FightSkillLearnView';

@@ -1,7 +1,7 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { FightOp, type FightResultAction } from '@/model/meta/fight/FightAction';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { SECOND } from '@/utils/spans';
 import { FightResultWinView } from './FightResultWinView';
 

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { SoundUtil } from '@/media/SoundUtil';
 import { GameData } from '@/model/meta/GameData';
-import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FastAttackView } from './FastAttackView';
 

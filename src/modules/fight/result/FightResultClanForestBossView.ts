@@ -2,11 +2,11 @@ import { AttrRows, AwardStrip, attrLines, FANFARE, hover, ResultPopup, writeIn }
 import { ClanForestPointTemplate } from '@/conf/clan/ClanForestPointTemplate';
 import type { ClanGuardTemplate } from '@/conf/clan/clan';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Image, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import type { FightResultContext } from '../commands';
 
 const FIGURE = 460;

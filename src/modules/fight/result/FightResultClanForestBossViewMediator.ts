@@ -1,9 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
 import { HornService } from '@/model/service/common/social/HornService';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FightResultClanForestBossView } from './FightResultClanForestBossView';
 

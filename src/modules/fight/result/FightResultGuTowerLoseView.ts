@@ -1,8 +1,8 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { FightResultLoseView } from './FightResultLoseView';
 
 const CONDITIONS = 3;

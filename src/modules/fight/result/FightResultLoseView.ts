@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { leaderOf } from '../resultPictures';
 import type layout from './FightResultLoseView.layout';
 import { FightResultView } from './FightResultView';

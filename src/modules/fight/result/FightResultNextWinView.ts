@@ -1,8 +1,8 @@
 import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { PointerEvt, RichText } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { FightResultInfoWinView } from './FightResultInfoWinView';
 
 const LINE = { size: 22, color: onDark.text };

@@ -1,4 +1,4 @@
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { leaderOf } from '../resultPictures';
 import { FightResultWinView } from './FightResultWinView';
 

@@ -1,13 +1,13 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { type Callback, type Graphics, type PointerEvt, runCallback } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { SECOND } from '@/utils/spans';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
 import type { FightResultContext } from '../commands';
 

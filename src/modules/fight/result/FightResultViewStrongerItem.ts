@@ -3,7 +3,7 @@ import { onDark } from '@/component/layout/tokens';
 import { TooltipBox } from '@/component/tooltip/TooltipBox';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher, drawPicture, type PointerEvt, Rect } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { StrongerEntry } from './waysToGrow';
 
 const SIZE = 80;

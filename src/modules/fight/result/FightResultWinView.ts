@@ -3,10 +3,10 @@ import { AwardResultViewItem_104_96, enterAwards } from '@/component/award/Award
 import type { Named } from '@/component/layout';
 import { fontSize, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Ease, type PointerEvt, Rect, Tween } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { leaderOf } from '../resultPictures';
 import { FightResultView } from './FightResultView';

@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import { StagePicture } from '@/component/picture/StagePicture';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Image } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './LoginView.layout';
 

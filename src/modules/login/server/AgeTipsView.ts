@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './AgeTipsView.layout';
 

@@ -3,10 +3,10 @@ import { onPaper } from '@/component/layout/tokens';
 import { ButtonTab } from '@/component/tab/ButtonTab';
 import { ButtonTabData } from '@/component/tab/ButtonTabData';
 import { ButtonTabDataList } from '@/component/tab/ButtonTabDataList';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import type { Notice, ServerData } from '@/model/meta/account/ServerData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { StringUtil } from '@/utils/StringUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './NoticeView.layout';
 

@@ -1,4 +1,4 @@
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { ConsentViewMediator } from './ConsentViewMediator';
 import type { PrivacyRefuseAlertView } from './PrivacyRefuseAlertView';
 

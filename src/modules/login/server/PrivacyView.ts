@@ -1,5 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { PageView } from './PageView';
 
 export class PrivacyView extends PageView {

@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { ClientConfig, type SdkNotice } from '@/conf/ClientConfig';
 import { loader } from '@/engine';
-import { WmMiniGameUtil } from '@/utils/WmMiniGameUtil';
+import { WmMiniGameUtil } from '@/platform/WmMiniGameUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './SdkNoticeView.layout';
 

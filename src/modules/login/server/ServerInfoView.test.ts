@@ -17,8 +17,8 @@ import {
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AccountService } from '@/model/service/common/account/AccountService';
+import { SDKManager } from '@/platform/SDKManager';
 import { DateUtil } from '@/utils/DateUtil';
-import { SDKManager } from '@/utils/SDKManager';
 import { GameApp } from '@/view';
 import './screens';
 import { ServerInfoCmd } from '../commands';

@@ -1,14 +1,14 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
 import { clock } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { SoundUtil } from '@/media/SoundUtil';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AccountService } from '@/model/service/common/account/AccountService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { page } from '@/platform/page';
+import { SDKManager } from '@/platform/SDKManager';
 import { DateUtil } from '@/utils/DateUtil';
-import { page } from '@/utils/page';
-import { SDKManager } from '@/utils/SDKManager';
-import { SoundUtil } from '@/utils/SoundUtil';
 import { openPopup, PlainMediator } from '@/view';
 import { LoginScreenMediator } from '../LoginScreenMediator';
 import { AgeTipsView } from './AgeTipsView';

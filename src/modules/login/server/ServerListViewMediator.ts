@@ -2,7 +2,7 @@ import type { ButtonTabData } from '@/component/tab/ButtonTabData';
 import type { ServerInfo } from '@/model/meta/account/ServerInfo';
 import type { ServerPage } from '@/model/meta/account/ServerPage';
 import { GameData } from '@/model/meta/GameData';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { AbstractPopupMediator } from '@/view';
 import type { ServerListView } from './ServerListView';
 

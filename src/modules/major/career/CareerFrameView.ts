@@ -1,7 +1,7 @@
+import { AbstractFullTabPopup } from '@/component';
 import type { Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
-import { AbstractFullTabPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 
 /** What a guide points at: the tab of a feature, while that is open and this holds. */
 export type TabGuide = [guideId: number, featureId: number, isDue?: () => boolean];

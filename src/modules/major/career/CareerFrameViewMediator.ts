@@ -1,6 +1,6 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { Command } from '@/core/mvc';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { CareerFrameView } from './CareerFrameView';
 
 /** Drives the frame of a career. */

@@ -1,7 +1,7 @@
 import { ListEntrance } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Sprite } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './CareerGroundView.layout';
 

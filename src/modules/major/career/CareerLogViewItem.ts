@@ -4,9 +4,9 @@ import type { Named } from '@/component/layout';
 import { type SkinName, skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { TextUtil } from '@/media/TextUtil';
 import type { RecordLog } from '@/model/meta/career/CareerInfo';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import type layout from './CareerLogViewItem.layout';
 import type { CareerLook } from './careerLook';
 

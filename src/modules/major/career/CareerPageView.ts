@@ -1,5 +1,5 @@
 import { type Box, Image, type Panel } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { AbstractFullPopup } from '@/view';
 import type { CareerLook } from './careerLook';
 import { FOOT, HEAD } from './layoutParts';

@@ -1,11 +1,11 @@
 import { dressTitle, type PickEntry, PickGrid, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './CareerSellView.layout';
 

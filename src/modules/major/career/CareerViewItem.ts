@@ -1,10 +1,10 @@
 import { ListCell, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { Dispatcher, stamp } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Career } from '@/model/meta/career/Career';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { GameUtil } from '@/utils/GameUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type layout from './CareerViewItem.layout';
 
 export interface CareerViewItem extends Named<typeof layout> {}

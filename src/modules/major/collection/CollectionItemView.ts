@@ -4,8 +4,8 @@ import type { Named } from '@/component/layout';
 import { type SkinName, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { CollectionItem } from '@/model/meta/devil/CollectionItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './CollectionItemView.layout';
 

@@ -1,6 +1,6 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { AbstractFullTabPopup } from '@/view';
 
 /** The home of the antiques. */
 export class CollectionView extends AbstractFullTabPopup {

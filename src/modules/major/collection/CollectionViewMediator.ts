@@ -1,4 +1,4 @@
-import { AbstractFullTabPopupMediator } from '@/view';
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { CollectionCmd } from '../commands';
 import type { CollectionView } from './CollectionView';
 

@@ -1,7 +1,7 @@
 import { hover } from '@/component';
 import type { ElfTemplate } from '@/conf/elf/elf';
 import { Image, Sprite } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 
 const FLOAT_MS = 3600;
 

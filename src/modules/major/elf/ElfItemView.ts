@@ -1,7 +1,7 @@
 import { ElfToolTip, ItemView_104_96 } from '@/component';
 import { drawPicture } from '@/engine';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Item } from '@/model/meta/item/Item';
-import { GameUtil } from '@/utils/GameUtil';
 import { starsOf } from './elfLooks';
 
 const BADGE = 30;

@@ -1,13 +1,13 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { PreLoadObj } from '@/media/PreLoadObj';
 import type { ElfContext } from '@/model/meta/elf/ElfContext';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { PreLoadObj } from '@/utils/PreLoadObj';
-import { AbstractFullTabPopupMediator } from '@/view';
 import { type ElfCmd, ElfTreasureLevelCmd } from '../commands';
 import { ElfView } from './ElfView';
 

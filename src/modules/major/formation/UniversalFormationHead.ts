@@ -1,10 +1,10 @@
 import { RecordCell } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark, seal } from '@/component/layout/tokens';
 import { drawPicture, View } from '@/engine';
 import { PreinstallFormation } from '@/model/meta/fight/PreinstallFormation';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './UniversalFormationHead.layout';
 
 const [WIDTH, HEIGHT] = [122, 54];

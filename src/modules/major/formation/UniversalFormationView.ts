@@ -5,11 +5,11 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import type { FormationTypeTemplate } from '@/conf/fight/fight';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { FORMATION_GENERAL } from '@/model/meta/fight/FormationData';
 import { isSameLineup, type Placed, PreinstallFormation } from '@/model/meta/fight/PreinstallFormation';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
+import type { GuideClient } from '@/view/GuideClient';
 import { UniversalFormationHead } from './UniversalFormationHead';
 
 export const [GUIDE_FILL, GUIDE_SAVE, GUIDE_RETURN] = [13404, 13405, 13406];

@@ -1,8 +1,8 @@
 import { WarriorView } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { drawPicture, Sprite } from '@/engine';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 60;
 

@@ -1,8 +1,9 @@
+import { AbstractFullTabPopup } from '@/component';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { GuContext } from '@/model/meta/gu/GuContext';
-import { AbstractFullTabPopup, screenTable } from '@/view';
+import { screenTable } from '@/view';
 
 /** The home of all that is done with gu. */
 export class GuView extends AbstractFullTabPopup {

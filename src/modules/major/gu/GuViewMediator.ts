@@ -1,8 +1,8 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { Mediator } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { GuContext } from '@/model/meta/gu/GuContext';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { GuCmd } from '../commands';
 import { GuView } from './GuView';
 

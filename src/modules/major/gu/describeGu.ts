@@ -2,9 +2,9 @@ import type { ShowcaseData } from '@/component';
 import type { Figure } from '@/component/growth/ShowcaseFigure';
 import { GameConfig } from '@/conf/GameConfig';
 import type { GuTemplate } from '@/conf/gu/gu';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Gu } from '@/model/meta/gu/Gu';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 /** Alive where it has joints, else its picture. */
 export function figureOf({ id, assetsId }: GuTemplate): Figure {

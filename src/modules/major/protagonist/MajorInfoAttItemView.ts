@@ -1,10 +1,10 @@
 import { ListCell } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { fontSize, onPaper } from '@/component/layout/tokens';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { drawPicture } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT] = [208, 42];
 const ICON = 32;

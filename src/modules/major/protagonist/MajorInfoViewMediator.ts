@@ -1,11 +1,11 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import { ElfContext } from '@/model/meta/elf/ElfContext';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ArtifactChildCmd, ElfCmd } from '../commands';
 import { ELVES, type MajorInfoView } from './MajorInfoView';

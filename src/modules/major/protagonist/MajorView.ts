@@ -1,7 +1,6 @@
-import { FeatureCommonTab } from '@/component';
+import { AbstractFullTabPopup, FeatureCommonTab } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { AbstractFullTabPopup } from '@/view';
 import { MAJOR_TABS } from './features';
 
 /** Narrow, so that three leave room for the resources beside them. */

@@ -1,9 +1,9 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { MajorView } from './MajorView';
 
 export class MajorViewMediator extends AbstractFullTabPopupMediator<MajorView> {

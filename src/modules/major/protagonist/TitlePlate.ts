@@ -1,8 +1,8 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink } from '@/component/layout/tokens';
 import { titleColor, titleText } from '@/component/role/titles';
 import { measureTextWidth, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const HEIGHT = 54;
 const PADDING = 28;

@@ -1,7 +1,7 @@
 import { ShareCommonNodeTemplate } from '@/conf/favor/ShareCommonNodeTemplate';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { ShareService } from '@/model/service/common/favor/ShareService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ShareAwardView } from './ShareAwardView';
 

@@ -1,8 +1,8 @@
 import { ItemView_40_36, lightButton, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { ShareNode } from '@/model/meta/favor/ShareNode';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './ShareNodeView.layout';

@@ -1,5 +1,5 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { AbstractFullTabPopup } from '@/view';
 
 /** The frame around the pages about sharing the game. */
 export class ShareView extends AbstractFullTabPopup {

@@ -1,6 +1,6 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Notice } from '@/core/mvc';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { ShareCmd } from '../commands';
 import type { ShareView } from './ShareView';
 

@@ -1,8 +1,8 @@
 import type { Named } from '@/component/layout';
 import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
+import { Quote } from '@/model/service/common/pay/Quote';
 import { DateUtil } from '@/utils/DateUtil';
-import { Quote } from '@/utils/Quote';
 import { AbstractPopup } from '@/view';
 import type layout from './EquipExploreResultBuyView.layout';
 import { StaminaWayView } from './StaminaWayView';

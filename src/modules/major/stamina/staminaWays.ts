@@ -1,17 +1,17 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE, STAMINA } from '@/conf/goods';
 import { InnFeature } from '@/conf/inn/InnConstants';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { Goods } from '@/core/ui';
 import { FEAST_LENGTH, FeastItem } from '@/model/meta/activity/FeastItem';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';
 

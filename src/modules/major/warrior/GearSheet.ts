@@ -2,9 +2,9 @@ import { AttrRows, attrLines, ItemContext, ItemView_104_96, ItemViewWithTex, sho
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
+import { TextUtil } from '@/media/TextUtil';
 import type { Item } from '@/model/meta/item/Item';
-import { TextUtil } from '@/utils/TextUtil';
 import type { gearSheet } from './layoutParts';
 
 interface RaisedGear {

@@ -1,8 +1,8 @@
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { gold, ink, lacquer, onDark, quality } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Item } from '@/model/meta/item/Item';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 export const SOCKET = 112;
 const [MIDDLE, RADIUS] = [SOCKET / 2, 50];

@@ -1,8 +1,8 @@
 import { describeWarrior, Showcase, type ShowcaseData, type ShowcaseOptions } from '@/component';
 import { type Box, Dispatcher, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { iconsOf } from '../commands';
 
 /**

@@ -1,13 +1,12 @@
-import { WarriorFeatureTab } from '@/component';
+import { AbstractFullTabPopup, WarriorFeatureTab } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
 import type { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
-import { AbstractFullTabPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import { LESSONS } from './lessons';
 
 /** The frame around the pages on which a hero grows. */

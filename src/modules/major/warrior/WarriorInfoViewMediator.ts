@@ -1,3 +1,4 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Mediator } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
@@ -5,7 +6,6 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { WarriorInfoCmd } from '../commands';
 import { NOT_OPEN } from './features';
 import type { WarriorInfoView } from './WarriorInfoView';

@@ -1,13 +1,13 @@
 import type { RoleView } from '@/component';
+import type { SceneView } from '@/component/scene';
 import { GameConfig } from '@/conf/GameConfig';
 import type { DramaEffect, DramaNpc } from '@/conf/pve/DramaTemplate';
 import { reportFault, Tween } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
 import type { DramaContext } from '@/model/meta/pve/DramaContext';
+import { page } from '@/platform/page';
 import { DateUtil } from '@/utils/DateUtil';
-import { page } from '@/utils/page';
-import type { SceneView } from '@/view/scene';
 
 /** The player's own role in the data of dramas. */
 export const HERO = 10009501;

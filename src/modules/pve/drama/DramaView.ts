@@ -1,4 +1,5 @@
 import type { RoleView } from '@/component';
+import type { SceneView } from '@/component/scene';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { type DramaAction, DramaTemplate } from '@/conf/pve/DramaTemplate';
@@ -7,11 +8,10 @@ import { clock, reportFault, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { DramaContext } from '@/model/meta/pve/DramaContext';
-import { Vector2f } from '@/model/meta/Vector2f';
 import { DialogueCmd } from '@/modules/common/commands';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { Vector2f } from '@/utils/Vector2f';
 import { AbstractPopup, GameApp } from '@/view';
-import type { SceneView } from '@/view/scene';
 import { DramaCast, HERO } from './DramaCast';
 import { DramaTransitionView } from './DramaTransitionView';
 

@@ -2,19 +2,19 @@ import { AwardStrip, CdContext, CdView, showRedDot, writeIn } from '@/component'
 import type { Named } from '@/component/layout';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { MazeDecayRatioTemplate } from '@/conf/maze/MazeDecayRatioTemplate';
 import { MazeRatioTemplate } from '@/conf/maze/MazeRatioTemplate';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
+import { UIUtil } from '@/media/UIUtil';
 import { GameData } from '@/model/meta/GameData';
 import { type InnNpc, NpcType } from '@/model/meta/inn/InnNpc';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Maze } from '@/model/meta/maze/Maze';
 import { ENTRY_GUIDE } from '@/model/service/pve/maze/MazeService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
-import { UIUtil } from '@/utils/UIUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './MazeEntryView.layout';
 

@@ -1,4 +1,3 @@
-import { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
@@ -6,6 +5,7 @@ import { MazeRatioTemplate } from '@/conf/maze/MazeRatioTemplate';
 import { MazeTemplate } from '@/conf/maze/MazeTemplate';
 import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { LightenTemplate } from '@/model/meta/festival/LightenTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { Maze } from '@/model/meta/maze/Maze';
 import { SWEEP } from '@/model/meta/maze/MazeData';

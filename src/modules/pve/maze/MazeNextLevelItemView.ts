@@ -1,8 +1,8 @@
 import { writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { Image, Sprite, View } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 /** What there is to do on a level, and how much of it is done. */
 export interface LevelTask {

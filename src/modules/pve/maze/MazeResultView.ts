@@ -1,11 +1,11 @@
 import { ItemView_88_80, ListEntrance, Rays, StagedResultView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { TipsView } from '@/core/ui';
 import type { Box, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { MazeResultCmd } from '@/modules/pve/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './MazeResultView.layout';
 

@@ -1,8 +1,8 @@
 import { ButtonTab } from '@/component';
 import { paper } from '@/component/layout/tokens';
 import { drawPicture, type Graphics, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { PvePlace } from '@/model/meta/pve/PvePlace';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const PASSED = { url: 'ui/other/icon_passed.png', width: 96, height: 44 };
 

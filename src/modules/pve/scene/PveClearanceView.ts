@@ -1,6 +1,6 @@
 import { TipsView } from '@/core/ui';
 import { Ease, loader, type Texture, Tween } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup, GameApp } from '@/view';
 

@@ -1,5 +1,5 @@
+import { ScreenShot } from '@/component/scene';
 import type { PveScene } from '@/model/meta/pve/PveScene';
-import { ScreenShot } from '@/view/scene';
 
 /** The ground of a scene as it was when a fight began. */
 export class PveSceneScreenShot extends ScreenShot {

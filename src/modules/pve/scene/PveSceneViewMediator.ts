@@ -1,13 +1,13 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { LoadingView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { page } from '@/utils/page';
+import { page } from '@/platform/page';
 import { AbstractFullScreenMediator } from '@/view';
 import type { PveSceneView } from './PveSceneView';
 import { SceneArrival } from './SceneArrival';

@@ -1,8 +1,10 @@
+import { resumeGames } from '@/component/scene/resumeGames';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import { Service } from '@/core/mvc';
 import { reportFault, Stage } from '@/engine';
+import { SoundUtil } from '@/media/SoundUtil';
 import { GameData } from '@/model/meta/GameData';
 import { INN_SOUND } from '@/model/meta/profile/ProfileSimpleData';
 import { Astar } from '@/model/meta/pve/Astar';
@@ -18,10 +20,8 @@ import { PveFindsService } from '@/model/service/pve/pve/PveFindsService';
 import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { PveSurpriseService } from '@/model/service/pve/pve/PveSurpriseService';
 import { ClanCmd } from '@/modules/clan/commands';
+import { page } from '@/platform/page';
 import { DateUtil } from '@/utils/DateUtil';
-import { page } from '@/utils/page';
-import { SoundUtil } from '@/utils/SoundUtil';
-import { resumeGames } from '@/view/scene/resumeGames';
 import { ScenePart } from './ScenePart';
 
 const PVE_SCENE = 1;

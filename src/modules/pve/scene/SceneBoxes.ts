@@ -1,7 +1,9 @@
+import { openLid, workAtBox } from '@/component/scene';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { PointType, type PvePointTemplate, SceneBoxTemplate } from '@/conf/pve/pve';
 import { AwardResultView, GuideView, TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { SceneBox } from '@/model/meta/pve/SceneBoxData';
@@ -9,8 +11,6 @@ import { QuestsStoryService } from '@/model/service/common/quests/QuestsStorySer
 import type { BoxOpened } from '@/model/service/pve/pve/PveFindsService';
 import { PveFindsService } from '@/model/service/pve/pve/PveFindsService';
 import { DialogueCmd } from '@/modules/common/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { openLid, workAtBox } from '@/view/scene';
 import { BOX_GUIDE } from './PveSceneView';
 import { ScenePart } from './ScenePart';
 

@@ -1,11 +1,11 @@
 import type { PointRoleView } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { Astar } from '@/model/meta/pve/Astar';
 import { BubbleData } from '@/model/meta/pve/BubbleData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { ScenePart } from './ScenePart';
 
 /** Bubbles are read from so near. */

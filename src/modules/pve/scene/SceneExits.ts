@@ -1,10 +1,10 @@
+import { PathTarget } from '@/component/scene';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { GameData } from '@/model/meta/GameData';
 import { Astar } from '@/model/meta/pve/Astar';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { PveService } from '@/model/service/pve/pve/PveService';
-import { PathTarget } from '@/view/scene';
 import { ScenePart } from './ScenePart';
 
 /** A walk that ends further away is no walk into the exit. */

@@ -1,8 +1,10 @@
+import { PathTarget } from '@/component/scene';
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import { PointType, type PvePointTemplate } from '@/conf/pve/pve';
 import { TipsView } from '@/core/ui';
 import { TICK_MS } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
@@ -12,9 +14,7 @@ import { QuestsPathService } from '@/model/service/common/quests/QuestsPathServi
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd } from '@/modules/common/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { PathTarget } from '@/view/scene';
 import { ScenePart } from './ScenePart';
 
 type Place = { x: number; y: number };

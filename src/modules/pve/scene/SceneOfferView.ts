@@ -1,10 +1,10 @@
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { stamp, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { CircleTreasure } from '@/model/meta/circle/CircleTreasureData';
 import type { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import type { Item } from '@/model/meta/item/Item';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './SceneOfferView.layout';
 
 /** Between the quests at the left and the buttons at the right, in the place of the prompts, which rest meanwhile. */

@@ -1,4 +1,4 @@
-import { HeroPart } from '@/view/scene';
+import { HeroPart } from '@/component/scene';
 import type { PveSceneViewMediator } from './PveSceneViewMediator';
 
 /** One trade of the scene. */

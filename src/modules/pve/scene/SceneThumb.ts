@@ -1,11 +1,11 @@
 import { ScaleRoleView } from '@/component';
 import { ink, paper } from '@/component/layout/tokens';
 import { drawPicture, Handler, loader, Point, Sprite, Stage, Texture } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { PveScene } from '@/model/meta/pve/PveScene';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const [BOX, MEMORY, HIDDEN] = [1, 2, 3];
 const [FIGHT, PERSON, EXIT, BRANCH_FIGHT] = [1, 5, 7, 10];

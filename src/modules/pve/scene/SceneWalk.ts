@@ -1,4 +1,5 @@
 import type { RoleView } from '@/component';
+import { PathTarget } from '@/component/scene';
 import { GameConfig } from '@/conf/GameConfig';
 import { PointType, type PvePointTemplate } from '@/conf/pve/pve';
 import { GuideView, ProgressView, TipsView } from '@/core/ui';
@@ -15,7 +16,6 @@ import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { PathTarget } from '@/view/scene';
 import { ScenePart } from './ScenePart';
 
 /** Kinds of roles that the player walks up to. */

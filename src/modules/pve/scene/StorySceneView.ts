@@ -1,9 +1,9 @@
 import { PointRoleView } from '@/component';
+import { SceneView } from '@/component/scene';
 import { PointType } from '@/conf/pve/pve';
 import { Rect } from '@/engine';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import { GameApp } from '@/view';
-import { SceneView } from '@/view/scene';
 
 const { GEAR, FOOT_SWITCH, BRIDGE, RAFT, TRANSPORT } = PointType;
 /** What lies flat, and is walked over. */

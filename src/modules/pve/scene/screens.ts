@@ -1,5 +1,5 @@
+import { replaceScene } from '@/component/scene/replaceScene';
 import { guarded, popup, registerScreens, scene } from '@/view';
-import { replaceScene } from '@/view/scene/replaceScene';
 import { PveClearanceCmd, PveSceneCmd, PveSceneNavigateCmd } from '../commands';
 import { PveClearanceView } from './PveClearanceView';
 import { PveClearanceViewMediator } from './PveClearanceViewMediator';

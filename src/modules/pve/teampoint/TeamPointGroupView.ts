@@ -3,8 +3,8 @@ import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, drawPicture, Image, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { TeamPointGroup } from '@/model/meta/trial/TeamPoint';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 
 const [WIDTH, HEIGHT] = [216, 150];

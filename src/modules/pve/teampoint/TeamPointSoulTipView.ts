@@ -2,9 +2,9 @@ import { ItemView_88_80, ItemView_104_96, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { quality } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { drawPicture } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './TeamPointSoulTipView.layout';
 

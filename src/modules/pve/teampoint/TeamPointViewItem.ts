@@ -2,13 +2,13 @@ import { ItemViewWithRateV_88_80, ListCell, writeIn } from '@/component';
 import type { ItemSource } from '@/component/item/shown';
 import type { Named } from '@/component/layout';
 import { skins } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink, onDark, onPaper } from '@/component/layout/tokens';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Dispatcher, measureTextWidth } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { TeamPoint } from '@/model/meta/trial/TeamPoint';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './TeamPointViewItem.layout';
 
 /** An item that stands for soul equipment. */

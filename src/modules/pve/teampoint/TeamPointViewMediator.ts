@@ -1,7 +1,7 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { TeamPoint, TeamPointGroup } from '@/model/meta/trial/TeamPoint';
 import { TeamPointService } from '@/model/service/pve/trial/TeamPointService';
 import { TeamService } from '@/model/service/pve/trial/TeamService';

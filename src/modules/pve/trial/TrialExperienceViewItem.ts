@@ -1,16 +1,16 @@
 import { hover, TooltipSprite } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Dispatcher, drawPicture, Ease, measureTextWidth, Rect, Sprite, Tween } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { TRIAL_PLACES } from '@/model/meta/trial/trialPlaces';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { DAY } from '@/utils/spans';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { footOf, placeScale } from './slots';
 
 const SIZE = 360;

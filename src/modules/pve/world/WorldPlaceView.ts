@@ -1,6 +1,6 @@
 import { RoleView } from '@/component';
 import { Ease, Image, Rect, Tween } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 /** How far the clouds drift apart, and for how long. */

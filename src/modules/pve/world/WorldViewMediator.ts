@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { PveSceneTemplate } from '@/conf/pve/pve';
 import { TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
@@ -10,7 +11,6 @@ import { takeLead } from '@/model/service/common/quests/stage';
 import { DemonService } from '@/model/service/pve/pve/DemonService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DemonDetailCmd } from '@/modules/major/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 import { PvePlaceCmd } from '../commands';
 import type { WorldView } from './WorldView';

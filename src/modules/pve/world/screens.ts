@@ -1,5 +1,5 @@
 import { loader } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { ground, guarded, registerScreens } from '@/view';
 import { WORLD_MAP, WorldCmd } from '../commands';
 import { WorldView } from './WorldView';

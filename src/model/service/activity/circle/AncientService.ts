@@ -5,8 +5,8 @@ import { AwardResultView, TipsView } from '@/core/ui';
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
 import { AncientCell, type AncientCellRecord, AncientData, type AncientRecord } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { CallLater } from '@/utils/CallLater';
-import { GameUtil } from '@/utils/GameUtil';
 
 const REMOTE = 'ancientRO';
 /** One dig at a time. */

@@ -1,9 +1,9 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { MakeGift, type MakeGiftRecord } from '@/model/meta/circle/MakeGift';
 import type { GiftSale } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DailyService } from '../DailyService';
 
 const REMOTE = 'circleMakeGiftRO';

@@ -1,10 +1,10 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Command, type Ctor, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { currentContest, FARMING, FISHING, HUNTING } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ContestFlipCmd, ContestOneTouchCmd, ContestPuzzleCmd } from '@/modules/activity/commands';
 import { CallLater } from '@/utils/CallLater';
 

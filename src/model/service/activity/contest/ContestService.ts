@@ -13,12 +13,12 @@ import {
   HUNTING,
 } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import type { Fields } from '@/model/meta/Updater';
 import { ContestInfoCmd, ContestRankCmd } from '@/modules/activity/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { ContestGameService, REMOTE } from './ContestGameService';
 
 const HUB = 31004;

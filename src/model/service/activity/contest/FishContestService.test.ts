@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { resumeGames } from '@/component/scene/resumeGames';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { FishTeamMember } from '@/model/meta/career/FishTeam';
@@ -7,7 +8,6 @@ import { NetService } from '@/model/service/common/account/NetService';
 import { FisherService } from '@/model/service/common/career/FisherService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { MINUTE } from '@/utils/spans';
-import { resumeGames } from '@/view/scene/resumeGames';
 import { questsOf } from '../../../../../world/features/quests/quests';
 import { playGame } from '../../../../../world/playGame';
 import { FishContestService } from './FishContestService';

@@ -3,6 +3,7 @@ import { FishGroundTemplate } from '@/conf/career/career';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Notice, Service } from '@/core/mvc';
 import { AlertContext, TipsView } from '@/core/ui';
+import { askUnless, silencedToday } from '@/model/meta/askUnless';
 import { ContestData, type ContestStanding } from '@/model/meta/career/ContestData';
 import { FISHING } from '@/model/meta/career/contests';
 import {
@@ -20,7 +21,6 @@ import type { Fields } from '@/model/meta/Updater';
 import { askOnArrival } from '@/model/service/common/quests/stage';
 import { PveHangUpService } from '@/model/service/pve/pve/PveHangUpService';
 import { FishGameCmd, FishInviteListCmd, FishTeamListCmd } from '@/modules/major/commands';
-import { askUnless, silencedToday } from '@/utils/askUnless';
 import { type ContestRanks, ContestService } from './ContestService';
 
 const REMOTE = 'fishContestRO';

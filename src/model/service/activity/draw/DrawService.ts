@@ -1,7 +1,7 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 
 export interface Draw {
   resultAwards: readonly { id: number; num: number }[];

@@ -2,8 +2,10 @@ import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { type Answers, Facade } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import {
   type GoldenHouseAward,
   GoldenHouseData,
@@ -12,11 +14,9 @@ import {
 } from '@/model/meta/activity/GoldenHouseData';
 import type { FestivalGift, GiftSale } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { HornService } from '@/model/service/common/social/HornService';
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { type Draw, DrawService } from './DrawService';
 
 const REMOTE = 'goldenHouseRO';

@@ -1,5 +1,6 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { Beast } from '@/model/meta/festival/Beast';
@@ -7,7 +8,6 @@ import type { FestivalMonsterRank } from '@/model/meta/festival/FestivalBeast';
 import type { CollectionRecord } from '@/model/meta/festival/FestivalCollections';
 import { FloorAward, TotalFloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { numbered } from '@/model/meta/numbered';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';

@@ -1,10 +1,10 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import type { CollectionRecord, FestivalCollections } from '@/model/meta/festival/FestivalCollections';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 

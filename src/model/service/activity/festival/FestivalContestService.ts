@@ -1,9 +1,9 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { AwardResultView } from '@/core/ui';
 import type { ContestServer, ContestStage, FestivalContest } from '@/model/meta/festival/FestivalContest';
 import { HeightAward, ScoreAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { numbered } from '@/model/meta/numbered';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';

@@ -1,15 +1,15 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { DumplingGuest } from '@/model/meta/festival/DumplingGuest';
 import { type DumplingMaterial, FestivalDumpling } from '@/model/meta/festival/FestivalDumpling';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { refill } from '@/model/meta/refill';
 import type { Fields, Updater } from '@/model/meta/Updater';
 import { CallLater } from '@/utils/CallLater';
-import { GameUtil } from '@/utils/GameUtil';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
 const FEATURE = 501812;

@@ -1,10 +1,10 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Facade, isSettled } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GoldenEgg, GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GoldenEggs } from '@/model/meta/festival/GoldenEggs';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { refill } from '@/model/meta/refill';
 import type { Fields, Updater } from '@/model/meta/Updater';
 import { CallLater } from '@/utils/CallLater';

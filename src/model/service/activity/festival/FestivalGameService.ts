@@ -1,11 +1,11 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { AirWarRecord } from '@/model/meta/festival/FestivalAirWar';
 import type { GameRankRecord } from '@/model/meta/festival/FestivalGameRank';
 import { FestivalRemoveFloor, type RemoveFloorRecord } from '@/model/meta/festival/FestivalRemoveFloor';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { FestivalAirWarRankCmd, FestivalRemoveFloorCmd, FestivalRemoveFloorRankCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { FestivalEventService, REMOTE } from './FestivalEventService';

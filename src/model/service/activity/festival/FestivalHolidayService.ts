@@ -1,10 +1,10 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
-import { type LightenRecord, LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
+import { type LightenRecord, LightenTemplate } from '@/model/meta/festival/LightenTemplate';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { CallLater } from '@/utils/CallLater';

@@ -1,7 +1,7 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { FestivalLogin, LoginTemplate } from '@/model/meta/festival/FestivalLogin';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 

@@ -1,10 +1,10 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import type { FestivalMoney } from '@/model/meta/festival/FestivalPurse';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { FestivalEventService, REMOTE } from './FestivalEventService';

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Answers, type Ctor, Facade, type Service } from '@/core/mvc';
+import { LightenTemplate } from '@/model/meta/festival/LightenTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { DAY } from '@/utils/spans';
 import { playGame } from '../../../../../world/playGame';

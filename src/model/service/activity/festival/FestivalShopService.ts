@@ -1,11 +1,11 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Fields } from '@/model/meta/Updater';
-import { GameUtil } from '@/utils/GameUtil';
 import { REMOTE } from './FestivalEventService';
 
 declare module '@/core/mvc' {

@@ -1,5 +1,6 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { MonsterQuestsGroup } from '@/model/meta/activity/MonsterData';
@@ -7,13 +8,12 @@ import type { Beast } from '@/model/meta/festival/Beast';
 import { FestivalExchange } from '@/model/meta/festival/FestivalExchange';
 import { FloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { refill } from '@/model/meta/refill';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import type { Fields } from '@/model/meta/Updater';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 const REMOTE = 'monsterRO';
 /** What the beasts are attacked with, and what they leave behind. */

@@ -1,5 +1,6 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
@@ -8,14 +9,13 @@ import type { PetRaceShopItem } from '@/model/meta/festival/race/PetRaceShopItem
 import { RaceGuessLog } from '@/model/meta/festival/race/RaceGuessLog';
 import { type PetSkill, RaceOldBuff, type RacePet, type RacePetRecord } from '@/model/meta/festival/race/RacePet';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { RankAnswer } from '@/model/meta/rank/RankData';
 import type { Fields } from '@/model/meta/Updater';
 import { afterBanner } from '@/model/service/common/quests/stage';
 import { PetRaceEndCmd, PetRaceSceneCmd } from '@/modules/activity/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { HOUR } from '@/utils/spans';
 
 const REMOTE = 'petRaceRO';

@@ -1,11 +1,11 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { DAILY_POINTS } from '@/conf/goods';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Facade } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { getMergeDraws, LOTTERY } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { MergeOfferService } from './MergeOfferService';
 import { REMOTE, showTip } from './mergeActivity';

@@ -1,9 +1,9 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { LimitTotalRecharge } from '@/model/meta/shop/LimitTotalRecharge';
 import { DateUtil } from '@/utils/DateUtil';
 import { REMOTE } from './openActivity';

@@ -3,19 +3,19 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { DAILY_POINTS, PROPS } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { SHARP_PLUS_SCORE, type SharpPlusData } from '@/model/meta/activity/SharpPlusData';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Fields } from '@/model/meta/Updater';
 import { ShareService } from '@/model/service/common/favor/ShareService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 export const [SEAL, BOSS, QUESTS, EXCHANGE, SHARE] = [1, 2, 3, 4, 5];
 

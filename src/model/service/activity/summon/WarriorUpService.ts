@@ -1,6 +1,8 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES, JADE, PROPS } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import type { WarriorUpExchangeTemplate, WarriorUpGiftTemplate, WarriorUpLoginTemplate } from '@/conf/summon/summon';
 import { WarriorUpBossTemplate } from '@/conf/summon/WarriorUpBossTemplate';
 import type { WarriorUpStarGiftTemplate } from '@/conf/summon/WarriorUpStarGiftTemplate';
@@ -9,8 +11,7 @@ import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { ShopItemRecord } from '@/model/meta/shop/ShopItem';
 import { WarriorLotteryResultContext as Result, TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import type { WarriorUpRecord, WarriorUpType } from '@/model/meta/summon/WarriorUpType';
@@ -18,7 +19,6 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { WarriorLotteryResultCmd, WarriorUpCmd } from '@/modules/activity/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 export const [SUMMON, LOGIN, QUESTS, BOSS, SHOP, STARS] = [1, 2, 3, 4, 5, 6];
 export const BOSS_TIP = 'LOCAL_WARRIOR_UP_BOSS_TIP';

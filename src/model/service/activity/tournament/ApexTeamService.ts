@@ -1,6 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import { addInvite, TeamInviteInfo } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
 import type { ApexPrompt } from '@/model/meta/tournament/ApexData';
@@ -10,7 +11,6 @@ import { afterBanner } from '@/model/service/common/quests/stage';
 import { ApexAccusePromptCmd, ApexApplyListCmd, ApexBeInviteCmd, ApexTeamListCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { ApexService } from './ApexService';
 
 const REMOTE = 'apexRO';

@@ -1,5 +1,8 @@
 import type { NoticeOf } from '@/core/mvc';
+import { TextUtil } from '@/media/TextUtil';
+import { askUnless, silencedThisLogin } from '@/model/meta/askUnless';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import {
   ApexWarrior,
   EQUIP,
@@ -12,13 +15,10 @@ import {
 } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerData, PreTarget } from '@/model/meta/tournament/PartnerData';
 import { placeInChain } from '@/model/service/common/gear/slots';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { afterBanner } from '@/model/service/common/quests/stage';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
-import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { CallLater } from '@/utils/CallLater';
-import { GameUtil } from '@/utils/GameUtil';
-import { payQuestion } from '@/utils/payQuestion';
-import { TextUtil } from '@/utils/TextUtil';
 import { TournamentService } from './TournamentService';
 
 const REQUESTS: Record<Growth, string> = {

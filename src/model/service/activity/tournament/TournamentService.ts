@@ -1,4 +1,6 @@
 import { JADE } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { type NoticeOf, Service } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
@@ -6,8 +8,7 @@ import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import { type FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { numbered } from '@/model/meta/numbered';
 import type { Cd } from '@/model/meta/profile/Cd';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
@@ -18,7 +19,6 @@ import type { Finalist, ScoreMember, TournamentData, WorshipPlayer } from '@/mod
 import { FinalsInspireCmd, FinalsMatchCmd, FinalsWaitCmd, MyFinalsCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { FightReplayService } from '../../pve/fight/FightReplayService';
 import { FightService } from '../../pve/fight/FightService';
 import { alertBuyLimit } from '../../pve/trial/buyLimitAlert';

@@ -1,9 +1,9 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import type { Milestone } from '@/model/meta/activity/Milestone';
 import { MilestoneTier, type TierRecord } from '@/model/meta/activity/MilestoneTier';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DailyService, REMOTE } from '../DailyService';
 
 declare module '@/core/mvc' {

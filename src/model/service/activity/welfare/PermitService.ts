@@ -1,9 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { MONEY_SHOP } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { AwardResultView } from '@/core/ui';
 import type { PermitGoalRecord } from '@/model/meta/activity/Permit';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ShopItemRecord } from '@/model/meta/shop/ShopItem';
 import { DailyService, REMOTE } from '../DailyService';
 

@@ -1,8 +1,8 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { Question, type QuestionRecord } from '@/model/meta/activity/Question';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DailyService, REMOTE } from '../DailyService';
 
 const FEATURE = 31002;

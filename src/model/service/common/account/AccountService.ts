@@ -6,8 +6,10 @@ import { GameApp, LoadingView, TipsView } from '@/core/ui';
 import { phoneTime } from '@/engine';
 import { ServerInfo } from '@/model/meta/account/ServerInfo';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FightReplayService } from '@/model/service/pve/fight/FightReplayService';
+import { readReplayLink } from '@/model/service/pve/fight/replayLink';
 import { LoginCmd, ServerInfoCmd } from '@/modules/login/commands';
 import {
   PreAirWarCmd,
@@ -17,17 +19,15 @@ import {
   PrePuzzleCmd,
   RemoveFloorCmd,
 } from '@/modules/pve/commands';
+import { page } from '@/platform/page';
+import { SDKManager } from '@/platform/SDKManager';
+import { ZkOpGameUtil } from '@/platform/ZkOpGameUtil';
 import { Console } from '@/utils/Console';
 import { DateUtil } from '@/utils/DateUtil';
 import { fetchRecord, fetchText } from '@/utils/fetchText';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { page } from '@/utils/page';
-import { readReplayLink } from '@/utils/replayLink';
-import { SDKManager } from '@/utils/SDKManager';
 import { StringUtil } from '@/utils/StringUtil';
 import { UrlUtil } from '@/utils/UrlUtil';
-import { ZkOpGameUtil } from '@/utils/ZkOpGameUtil';
 import { GameAppService } from './GameAppService';
 import { NetService } from './NetService';
 

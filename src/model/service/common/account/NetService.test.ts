@@ -9,8 +9,8 @@ import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { MailService } from '@/model/service/common/mail/MailService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { SDKManager } from '@/platform/SDKManager';
 import { DateUtil } from '@/utils/DateUtil';
-import { SDKManager } from '@/utils/SDKManager';
 import { AccountService } from './AccountService';
 import { NetService } from './NetService';
 

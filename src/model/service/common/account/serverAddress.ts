@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { page } from '@/platform/page';
 import { Console } from '@/utils/Console';
-import { page } from '@/utils/page';
 
 /** Where the chosen game server listens. */
 export function serverAddress(): string {

@@ -4,10 +4,10 @@ import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { type ButtonHook, registerButtonHook } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { dressRequest, isOn } from '@/model/service/common/social/requestButton';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { AchieveNewsService } from './AchieveNewsService';
 
 /** The side prompt that somebody has helped. */

@@ -1,10 +1,10 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { AchieveHideRank } from '@/model/meta/achieve/AchieveHideRank';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { CallLater } from '@/utils/CallLater';
 

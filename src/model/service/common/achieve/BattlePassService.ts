@@ -1,13 +1,13 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import type { BattlePassData } from '@/model/meta/achieve/BattlePassData';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Fields } from '@/model/meta/Updater';
 import { CallLater } from '@/utils/CallLater';
-import { GameUtil } from '@/utils/GameUtil';
 
 type PassRecord = Fields<BattlePassData>;
 

@@ -7,13 +7,13 @@ import { ArtifactSuit } from '@/model/meta/artifact/ArtifactSuit';
 import { ArtifactSuitPart } from '@/model/meta/artifact/ArtifactSuitPart';
 import { basicPowerOf, EquippedArtifact } from '@/model/meta/artifact/EquippedArtifact';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { HeldRecord } from '@/model/meta/item/Item';
 import type { Updater } from '@/model/meta/Updater';
 import { isWornBy, putAway } from '@/model/service/common/gear/slots';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { CallLater } from '@/utils/CallLater';
-import { GameUtil } from '@/utils/GameUtil';
 
 const [BAG, WORN] = [14, 15];
 /** What raises artifacts. */

@@ -2,6 +2,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import type { PlantPhotoTemplate } from '@/conf/career/career';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { CareerType } from '@/model/meta/career/CareerData';
@@ -12,12 +13,11 @@ import { type FarmEventRecord, FarmLand, type FarmLandRecord, wholeLand } from '
 import { FarmOtherLand, type FarmOtherRecord } from '@/model/meta/career/FarmOtherLand';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { payQuestion } from '@/utils/payQuestion';
 import { CareerTrade } from './CareerTrade';
 
 const [INFO, LOG] = [1003060301, 1003060304];

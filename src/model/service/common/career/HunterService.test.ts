@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { resumeGames } from '@/component/scene/resumeGames';
 import { GameConfig } from '@/conf/GameConfig';
 import { HUNTER_COIN } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { resumeGames } from '@/view/scene/resumeGames';
 import { playGameIn } from '../../../../../world/playGame';
 import { CareerService } from './CareerService';
 import { HunterService } from './HunterService';

@@ -8,10 +8,10 @@ import type { HuntBow } from '@/model/meta/career/HuntBow';
 import type { HuntEnd, HunterRecord, HuntRecordLog } from '@/model/meta/career/HunterInfo';
 import type { HuntGround } from '@/model/meta/career/HuntGround';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { askOnArrival } from '@/model/service/common/quests/stage';
 import { HunterGameCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { CareerTrade, type Renamed } from './CareerTrade';
 
 const [FRAME, INFO, PHOTOS, LOG] = [10030602, 1003060201, 1003060203, 1003060204];

@@ -1,9 +1,11 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import {
   type ClanForest,
   type ClanForestRankPlayer,
@@ -14,7 +16,7 @@ import {
 } from '@/model/meta/clan/ClanForest';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { RoleRecord } from '@/model/meta/pve/PveScene';
 import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { afterBanner } from '@/model/service/common/quests/stage';
@@ -24,9 +26,7 @@ import { ClanForestSceneCmd } from '@/modules/clan/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { HOUR } from '@/utils/spans';
-import { TextUtil } from '@/utils/TextUtil';
 
 /** Constants: how many forests a clan opens in a week, and how many hours somebody waits who comes from another clan. */
 const [OPENINGS, JOIN_HOURS] = [1813, 1821];

@@ -1,22 +1,22 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import type { ClanApply } from '@/model/meta/clan/ClanApply';
 import type { ClanMember, ClanMemberRecord } from '@/model/meta/clan/ClanMember';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
 import type { ClanRecord } from '@/model/meta/clan/ClanRecord';
 import { PromptData } from '@/model/meta/feature/PromptData';
 import { GameData } from '@/model/meta/GameData';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { ClanApplyListCmd } from '@/modules/clan/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
-import { payQuestion } from '@/utils/payQuestion';
-import { TextUtil } from '@/utils/TextUtil';
 
 const APPLY_PROMPT = 1004;
 /** How long the prompt tells of a new application. */

@@ -1,16 +1,16 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CLAN_MERIT, CURRENCIES } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { ClanDonate } from '@/model/meta/clan/ClanDonate';
 import { ClanLotteryData, type ClanLotteryRecord, type LotteryTurn } from '@/model/meta/clan/ClanLotteryData';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Updater } from '@/model/meta/Updater';
 import { CallLater } from '@/utils/CallLater';
-import { GameUtil } from '@/utils/GameUtil';
 
 const DONATION = 70010301;
 

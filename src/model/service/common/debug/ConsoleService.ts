@@ -1,13 +1,13 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade, Service } from '@/core/mvc';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { page } from '@/platform/page';
 import { Console } from '@/utils/Console';
 import { DateUtil } from '@/utils/DateUtil';
-import { ModelUtil } from '@/utils/ModelUtil';
-import { page } from '@/utils/page';
-import { faultData, plainData } from '@/utils/plainData';
+import { ModelUtil } from './ModelUtil';
+import { faultData, plainData } from './plainData';
 
 interface ConsoleRequest {
   clientMethod?: unknown;

@@ -7,13 +7,13 @@ import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { DevilMirage, type MirageResult } from '@/model/meta/devil/DevilMirage';
 import { DEEP_MIRAGE, type DevilMirageRecord, XIAN_MIRAGE } from '@/model/meta/devil/DevilMirageData';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { HeldRecord } from '@/model/meta/item/Item';
 import type { Updater } from '@/model/meta/Updater';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 /** What the mirages and the forge take. */
 const LAMP = 34000003;

@@ -1,5 +1,6 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods, TipsView } from '@/core/ui';
@@ -7,7 +8,6 @@ import type { ElfTreasureEggContext, FoundRecord } from '@/model/meta/elf/ElfTre
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { QuestsElfTreasure } from '@/model/meta/elf/QuestsElfTreasure';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Fields } from '@/model/meta/Updater';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ItemUseService } from '@/model/service/common/item/ItemUseService';

@@ -1,8 +1,8 @@
 import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
 import type { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Item } from '@/model/meta/item/Item';
-import { GameUtil } from '@/utils/GameUtil';
 
 // What the red dots of the spirits stand for.
 

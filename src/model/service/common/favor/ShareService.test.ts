@@ -9,8 +9,8 @@ import { clock, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
+import { SDKManager } from '@/platform/SDKManager';
 import { DateUtil } from '@/utils/DateUtil';
-import { SDKManager } from '@/utils/SDKManager';
 import { playGame } from '../../../../../world/playGame';
 import { ShareService } from './ShareService';
 

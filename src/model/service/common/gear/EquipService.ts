@@ -1,6 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES, PROPS } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods, GuideView } from '@/core/ui';
@@ -8,7 +9,6 @@ import { GameData } from '@/model/meta/GameData';
 import { Equip } from '@/model/meta/gear/Equip';
 import { StrengthenChain } from '@/model/meta/gear/StrengthenChain';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { UIStatus } from '@/model/meta/UIStatus';
 import type { Updater } from '@/model/meta/Updater';

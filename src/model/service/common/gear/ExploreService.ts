@@ -3,10 +3,10 @@ import { CURRENCIES, PROPS, STAMINA } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods, TipsView } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { EquipExploreResultCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 
 const EQUIPMENT = 6;
 export const STAMINA_MAX = 1502;

@@ -2,20 +2,20 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { SoulEquipSuitTemplate } from '@/conf/gear/SoulEquipSuitTemplate';
 import { CURRENCIES, PROPS } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Service } from '@/core/mvc';
 import { AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import type { Fields, Updater } from '@/model/meta/Updater';
 import { Warrior } from '@/model/meta/warrior/Warrior';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { checkSlots, countIfOpen, HERO_NEWS, markHeroes } from '@/model/service/common/warrior/heroDots';
 import { SoulEquipStrengthenResultCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { payQuestion } from '@/utils/payQuestion';
 import { type GearRecord, getWearer, isWornBy, place, updatePacks, type WearerRecord } from './slots';
 
 /** The free ones, then the worn ones. */

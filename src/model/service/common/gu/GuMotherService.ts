@@ -1,19 +1,19 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { GuMuNews } from '@/model/meta/gu/GuMu';
 import { GuMuInfo, type GuMuInfoRecord, type InvitationRecord } from '@/model/meta/gu/GuMuInfo';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { alertBuyLimit } from '@/model/service/pve/trial/buyLimitAlert';
 import { GuMuBornInfoCmd, GuMuFriendCmd, GuMuInvitedCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { GuRumorService } from './GuRumorService';
 
 export const INVITATIONS = 1010;

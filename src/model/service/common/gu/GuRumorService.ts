@@ -2,19 +2,19 @@ import { onPaper } from '@/component/layout/tokens';
 import { Channel } from '@/conf/ChannelConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, MenuContext, MenuView, TipsView } from '@/core/ui';
 import { type ButtonHook, registerButtonHook } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { GuRumorRecord } from '@/model/meta/gu/GuRumor';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { GuRumorCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 
 /** Scenes to walk in. */
 const STORY = 1;

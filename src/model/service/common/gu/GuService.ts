@@ -1,11 +1,11 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Gu, type GuNews } from '@/model/meta/gu/Gu';
 import type { GuMergeResult } from '@/model/meta/gu/GuMerge';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Updater } from '@/model/meta/Updater';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { afterBanner } from '@/model/service/common/quests/stage';

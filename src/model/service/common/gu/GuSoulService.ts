@@ -5,9 +5,9 @@ import type { GuMuSoulStageTemplate } from '@/conf/gu/gu';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 /** She needs something again so long after the last care. */
 const CARE_PAUSE = 1_800_000;

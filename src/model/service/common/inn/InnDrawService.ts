@@ -1,15 +1,15 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { JADE } from '@/conf/goods';
 import { INN_COPPER, InnFeature } from '@/conf/inn/InnConstants';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertVipPrivilegeView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { CallLater } from '@/utils/CallLater';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { INN_RO } from './room';
 
 /** The most paid copper draws of a day, and by how much all after the first one cost more. */

@@ -1,12 +1,12 @@
 import { CHAIR_CATEGORY, InnFeature } from '@/conf/inn/InnConstants';
 import { type Answers, isSettled, type Notice, Service } from '@/core/mvc';
 import { AlertContext, GuideView, TipsView } from '@/core/ui';
+import { askUnless, silencedThisLogin } from '@/model/meta/askUnless';
 import { GameData } from '@/model/meta/GameData';
 import { Furniture } from '@/model/meta/inn/Furniture';
 import { FurnitureSkin } from '@/model/meta/inn/FurnitureSkin';
 import { type FurnitureRecord, InnData, type SkinRecord } from '@/model/meta/inn/InnData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
-import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { InnGuestService } from './InnGuestService';

@@ -1,10 +1,10 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { GratuityRecord, InnGratuity } from '@/model/meta/inn/InnGratuity';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { CallLater } from '@/utils/CallLater';
 import { INN_RO } from './room';

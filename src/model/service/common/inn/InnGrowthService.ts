@@ -2,9 +2,9 @@ import { InnFeature } from '@/conf/inn/InnConstants';
 import type { RecipesTemplate } from '@/conf/inn/inn';
 import { type Answers, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Inn } from '@/model/meta/inn/Inn';
 import { CallLater } from '@/utils/CallLater';
-import { GameUtil } from '@/utils/GameUtil';
 import { InnHawkingService } from './InnHawkingService';
 import { INN_RO } from './room';
 

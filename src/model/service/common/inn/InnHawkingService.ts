@@ -4,9 +4,9 @@ import { CounterId } from '@/conf/profile/CounterId';
 import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { HOUR } from '@/utils/spans';
 import { INN_RO } from './room';
 

@@ -1,15 +1,15 @@
 import { INN_COPPER, InnFeature } from '@/conf/inn/InnConstants';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { type Answers, Service } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Inn } from '@/model/meta/inn/Inn';
 import { type FurnitureRecord, InnData } from '@/model/meta/inn/InnData';
 import { InnOfflineAward } from '@/model/meta/inn/InnOfflineAward';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Fields } from '@/model/meta/Updater';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { INN_RO } from './room';
 
 const GUIDE_INCOME = 13601;

@@ -1,13 +1,15 @@
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE, PROPS, STAMINA } from '@/conf/goods';
 import { INN_EXP } from '@/conf/inn/InnConstants';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { type Notice, type NoticeOf, Service } from '@/core/mvc';
 import { AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { reportFault } from '@/engine';
 import type { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { BAG_TABS } from '@/model/meta/item/bagTabs';
 import { type HeldRecord, Item, type ItemRecord } from '@/model/meta/item/Item';
 import { ItemInstance } from '@/model/meta/item/ItemInstance';
@@ -17,8 +19,6 @@ import { QuestsStoryService } from '@/model/service/common/quests/QuestsStorySer
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { FormulaUtil } from '@/utils/FormulaUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { ItemUseService } from './ItemUseService';
 
 const RECRUIT_CARDS = 3;

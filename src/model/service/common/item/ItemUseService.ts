@@ -1,6 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PROPS, TEST_TOKEN } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { BoxTemplate } from '@/conf/item/BoxTemplate';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { type Answers, type Notice, Service } from '@/core/mvc';
@@ -14,8 +15,8 @@ import {
   ItemWarriorInfoView,
   TipsView,
 } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { THOUSAND_BOX } from '@/model/meta/summon/ThousandLottery';
 import { BoxService, MERGE_WISH_BOX, OPEN_WISH_BOX } from '@/model/service/activity/draw/BoxService';
@@ -27,7 +28,6 @@ import { WarriorThousandLotteryCmd } from '@/modules/activity/commands';
 import { GiftFreeCmd } from '@/modules/common/commands';
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 
 const TRACKING_MAPS = 13;
 

@@ -1,8 +1,8 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Mail, MailRecord } from '@/model/meta/mail/Mail';
 import { restTime } from '@/model/meta/mail/MailData';
 import { CallLater } from '@/utils/CallLater';

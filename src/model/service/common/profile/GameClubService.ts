@@ -1,9 +1,9 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { type GameClubProof, getGameClubData, hasGameClub, openGameClub } from '@/platform/gameClub';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { type GameClubProof, getGameClubData, hasGameClub, openGameClub } from '@/utils/gameClub';
 
 const GAME_CLUB = 31013;
 const GAME_CLUB_TIP = 'LOCAL_GAME_CLUB_SIGN_TIP';

@@ -5,6 +5,8 @@ import { type Answers, Facade, Service } from '@/core/mvc';
 import { NETWORK_LOST } from '@/core/mvc/scripts';
 import { AlertContext, AlertView, GameApp, GuideView, LoadingView, TipsView } from '@/core/ui';
 import { clock, reportFault, Stage } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { SoundUtil } from '@/media/SoundUtil';
 import type { AgeClass } from '@/model/meta/account/Account';
 import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
 import type { GrowthRecord } from '@/model/meta/festival/FestivalData';
@@ -26,12 +28,10 @@ import { QuestsStoryService } from '@/model/service/common/quests/QuestsStorySer
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd, FcmAuthCmd, FcmTipCmd, MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { NotWhiteCmd } from '@/modules/pve/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { page } from '@/platform/page';
+import { SDKManager } from '@/platform/SDKManager';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { page } from '@/utils/page';
-import { SDKManager } from '@/utils/SDKManager';
-import { SoundUtil } from '@/utils/SoundUtil';
 
 /** Why the server turned a login down, when it gives no text of its own. */
 const REFUSALS = {

@@ -5,14 +5,14 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { sound } from '@/engine';
+import { SoundUtil } from '@/media/SoundUtil';
 import { GameData } from '@/model/meta/GameData';
 import { Profile } from '@/model/meta/profile/Profile';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { PveService } from '@/model/service/pve/pve/PveService';
-import { SDKManager } from '@/utils/SDKManager';
-import { SoundUtil } from '@/utils/SoundUtil';
+import { SDKManager } from '@/platform/SDKManager';
 import { playGameIn } from '../../../../../world/playGame';
 import { SettingService } from './SettingService';
 

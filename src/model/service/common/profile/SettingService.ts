@@ -3,15 +3,15 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PROPS } from '@/conf/goods';
 import { Service } from '@/core/mvc';
+import { SoundUtil } from '@/media/SoundUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { Avatar } from '@/model/meta/profile/Avatar';
 import type { AvatarBox } from '@/model/meta/profile/AvatarBox';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { PveService } from '@/model/service/pve/pve/PveService';
+import { SDKManager } from '@/platform/SDKManager';
 import { CallLater } from '@/utils/CallLater';
-import { SDKManager } from '@/utils/SDKManager';
-import { SoundUtil } from '@/utils/SoundUtil';
 
 const PROPS_KIND = 3;
 const DECORATIONS = [319];

@@ -4,9 +4,9 @@ import { PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { type Goods, showAwards, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 interface TitleRecord {
   templateId: number;

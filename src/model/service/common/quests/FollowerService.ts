@@ -3,10 +3,10 @@ import type { FollowChange } from '@/conf/pve/DramaTemplate';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { type Answers, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Quests } from '@/model/meta/quests/Quests';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 
 const FOLLOWER = 16;

@@ -1,10 +1,10 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { DreamInfo } from '@/model/meta/quests/DreamInfo';
 import type { DreamStage } from '@/model/meta/quests/DreamStage';

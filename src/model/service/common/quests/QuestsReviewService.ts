@@ -1,10 +1,10 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, FeatureLayoutUtil, TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
 import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import type { QuestsSeeInfoRecord } from '@/model/meta/quests/QuestsSeeInfoData';

@@ -7,6 +7,7 @@ import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemp
 import { type NoticeOf, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { Quests } from '@/model/meta/quests/Quests';
@@ -22,8 +23,7 @@ import { GameClubService } from '@/model/service/common/profile/GameClubService'
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { MINUTE } from '@/utils/spans';
 import { Banner } from './banners';
 import { QuestsPathService } from './QuestsPathService';

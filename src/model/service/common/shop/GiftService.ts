@@ -1,23 +1,23 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemplate';
 import { FirstRechargeTemplate } from '@/conf/shop/FirstRechargeTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, showAwards, TipsView } from '@/core/ui';
 import type { Callback } from '@/engine';
+import { askUnless, silencedThisLogin } from '@/model/meta/askUnless';
 import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Gift } from '@/model/meta/shop/Gift';
 import { ShareService } from '@/model/service/common/favor/ShareService';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { offer } from '@/model/service/common/quests/stage';
 import { FirstRechargeCmd } from '@/modules/common/commands';
-import { askUnless, silencedThisLogin } from '@/utils/askUnless';
+import { ZkMiniGameUtil } from '@/platform/ZkMiniGameUtil';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { payQuestion } from '@/utils/payQuestion';
-import { ZkMiniGameUtil } from '@/utils/ZkMiniGameUtil';
 
 /** Why a gift code brings nothing. */
 const CODE_REFUSALS: Record<number, string> = {

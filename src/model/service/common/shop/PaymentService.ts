@@ -8,12 +8,12 @@ import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { clock, reportFault } from '@/engine';
 import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AlipayQrCodeCmd, WmMiniGamePayCmd } from '@/modules/activity/commands';
 import { DebugPayCmd } from '@/modules/debug/commands';
+import { SDKManager } from '@/platform/SDKManager';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
-import { SDKManager } from '@/utils/SDKManager';
 import { AfterRechargeService } from './AfterRechargeService';
 import { GiftService } from './GiftService';
 

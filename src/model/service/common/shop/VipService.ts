@@ -6,10 +6,10 @@ import { VipGiftTemplate } from '@/conf/shop/VipGiftTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { showAwards } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { DeliveryGiftService } from './DeliveryGiftService';
 
 const VIP_GIFT_TIP = 'LOCAL_VIP_LEVEL_GIFT_DAY_TIP';

@@ -7,7 +7,7 @@ import { Facade, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { NetService } from '@/model/service/common/account/NetService';
 import * as services from '@/model/service/services';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { DAY, MINUTE } from '@/utils/spans';
 import { playGame } from '../../../../../world/playGame';
 import { PaymentService } from './PaymentService';

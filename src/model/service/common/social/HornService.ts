@@ -3,11 +3,11 @@ import { ChatType } from '@/conf/ChatConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { HornView, TipsView } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { HornMsg, type HornRecord } from '@/model/meta/social/HornMsg';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { ChatService } from './ChatService';
 import { queueHorn } from './queueHorn';
 

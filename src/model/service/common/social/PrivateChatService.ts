@@ -2,9 +2,9 @@ import { Channel, ChatTab } from '@/conf/ChannelConstants';
 import { Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { ChatUtil } from '@/model/meta/social/ChatUtil';
 import type { MemberRecord, PrivateChatMember } from '@/model/meta/social/PrivateChatMember';
-import { ChatUtil } from '@/utils/ChatUtil';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { StringUtil } from '@/utils/StringUtil';
 import { Speech } from './Speech';
 

@@ -1,6 +1,7 @@
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { ProfilePreview } from '@/model/meta/profile/ProfilePreview';
 import { listOf, RelationList } from '@/model/meta/social/RelationData';
@@ -9,7 +10,6 @@ import { ProfilePreviewCmd } from '@/modules/common/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 
 const { FRIEND_TYPE_NULL, FRIEND_TYPE_FOLLOWER, FRIEND_TYPE_BLACK } = RelationFriend;
 

@@ -1,12 +1,12 @@
 import { ChatConstants } from '@/conf/ChatConstants';
 import { Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import type { CollectionItem } from '@/model/meta/devil/CollectionItem';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { checkWait } from './checkWait';
 import { Speech } from './Speech';
 

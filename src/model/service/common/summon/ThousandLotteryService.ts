@@ -1,8 +1,8 @@
 import { PROPS } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { HeldRecord, Item } from '@/model/meta/item/Item';
 import {
   BOX_GROUND,

@@ -3,11 +3,13 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PROPS } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { askUnless, silencedThisLogin } from '@/model/meta/askUnless';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import {
   COMMON_POOL,
   DAILY_DRAWS,
@@ -22,16 +24,14 @@ import {
 } from '@/model/meta/summon/WarriorLottery';
 import { WarriorLotteryResultContext as Result, TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import type { Updater } from '@/model/meta/Updater';
+import { payInTurn } from '@/model/service/common/pay/payInTurn';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { WarriorLotteryAwardResultCmd, WarriorLotteryResultCmd } from '@/modules/activity/commands';
-import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { payInTurn } from '@/utils/payInTurn';
-import { payQuestion } from '@/utils/payQuestion';
 
 export const REMOTE = 'warriorLotteryRO';
 /** Leads a new player to his first draw. */

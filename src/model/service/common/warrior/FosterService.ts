@@ -3,11 +3,11 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Answers, Service } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { FOSTER_VALUES, Warrior } from '@/model/meta/warrior/Warrior';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { WarriorFosterResultCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
-import { GameUtil } from '@/utils/GameUtil';
 import { markHeroes, watchGoods } from './heroDots';
 
 /** Below that level of a hero, cultivation shows no red dot. */

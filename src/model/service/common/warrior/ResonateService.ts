@@ -1,8 +1,9 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { ResonateData } from '@/model/meta/warrior/ResonateData';
 import { ResonatePosition } from '@/model/meta/warrior/ResonatePosition';
 import { ResonateState } from '@/model/meta/warrior/ResonateState';
@@ -13,7 +14,6 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ResonateUpgradeCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 const CURRENCIES = [10100011, 10100151];
 

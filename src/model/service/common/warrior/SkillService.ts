@@ -6,6 +6,7 @@ import { type Answers, Service } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
 import { MajorSkillSlot } from '@/model/meta/warrior/MajorSkillSlot';
 import { Skill, type SkillRecord } from '@/model/meta/warrior/Skill';
@@ -16,7 +17,6 @@ import { afterBanner } from '@/model/service/common/quests/stage';
 import { MajorSkillLearnCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 /** Currencies and props. */
 const PACKS = [1, 2];

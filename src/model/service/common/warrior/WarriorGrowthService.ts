@@ -1,17 +1,17 @@
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { WarriorAwakenStageTemplate } from '@/conf/warrior/WarriorAwakenStageTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
 import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
 import type { FormRecord, WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { AwakenMaxCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
-import { FormulaUtil } from '@/utils/FormulaUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { watchGoods } from './heroDots';
 import { WarriorService } from './WarriorService';
 

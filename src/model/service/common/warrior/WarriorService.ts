@@ -2,14 +2,15 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import { type Answers, Command, isSettled, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { GuNews } from '@/model/meta/gu/Gu';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
 import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
@@ -20,10 +21,9 @@ import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { isPlaying } from '@/model/service/common/quests/isPlaying';
 import { afterBanner, isEngaged } from '@/model/service/common/quests/stage';
 import { MajorUpgradeCmd, WarriorRecruitCmd } from '@/modules/major/commands';
+import { SDKManager } from '@/platform/SDKManager';
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { SDKManager } from '@/utils/SDKManager';
 import { countIfOpen, markHeroes, watchGoods } from './heroDots';
 
 interface LevelAnswer {

@@ -2,11 +2,12 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES, JADE, PROPS } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { WeaponForgeLevelTemplate } from '@/conf/weapon/WeaponForgeLevelTemplate';
 import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { HeldRecord, Item } from '@/model/meta/item/Item';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import type { ForgedWeapon } from '@/model/meta/weapon/contexts';
@@ -16,7 +17,6 @@ import type { WeaponPhoto } from '@/model/meta/weapon/WeaponPhoto';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { WarriorWeaponResultCmd, WeaponForgeResultCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
-import { GameUtil } from '@/utils/GameUtil';
 
 const PACK = 22;
 /** Where a weapon's next star takes from. */

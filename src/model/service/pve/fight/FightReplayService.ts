@@ -5,8 +5,8 @@ import { type FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
 import { NetService } from '@/model/service/common/account/NetService';
-import { readReplayLink } from '@/utils/replayLink';
 import { FightService } from './FightService';
+import { readReplayLink } from './replayLink';
 
 const EXPIRED = '戰報已失效';
 

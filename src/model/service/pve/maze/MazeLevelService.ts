@@ -1,10 +1,11 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { RunRecord, WarriorRecord } from '@/model/meta/maze/MazeData';
 import { MazePoint, type MazePointRecord } from '@/model/meta/maze/MazePoint';
 import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
@@ -14,7 +15,6 @@ import { FormationService } from '@/model/service/common/fight/FormationService'
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 
 const TARGET_GUIDE = 15502;
 const AVOIDANCE = 824;

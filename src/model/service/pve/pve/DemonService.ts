@@ -5,6 +5,7 @@ import { Service } from '@/core/mvc';
 import { CdBuyCountView, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Cd } from '@/model/meta/profile/Cd';
 import type { DemonBoss, DemonBossRecord } from '@/model/meta/pve/DemonBoss';
 import type { Updater } from '@/model/meta/Updater';
@@ -14,7 +15,6 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { alertBuyLimit } from '@/model/service/pve/trial/buyLimitAlert';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 const [CHALLENGE_FIGHT, FORCED_FIGHT] = [17, 18];
 const ARTIFACTS = 14;

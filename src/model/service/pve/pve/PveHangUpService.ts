@@ -1,15 +1,15 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Service } from '@/core/mvc';
 import { type Goods, TipsView } from '@/core/ui';
 import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ProfileCommonData } from '@/model/meta/profile/ProfileCommonData';
 import type { RoleRecord } from '@/model/meta/pve/PveScene';
 import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
-import { Vector2f } from '@/model/meta/Vector2f';
 import { PveHangUpSceneCmd } from '@/modules/pve/commands';
 import { CallLater } from '@/utils/CallLater';
+import { Vector2f } from '@/utils/Vector2f';
 import { PveFindsService } from './PveFindsService';
 import { PveService } from './PveService';
 import { showAwards } from './showAwards';

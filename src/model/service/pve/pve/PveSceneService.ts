@@ -6,6 +6,7 @@ import type { PvePointTemplate } from '@/conf/pve/pve';
 import { type Answers, Command, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { type Callback, reportFault } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
@@ -16,9 +17,8 @@ import type { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveClearanceCmd } from '@/modules/pve/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { ZkQdUtil } from '@/platform/ZkQdUtil';
 import { DateUtil } from '@/utils/DateUtil';
-import { ZkQdUtil } from '@/utils/ZkQdUtil';
 
 /** A fight against a person, not a monster; and one of a line of quests. */
 const [NPC_FIGHT, BRANCH_FIGHT] = [5, 14];

@@ -1,12 +1,12 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GuTower, type GuTowerRecord } from '@/model/meta/trial/GuTower';
 import type { PointRecord } from '@/model/meta/trial/PointRecord';
 import { GuTowerFightFormationCmd } from '@/modules/fight/commands';

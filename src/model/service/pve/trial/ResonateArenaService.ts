@@ -1,5 +1,6 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
@@ -7,7 +8,6 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { FightTeam, type FightTeamRecord } from '@/model/meta/fight/FightTeam';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ResonateArenaAward } from '@/model/meta/trial/ResonateArenaData';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';

@@ -1,11 +1,11 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { SwordTrainTemplate } from '@/conf/trial/SwordTrainTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Sword } from '@/model/meta/trial/Sword';
 import { SwordData } from '@/model/meta/trial/SwordData';
 import { CallLater } from '@/utils/CallLater';

@@ -1,12 +1,12 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultOrderView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { XuyuMirageRecord } from '@/model/meta/trial/XuyuMirageData';
 import { XuyuMirageEvent } from '@/model/meta/trial/XuyuMirageEvent';
 import { XuyuMirageTarget, type XuyuMirageTargetRecord } from '@/model/meta/trial/XuyuMirageTarget';

@@ -1,12 +1,13 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { YamaHurtAwardTemplate } from '@/conf/trial/YamaHurtAwardTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { RankAnswer } from '@/model/meta/rank/RankData';
 import type { YamaTierRecord } from '@/model/meta/trial/YamaTier';
 import type { YamaBossRecord, YamaOwnerRecord, YamaRecord } from '@/model/meta/trial/YamaTierData';
@@ -14,7 +15,6 @@ import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { ShopService } from '../../common/shop/ShopService';
 import { FightService } from '../fight/FightService';
 

@@ -2,10 +2,10 @@ import { GameConfig } from '@/conf/GameConfig';
 import { PrivilegeCardTemplate } from '@/conf/shop/PrivilegeCardTemplate';
 import { AlertContext, AlertVipPrivilegeView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { Card } from '@/model/meta/shop/Card';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 
 const CARD_GAINS: [kind: number, pattern: string][] = [
   [PrivilegeCardTemplate.KIND_FREE, '免費次數<#o>+{0}<#n>'],

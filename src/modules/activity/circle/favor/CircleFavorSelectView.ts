@@ -1,9 +1,9 @@
 import { ListEntrance, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextUtil } from '@/media/TextUtil';
 import { CircleFavorWarrior } from '@/model/meta/circle/CircleFavorWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './CircleFavorSelectView.layout';
 import { CircleFavorSelectViewItem } from './CircleFavorSelectViewItem';

@@ -1,10 +1,10 @@
 import { type CardFace, HeroCard } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, paper, seal } from '@/component/layout/tokens';
 import { Dispatcher } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { CircleFavorWarrior } from '@/model/meta/circle/CircleFavorWarrior';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = { width: 182, height: 292 };
 

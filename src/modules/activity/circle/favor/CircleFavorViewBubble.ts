@@ -1,6 +1,6 @@
 import { hover, ItemView_88_80 } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { chance, Ease, Image, Sprite, Tween } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 const SIZE = { width: 154, height: 146 };

@@ -1,10 +1,10 @@
 import { AwardCell, RecordCell } from '@/component';
 import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { paper } from '@/component/layout/tokens';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Image, Sprite } from '@/engine';
 import { MakeGiftSlot } from '@/model/meta/circle/MakeGiftSlot';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 interface Slot {
   award: AwardItem | null;

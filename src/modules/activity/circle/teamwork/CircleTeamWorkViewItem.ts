@@ -2,9 +2,9 @@ import { AwardStrip, dressGround, dressNoPrice, dressPrice, type Price, RecordCe
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
 import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { CircleTeamWorkAward } from '@/model/meta/circle/CircleTeamWorkAward';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './CircleTeamWorkViewItem.layout';
 import { SaleBar } from './SaleBar';

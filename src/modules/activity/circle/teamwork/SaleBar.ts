@@ -1,10 +1,10 @@
 import { writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, lacquer, onPaper, seal } from '@/component/layout/tokens';
 import type { Goods } from '@/core/ui';
 import { Sprite } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 interface Price {
   saleCount: number;

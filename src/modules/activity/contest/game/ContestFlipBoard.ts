@@ -1,9 +1,9 @@
 import { gameSounds } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import type { Place } from '@/core/ui';
 import { Dispatcher, View } from '@/engine';
+import { SoundUtil } from '@/media/SoundUtil';
 import type { ContestFlipInfo } from '@/model/meta/career/contestRounds';
-import { SoundUtil } from '@/utils/SoundUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { ContestFlipViewItem } from './ContestFlipViewItem';
 
 const [SIDE, MARGIN, STEP, COLUMNS] = [648, 16, 156, 4];

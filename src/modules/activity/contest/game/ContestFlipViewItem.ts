@@ -1,6 +1,6 @@
 import type { Place } from '@/core/ui';
 import { drawPicture, Ease, Sprite, Tween } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 const SIZE = 148;

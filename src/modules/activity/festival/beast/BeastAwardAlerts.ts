@@ -1,12 +1,12 @@
 import { ItemView_70_64, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { TipsView } from '@/core/ui';
 import { Ease, Sprite, Tween } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { TextUtil } from '@/media/TextUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT] = [380, 96];
 /** So many make room for a new one; those before them are gone. */

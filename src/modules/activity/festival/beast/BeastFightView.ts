@@ -1,11 +1,11 @@
 import { type AwardBoxBar, EffectView, NumberView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { TipsView } from '@/core/ui';
 import { Ease, middleOf, type NodeClass, Point, Sprite, Tween } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Beast } from '@/model/meta/festival/Beast';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';

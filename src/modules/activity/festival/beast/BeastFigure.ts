@@ -1,7 +1,7 @@
 import { skins, skinUrl } from '@/component/layout/skins';
 import { drawPicture, Ease, type Figure, Handler, loader, Skeleton, Sprite, Tween } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Beast } from '@/model/meta/festival/Beast';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 const SHADOW = 3.2;

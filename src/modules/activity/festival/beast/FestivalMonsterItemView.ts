@@ -1,10 +1,10 @@
 import { ItemView } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Dispatcher, drawPicture, type PointerEvt } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { Item } from '@/model/meta/item/Item';
 import { follow } from '@/model/meta/Updater';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [SIZE, CONTENT, PLUS] = [118, 104, 44];
 const TOOLTIP_DELAY = 320;

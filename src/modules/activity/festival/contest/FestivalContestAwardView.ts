@@ -1,8 +1,8 @@
 import { type Claim, ClaimRow, ListEntrance } from '@/component';
 import type { Named } from '@/component/layout';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { FestivalContest } from '@/model/meta/festival/FestivalContest';
 import type { ScoreAward } from '@/model/meta/festival/GoalAward';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './FestivalContestAwardView.layout';

@@ -1,6 +1,6 @@
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { FestivalContest } from '@/model/meta/festival/FestivalContest';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** In what the pages of the two contests differ. */
 export interface ContestLook {

@@ -1,6 +1,6 @@
 import { CellView } from '@/component';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { DumplingMaterial } from '@/model/meta/festival/FestivalDumpling';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Something that goes into dumplings. */
 export class DumplingItemView extends CellView<DumplingMaterial> {

@@ -1,8 +1,8 @@
 import { RecordCell, Stamp } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Image } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { DumplingGuest } from '@/model/meta/festival/DumplingGuest';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [SIZE, RIM] = [92, 5];
 const MARK = 0.62;

@@ -1,11 +1,11 @@
 import { CurrencyView } from '@/component';
 import type { Named } from '@/component/layout';
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Sprite } from '@/engine';
 import type { DumplingMaterial } from '@/model/meta/festival/FestivalDumpling';
 import type { FestivalDumplings } from '@/model/meta/festival/FestivalDumplings';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { KitchenSlot } from '../kitchen/KitchenSlot';
 import { KitchenView } from '../kitchen/KitchenView';

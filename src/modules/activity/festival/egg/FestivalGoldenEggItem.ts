@@ -2,12 +2,12 @@ import { EffectView, ItemContext, ItemView, ItemViewWithTex, Rays } from '@/comp
 import { skinUrl } from '@/component/layout/skins';
 import { gold, ink } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { TipsView } from '@/core/ui';
 import { type Callback, Dispatcher, Ease, Image, runCallback, Sprite, Tween, View } from '@/engine';
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 const BREAK = 'egg_bomb_1';
 export const EGG = { width: 180, height: 220 };

@@ -1,6 +1,6 @@
 import { ChooseAwardView } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** The player chooses what the eggs hold. */
 export class FestivalGoldenEggSelectView extends ChooseAwardView {

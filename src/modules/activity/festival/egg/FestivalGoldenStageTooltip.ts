@@ -1,9 +1,9 @@
 import { onDark } from '@/component/layout/tokens';
 import { BaseTooltip } from '@/component/tooltip/BaseTooltip';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { drawRichText, measureRichText, type TextStyle } from '@/engine';
 import type { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 
 const [MARGIN, SPACE, LINE, COLUMNS] = [20, 40, 32, 3];

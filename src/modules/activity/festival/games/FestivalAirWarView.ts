@@ -1,4 +1,5 @@
 import { hover, RoleView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
@@ -12,7 +13,6 @@ import { RoleData } from '@/model/meta/look/RoleData';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { GameInfoView } from './GameInfoView';
 
 /** The hero and a flock that comes at him, over the left end of the head's foot. */

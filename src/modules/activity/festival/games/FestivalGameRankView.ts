@@ -1,5 +1,4 @@
-import { FeatureWith_128 } from '@/component';
-import { AbstractFullTabPopup } from '@/view';
+import { AbstractFullTabPopup, FeatureWith_128 } from '@/component';
 import type { GameRank } from './gameRanks';
 
 /** Who has come farthest in a game of the festival, and what his place will bring him. */

@@ -1,4 +1,4 @@
-import { AbstractFullTabPopupMediator } from '@/view';
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { FestivalGameRankView } from './FestivalGameRankView';
 
 /** The hall waits below it. It goes with its game. */

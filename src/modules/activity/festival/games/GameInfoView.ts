@@ -1,8 +1,8 @@
 import { ActivityHead, AwardStrip } from '@/component';
 import type { ActivityLook } from '@/component/claim/ActivityHead';
 import type { Named } from '@/component/layout';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { AbstractFullPopup } from '@/view';
 import type layout from './GameInfoView.layout';
 

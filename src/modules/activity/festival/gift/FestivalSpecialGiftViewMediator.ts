@@ -2,12 +2,12 @@ import type { ButtonTabData } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
 import { JADE } from '@/conf/goods';
 import { AlertContext } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import type { FestivalSpecialGift } from '@/model/meta/festival/FestivalSpecialGift';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalPackService, SPECIAL_GIFT_SEEN } from '@/model/service/activity/festival/FestivalPackService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FestivalSpecialGiftView } from './FestivalSpecialGiftView';
 

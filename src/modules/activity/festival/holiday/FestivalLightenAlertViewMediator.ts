@@ -3,13 +3,13 @@ import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { AlertContext } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { DOUBLE_PRICE } from '@/model/meta/trial/XuyuMirageData';
 import { FestivalHolidayService } from '@/model/service/activity/festival/FestivalHolidayService';
 import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { GameResource } from '@/utils/GameResource';
-import { payQuestion } from '@/utils/payQuestion';
-import { TextUtil } from '@/utils/TextUtil';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { FestivalLightenAlertView } from './FestivalLightenAlertView';
 

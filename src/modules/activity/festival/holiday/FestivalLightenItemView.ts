@@ -1,17 +1,17 @@
 import { AwardStrip, RecordRow, writeIn } from '@/component';
 import { dressGround } from '@/component/control/dress';
 import { drawFeatureIcon } from '@/component/feature/drawFeature';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
-import type { LightenTask } from '@/conf/activity/LightenTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Image, Sprite } from '@/engine';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import type { Feature } from '@/model/meta/feature/Feature';
+import type { LightenTask } from '@/model/meta/festival/LightenTemplate';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 interface Task {
   feature: Feature;

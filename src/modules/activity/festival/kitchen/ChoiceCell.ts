@@ -1,9 +1,9 @@
 import { type CellView, CLAIM_TOOLTIP_DELAY, ItemView } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, Image, type PointerEvt, Sprite } from '@/engine';
 import { follow } from '@/model/meta/Updater';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type { Choice } from './Choice';
 
 const SIZE = 88;

@@ -1,8 +1,8 @@
 import { writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
 import { Sprite } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const WIDTH = 412;
 const HEAD = 42;

@@ -4,11 +4,11 @@ import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image, type Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopup } from '@/view';
 import type { kitchenPage } from './kitchenPage';
 

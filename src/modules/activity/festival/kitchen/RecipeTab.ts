@@ -1,7 +1,7 @@
 import { RecordCell, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper, seal } from '@/component/layout/tokens';
 import { Image, Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 interface Recipe {
   name: string;

@@ -1,10 +1,10 @@
 import { AwardCell, AwardStrip, RecordCell, Stamp, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Image, Sprite } from '@/engine';
 import type { FestivalLogin, LoginTemplate } from '@/model/meta/festival/FestivalLogin';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 interface Day {
   state: 'future' | 'due' | 'received';

@@ -1,7 +1,7 @@
 import { AwardStrip, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Goods } from '@/core/ui';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { AbstractPopup } from '@/view';
 import type layout from './DrawResultView.layout';
 

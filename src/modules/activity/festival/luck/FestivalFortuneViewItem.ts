@@ -1,15 +1,15 @@
 import { ItemView, Stamp, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher, View } from '@/engine';
 import { FestivalFortuneAward } from '@/model/meta/festival/FestivalFortune';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './FestivalFortuneViewItem.layout';
 
 const draws = () => GameData.profile.getCd(CounterId.FORTUNE_DRAWS);

@@ -1,9 +1,9 @@
 import { writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import type { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './FestivalLuckyAwardProfileView.layout';
 

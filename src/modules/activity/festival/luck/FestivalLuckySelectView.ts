@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
 import { GameData } from '@/model/meta/GameData';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './FestivalLuckySelectView.layout';
 import { FestivalLuckySelectViewItem, KEY } from './FestivalLuckySelectViewItem';

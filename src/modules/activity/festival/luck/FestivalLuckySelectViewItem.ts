@@ -1,6 +1,6 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
 import { Dispatcher, View } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 export const KEY = { width: 118, height: 96 };
 

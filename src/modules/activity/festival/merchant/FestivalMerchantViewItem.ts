@@ -1,6 +1,6 @@
 import { type Gift, GiftCard, limitText } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { MerchantGift } from '@/model/meta/festival/Merchant';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** One of the merchant's wares. */
 export class FestivalMerchantViewItem extends GiftCard<MerchantGift> {

@@ -1,7 +1,7 @@
 import type { MerchantGift } from '@/model/meta/festival/Merchant';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { FestivalMerchantService } from '@/model/service/activity/festival/FestivalMerchantService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { tellWhatOpensFloor } from '../../shared/floorWares';
 import type { FestivalMerchantView } from './FestivalMerchantView';

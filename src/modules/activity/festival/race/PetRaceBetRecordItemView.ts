@@ -1,11 +1,11 @@
 import { ListCell, writeIn } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onPaper } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, Sprite } from '@/engine';
 import type { PetResult, RaceGuessLog } from '@/model/meta/festival/race/RaceGuessLog';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { raceName } from './raceTimes';
 
 const [WIDTH, HEIGHT] = [664, 306];

@@ -1,14 +1,14 @@
 import { RoleView } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { drawPicture, drawRichText, Sprite } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { PetResult } from '@/model/meta/festival/race/RaceGuessLog';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const WIDTH = 210;
 const FEET = 262;

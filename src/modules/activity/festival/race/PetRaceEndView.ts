@@ -1,10 +1,10 @@
 import { ItemView, StagedResultView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import type { RaceGuessLog } from '@/model/meta/festival/race/RaceGuessLog';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { PetRaceEndRoleView } from './PetRaceEndRoleView';
 import type layout from './PetRaceEndView.layout';
 import { raceName } from './raceTimes';

@@ -1,5 +1,4 @@
-import { FeatureWith_128 } from '@/component';
-import { AbstractFullTabPopup } from '@/view';
+import { AbstractFullTabPopup, FeatureWith_128 } from '@/component';
 
 /** The player's bets, and the rank of all who bet. */
 export class PetRaceRecordView extends AbstractFullTabPopup {

@@ -1,6 +1,5 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { AreaActivityId } from '@/conf/activity/ActivityId';
-
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { PetRaceRecordView } from './PetRaceRecordView';
 
 /** The hall or the track waits below it. */

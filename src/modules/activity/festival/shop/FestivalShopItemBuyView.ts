@@ -1,6 +1,6 @@
 import { CountPopup, limitText, mostToBuy } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { FestivalShopContext } from '@/modules/activity/commands';
 
 const limitOf = ({ isUnlimited, limitBuy, bought }: FestivalShopItem, unlimited: string) =>

@@ -1,9 +1,9 @@
 import { ItemView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ItemTemplate } from '@/conf/item/ItemTemplate';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { SupplementPhoto } from '@/model/meta/festival/SupplementPhoto';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopup } from '@/view';
 import { Choice } from '../kitchen/Choice';
 import { ChoiceCell } from '../kitchen/ChoiceCell';

@@ -2,9 +2,9 @@ import { ActivityId } from '@/conf/activity/ActivityId';
 import { TipsView } from '@/core/ui';
 import { SupplementPhoto } from '@/model/meta/festival/SupplementPhoto';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { FestivalSupplementAddView, type SuppleConsume } from './FestivalSupplementAddView';
 

@@ -1,10 +1,10 @@
 import { ItemView_40_36, RecordCell, writeIn } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { SupplementPhoto } from '@/model/meta/festival/SupplementPhoto';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT] = [204, 298];
 const NAME = { x: 8, y: 10, width: WIDTH - 16, height: 40 };

@@ -1,10 +1,10 @@
 import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, TipsView } from '@/core/ui';
+import { askUnless, silencedToday } from '@/model/meta/askUnless';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { FestivalKitchenService } from '@/model/service/activity/festival/FestivalKitchenService';
-import { askUnless, silencedToday } from '@/utils/askUnless';
-import { GameUtil } from '@/utils/GameUtil';
-import { payInTurn } from '@/utils/payInTurn';
+import { payInTurn } from '@/model/service/common/pay/payInTurn';
 import { AbstractPopupMediator } from '@/view';
 import { FestivalCmd } from '../../commands';
 import type { FestivalSupplementSendView } from './FestivalSupplementSendView';

@@ -1,15 +1,15 @@
 import { CdContext, CdView, CLAIM_TOOLTIP_DELAY, Rays } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { FESTIVAL_BAIT } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
+import { UIUtil } from '@/media/UIUtil';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
-import { UIUtil } from '@/utils/UIUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { KitchenSlot } from '../kitchen/KitchenSlot';
 import { KitchenView } from '../kitchen/KitchenView';
 import type layout from './FestivalSupplementView.layout';

@@ -1,9 +1,9 @@
 import { Stamp, writeIn } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Image, Sprite, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const LOCK = { width: 60, height: 68 };
 const NOTE = { below: 46, width: 300, height: 40 };

@@ -1,8 +1,8 @@
 import { RecordCell } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Image, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 interface Thumb {
   id: number;

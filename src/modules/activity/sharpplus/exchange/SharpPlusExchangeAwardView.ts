@@ -2,8 +2,8 @@ import { type Exchange, ExchangeRow, jadeForMissing, ListEntrance } from '@/comp
 import type { Named } from '@/component/layout';
 import type { SharpPlusExchangeTemplate } from '@/conf/activity/activity';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { follow } from '@/model/meta/Updater';
 import { AbstractFullPopup } from '@/view';
 import { addPageHead } from '../pageHead';

@@ -1,9 +1,9 @@
 import { jadeForMissing } from '@/component';
 import type { SharpPlusExchangeTemplate } from '@/conf/activity/activity';
+import { askUnless, type Silence } from '@/model/meta/askUnless';
 import { GameData } from '@/model/meta/GameData';
-import { askUnless, type Silence } from '@/utils/askUnless';
-import { GameUtil } from '@/utils/GameUtil';
-import { payQuestion } from '@/utils/payQuestion';
+import { GameUtil } from '@/model/meta/GameUtil';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { SharpPlusScreenMediator } from '../SharpPlusScreenMediator';
 import type { SharpPlusExchangeAwardView } from './SharpPlusExchangeAwardView';
 

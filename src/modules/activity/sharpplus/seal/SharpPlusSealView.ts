@@ -1,16 +1,16 @@
 import { CountDownView, EffectView, Sparkles, WeatherView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { DAILY_POINTS } from '@/conf/goods';
 import { Ease, Image, Sprite, Tween } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { SHARP_PLUS_SCORE } from '@/model/meta/activity/SharpPlusData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractFullPopup } from '@/view';
 import { SharpPlusScoreView } from '../SharpPlusScoreView';
 import type layout from './SharpPlusSealView.layout';

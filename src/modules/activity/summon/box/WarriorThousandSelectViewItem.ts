@@ -1,13 +1,13 @@
 import { dressButton, dressGround, WarriorView_88_80 } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Dispatcher, View } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { LATEST } from '@/model/meta/summon/ThousandLottery';
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type { WarriorThousandSelectContext } from '../../commands';
 import type layout from './WarriorThousandSelectViewItem.layout';
 

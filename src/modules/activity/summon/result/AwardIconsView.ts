@@ -1,8 +1,8 @@
 import { ItemViewWithNameV_88_80, ResultPopup, Turn2D } from '@/component';
 import type { Named } from '@/component/layout';
+import { AwardItem } from '@/conf/item/AwardItem';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { Dispatcher, Ease, Tween } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';

@@ -1,12 +1,12 @@
 import { WarriorElement, WarriorGradeView, writeIn } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import type { SkinName } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark, paper } from '@/component/layout/tokens';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { drawPicture, Sprite } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { formOnCard } from '../formOnCard';
 
 export const CARD = { width: 166, height: 284 };

@@ -1,9 +1,9 @@
 import { Rays } from '@/component';
 import type { Named } from '@/component/layout';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { AwardResultView, GuideView } from '@/core/ui';
 import { Dispatcher, Ease, type PointerEvt, runCallback, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { WarriorLotteryResultContext } from '@/model/meta/summon/WarriorLotteryResultContext';
 import { WarriorResetLearnCmd } from '@/modules/major/commands';
 import { ArrayUtil } from '@/utils/ArrayUtil';

@@ -1,4 +1,4 @@
-import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { formOnCard } from '../formOnCard';
 
 /** The cards of one result. Each is used exactly once: when it has been shown, or when the result goes before that. */

@@ -1,12 +1,12 @@
 import { EffectView, Turn2D } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import { quality } from '@/component/layout/tokens';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { drawPicture, Ease, Handler, loader, Sprite, Tween } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { SoundUtil } from '@/media/SoundUtil';
 import { isAdvanced } from '@/model/meta/summon/ThousandLottery';
 import { CARD_PICTURES } from '@/model/meta/summon/WarriorLotteryResultContext';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
-import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { loadScreenAhead } from '@/view';
 import { formOnCard } from '../formOnCard';

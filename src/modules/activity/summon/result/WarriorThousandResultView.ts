@@ -1,9 +1,9 @@
 import { CountDownView } from '@/component';
 import type { Named } from '@/component/layout';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { Dispatcher, type PointerEvt } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { ThousandLottery } from '@/model/meta/summon/ThousandLottery';
 import { showTimeLeft, USED_UP, writeUseCount } from '../boxTexts';

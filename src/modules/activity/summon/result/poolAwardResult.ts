@@ -1,11 +1,11 @@
 // The result as icons, for a pool: a new player's first draws.
 import { GuideView } from '@/core/ui';
 import type { Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { NEW_POOL } from '@/model/meta/summon/WarriorLottery';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FIRST_DRAW_GUIDE, poolOf, WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
+import type { GuideClient } from '@/view/GuideClient';
 import type { WarriorLotteryAwardResultCmd } from '../../commands';
 import { AwardIconsView } from './AwardIconsView';
 import { AwardIconsViewMediator } from './AwardIconsViewMediator';

@@ -1,5 +1,5 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
 import { beginner, drawBox, until, wishFor } from '../../../../../test/summon';

@@ -1,6 +1,7 @@
 // The result as icons, for the summons of a theme around one hero.
+
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { GameData } from '@/model/meta/GameData';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { WarriorUpService } from '@/model/service/activity/summon/WarriorUpService';
 import type { WarriorUpLotteryAwardResultCmd } from '../../commands';
 import { AwardIconsView } from './AwardIconsView';

@@ -1,8 +1,8 @@
 import { describeForm, fillParent } from '@/component';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** At the right end of the head, as tall as its share of it. */
 const STAND = { x: 560, foot: 12, share: 0.74, least: 0.24, most: 0.62 };

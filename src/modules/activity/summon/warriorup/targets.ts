@@ -1,5 +1,5 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { WarriorUpLotteryInfoTemplate } from '@/conf/summon/WarriorUpLotteryInfoTemplate';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { formOnCard } from '../formOnCard';
 

@@ -1,9 +1,9 @@
 import { Sparkles, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import type { IItemFlyPositionView } from '@/component/message/IItemFlyPositionView';
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { middleOf, type Point } from '@/engine';
-import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopGroup } from '@/model/meta/shop/ShopGroup';
 import { follow } from '@/model/meta/Updater';

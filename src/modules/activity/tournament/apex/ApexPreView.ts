@@ -4,8 +4,8 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { GuideView } from '@/core/ui';
 import type { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
+import type { GuideClient } from '@/view/GuideClient';
 import { PreliminaryView } from '../PreliminaryView';
 
 const FIGHTING = 4;

@@ -1,15 +1,15 @@
 import { dressButton, ListCell } from '@/component';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { fitName } from '@/component/list/lines';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Dispatcher, measureTextWidth } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { ChallengeMember } from '@/model/meta/tournament/BattleData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './AreaBattlePlayerItemView.layout';
 
 const FIGURE_SCALE = 0.5;

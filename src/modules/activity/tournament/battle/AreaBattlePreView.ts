@@ -2,13 +2,13 @@ import { WarriorRoleRankView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import type { WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './AreaBattlePreView.layout';
 

@@ -1,8 +1,8 @@
 import { BaseTooltip } from '@/component';
 import { gold, onDark } from '@/component/layout/tokens';
 import { drawRichText } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { DragonData } from '@/model/meta/tournament/DragonData';
-import { TextUtil } from '@/utils/TextUtil';
 
 const WIDTH = 480;
 const COLUMNS = [120, 360];

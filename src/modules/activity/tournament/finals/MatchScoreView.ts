@@ -1,7 +1,7 @@
 import { CommonHeadView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { measureTextWidth, Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const HEIGHT = 212;
 const HEAD = { x: 112, y: 22, size: 100, face: 76 };

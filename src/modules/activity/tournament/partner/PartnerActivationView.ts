@@ -1,9 +1,9 @@
 import { onPaper, seal } from '@/component/layout/tokens';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { drawRichText, Ease, Image, type Point, Sprite, Tween } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { Activation } from '@/model/meta/tournament/PartnerData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
 
 const [WIDTH, HEIGHT] = [510, 640];
 const SMALL = 0.1;

@@ -1,12 +1,12 @@
 import { attrText, ListCell, WarriorView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import type { EquipChainTemplate } from '@/conf/gear/gear';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Sprite, View } from '@/engine';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './PartnerChainAttrView.layout';
 
 const [WIDTH, HEIGHT] = [600, 92];

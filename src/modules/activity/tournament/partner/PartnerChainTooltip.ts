@@ -1,7 +1,7 @@
 import { attrLines, TextTooltip } from '@/component';
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import type { ApexWarrior, Growth } from '@/model/meta/tournament/ApexWarrior';
 import type { Activation } from '@/model/meta/tournament/PartnerData';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GROWTH_LOOKS } from './growths';
 
 /** The activation that a partner has reached in one way, and the next. */

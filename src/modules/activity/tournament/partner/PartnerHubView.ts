@@ -1,10 +1,9 @@
-import { TooltipProxy, WarriorAttrTipsView } from '@/component';
+import { AbstractFullTabPopup, TooltipProxy, WarriorAttrTipsView } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { ApexWarrior, EQUIP } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerData } from '@/model/meta/tournament/PartnerData';
-import { AbstractFullTabPopup } from '@/view';
 import { PartnerFeatureTab, type PartnerTabData } from './PartnerFeatureTab';
 import type layout from './PartnerHubView.layout';
 

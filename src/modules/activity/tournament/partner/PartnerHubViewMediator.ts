@@ -1,9 +1,9 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { Command } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { PartnerHubView } from './PartnerHubView';
 
 export abstract class PartnerHubViewMediator<

@@ -1,9 +1,9 @@
 import { showRedDot, WarriorView } from '@/component';
 import { skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { paper } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture } from '@/engine';
 import { ApexWarrior, EQUIP } from '@/model/meta/tournament/ApexWarrior';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 /** Who fights has a small seal at the edge of his frame. */
 const BADGE = 26;

@@ -14,8 +14,8 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { Dispatcher, middleOf, View } from '@/engine';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ApexWarrior, EQUIP, type Growth, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import type { Activation } from '@/model/meta/tournament/PartnerData';
 import { GameResource } from '@/utils/GameResource';

@@ -1,8 +1,8 @@
 import { FormSheet, ItemContext, ItemViewWithTex, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
+import { TextUtil } from '@/media/TextUtil';
 import { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './PartnerPreviewView.layout';
 

@@ -2,10 +2,10 @@ import { type CardFace, dressNoPrice, dressPrice, HeroCard, showRedDot } from '@
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { TipsView } from '@/core/ui';
 import { Button, Dispatcher, type PointerEvt, type Sprite, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 const [WIDTH, HEIGHT] = [166, 284];
 const BUTTON = { x: 8, y: HEIGHT + 4, width: WIDTH - 16, height: 52 };

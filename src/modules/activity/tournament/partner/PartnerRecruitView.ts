@@ -1,10 +1,10 @@
 import { CurrencyView, FilterRow, ListEntrance } from '@/component';
 import type { Named } from '@/component/layout';
 import { ListProxy } from '@/component/list/ListProxy';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerData } from '@/model/meta/tournament/PartnerData';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullPopup } from '@/view';
 import { PartnerRecruitItemView } from './PartnerRecruitItemView';
 import type layout from './PartnerRecruitView.layout';

@@ -1,8 +1,8 @@
 import { type RankAward, RankAwardRow } from '@/component';
 import type { ClanBattleRankTemplate } from '@/conf/clan/clan';
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { ClanRankTabView } from '../../ClanRankTabView';
 import { ClanItemView_88_80 } from '../ClanItemView_88_80';
 

@@ -1,4 +1,4 @@
-import { AbstractFullTabPopup } from '@/view';
+import { AbstractFullTabPopup } from '@/component';
 
 /** The clans by their battles, and what their places bring. */
 export class ClanBattleRankView extends AbstractFullTabPopup {

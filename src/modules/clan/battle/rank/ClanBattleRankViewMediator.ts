@@ -1,4 +1,4 @@
-import { AbstractFullTabPopupMediator } from '@/view';
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { ClanBattleRankCmd } from '../../commands';
 import { goWithBattle } from '../goWithBattle';
 import type { ClanBattleRankView } from './ClanBattleRankView';

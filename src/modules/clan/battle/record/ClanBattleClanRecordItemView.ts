@@ -1,6 +1,6 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import type { ClanBattleRecord } from '@/model/meta/clan/ClanBattleRecord';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawStars } from '../drawStars';
 import { attackerOf, defenderOf, resultOf, timeOf } from './battleResult';
 import { ClanBattleHeadView } from './ClanBattleHeadView';

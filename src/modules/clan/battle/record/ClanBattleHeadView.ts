@@ -1,11 +1,11 @@
 import { CommonHeadView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { fitName } from '@/component/list/lines';
 import { OWN_FIGURE } from '@/conf/look/look';
 import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const NO_FRAME = -1;
 const [CELL, FACE] = [74, 64];

@@ -1,9 +1,9 @@
 import { RecordRow } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import type { ClanBattleMemberInfo } from '@/model/meta/clan/ClanBattleInfo';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawStars } from '../drawStars';
 import { ClanBattleHeadView } from './ClanBattleHeadView';
 

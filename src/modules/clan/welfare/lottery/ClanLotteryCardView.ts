@@ -4,10 +4,10 @@ import { onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import type { Place } from '@/core/ui';
 import { Dispatcher, Ease, Tween, View } from '@/engine';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import type layout from './ClanLotteryCardView.layout';
 

@@ -1,8 +1,8 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Sprite } from '@/engine';
 import { ClanLotteryData, type LotteryStatus } from '@/model/meta/clan/ClanLotteryData';
 import { DataUtil } from '@/utils/DataUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { ClanLotteryCardView } from './ClanLotteryCardView';
 
 const COLUMNS = 3;

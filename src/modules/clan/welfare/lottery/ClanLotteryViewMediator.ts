@@ -1,11 +1,11 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { ClanWelfareService } from '@/model/service/common/clan/ClanWelfareService';
-import { GameUtil } from '@/utils/GameUtil';
-import { payInTurn } from '@/utils/payInTurn';
+import { payInTurn } from '@/model/service/common/pay/payInTurn';
 import { AbstractPopupMediator } from '@/view';
 import type { ClanLotteryCardView } from './ClanLotteryCardView';
 import type { ClanLotteryView } from './ClanLotteryView';

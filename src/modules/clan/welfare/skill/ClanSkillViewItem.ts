@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import type { ClanSkillTemplate } from '@/conf/clan/clan';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, View } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type layout from './ClanSkillViewItem.layout';
 
 const RING_MS = 9000;

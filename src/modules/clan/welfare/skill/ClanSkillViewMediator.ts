@@ -1,9 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { ClanWelfareService } from '@/model/service/common/clan/ClanWelfareService';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ClanSkillView } from './ClanSkillView';
 

@@ -2,9 +2,9 @@ import { hover, RoleView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
 import { chance, TICK_MS, View } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { AchieveHideRank } from '@/model/meta/achieve/AchieveHideRank';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import type layout from './AchieveHidePlayerView.layout';
 
 /** As many characters as the plate has room for. */

@@ -1,8 +1,8 @@
 import { ActivityHead, AwardStrip, Sparkles, Stamp, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { Dispatcher, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Achieve } from '@/model/meta/achieve/Achieve';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { goalText, hasWay, progressOf } from '../goals';
 import type layout from './AchieveLimitInfoItemView.layout';

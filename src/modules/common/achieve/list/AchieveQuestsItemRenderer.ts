@@ -1,4 +1,5 @@
 import { type Claim, ClaimRow, type ClaimState, TooltipProxy } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { motion, paper } from '@/component/layout/tokens';
 import { Dispatcher, Ease, Rect, Sprite, Tween } from '@/engine';
 import type { Achieve } from '@/model/meta/achieve/Achieve';
@@ -6,7 +7,6 @@ import type { AchieveMerge } from '@/model/meta/achieve/AchieveMerge';
 import { GameData } from '@/model/meta/GameData';
 import { goalLock } from '@/model/meta/quests/wayLock';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { goalText, hasWay, progressOf } from '../goals';
 import { AchieveRecordTextTooltip } from './AchieveRecordTextTooltip';
 

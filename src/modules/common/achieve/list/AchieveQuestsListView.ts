@@ -9,12 +9,12 @@ import {
   SheetHeight,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import type { IItemFlyPositionView } from '@/component/message/IItemFlyPositionView';
 import type { AchieveTypeTemplate } from '@/conf/achieve/AchieveTypeTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { middleOf, Point } from '@/engine';
-import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
 import { Achieve } from '@/model/meta/achieve/Achieve';
 import type { AchieveMerge } from '@/model/meta/achieve/AchieveMerge';
 import { GameData } from '@/model/meta/GameData';

@@ -1,7 +1,7 @@
 import { TextTooltip } from '@/component';
+import { TextUtil } from '@/media/TextUtil';
 import type { AchieveMark } from '@/model/meta/achieve/AchieveData';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 
 /** Names who has reached an achievement first. */
 export class AchieveRecordTextTooltip extends TextTooltip {

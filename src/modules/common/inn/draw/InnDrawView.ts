@@ -9,12 +9,12 @@ import { INN_COPPER, INN_EXP } from '@/conf/inn/InnConstants';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { type Box, type Button, Ease, type PointerEvt, Tween } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { InnDrawService } from '@/model/service/common/inn/InnDrawService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './InnDrawView.layout';
 

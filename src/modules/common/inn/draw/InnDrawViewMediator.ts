@@ -6,7 +6,7 @@ import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { InnDrawService } from '@/model/service/common/inn/InnDrawService';
-import { payInTurn } from '@/utils/payInTurn';
+import { payInTurn } from '@/model/service/common/pay/payInTurn';
 import { AbstractPopupMediator } from '@/view';
 import type { InnDrawView } from './InnDrawView';
 

@@ -1,11 +1,11 @@
+import { AbstractFullTabPopup } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import type { Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { InnData } from '@/model/meta/inn/InnData';
-import { AbstractFullTabPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 
 const GUIDE_TO_LIST = 13103;
 

@@ -1,5 +1,5 @@
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { AbstractFullTabPopupMediator } from '@/view';
+import { AbstractFullTabPopupMediator } from '@/component';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { InnFurnitureCmd } from '../../commands';
 import type { InnFurnitureBaseView } from './InnFurnitureBaseView';
 

@@ -1,9 +1,9 @@
 import type { Named } from '@/component/layout';
 import { FurnitureSkinTemplate } from '@/conf/inn/FurnitureSkinTemplate';
 import { View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Furniture } from '@/model/meta/inn/Furniture';
 import type { FurnitureSkin } from '@/model/meta/inn/FurnitureSkin';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './InnFurnitureItemView.layout';
 
 const DIMMED = 0.45;

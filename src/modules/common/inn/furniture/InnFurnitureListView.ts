@@ -1,11 +1,11 @@
 import { cellOf, ListEntrance } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { Furniture } from '@/model/meta/inn/Furniture';
 import { InnData } from '@/model/meta/inn/InnData';
 import { AbstractFullPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import type layout from './InnFurnitureListView.layout';
 import { InnFurnitureListViewItem } from './InnFurnitureListViewItem';
 

@@ -2,12 +2,12 @@ import { ConsumeView, CountDownView, dressButton, ItemContext, RecordCell, showR
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { JADE_TREE } from '@/conf/inn/InnConstants';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { Furniture } from '@/model/meta/inn/Furniture';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Updater } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { InnInfoItemWithTex } from '../InnInfoItemWithTex';
 import { InnFurnitureItemView } from './InnFurnitureItemView';
 import type layout from './InnFurnitureListViewItem.layout';

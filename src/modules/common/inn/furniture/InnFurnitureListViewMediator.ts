@@ -1,11 +1,11 @@
 import { RuleId } from '@/conf/feature/RuleId';
 import { CommonRuleView, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Furniture } from '@/model/meta/inn/Furniture';
 import { InnData } from '@/model/meta/inn/InnData';
 import { InnFurnitureService } from '@/model/service/common/inn/InnFurnitureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { InnFurnitureChangeSkinCmd, InnFurnitureUpGradeCmd } from '../../commands';
 import { GUIDE_BUY, type InnFurnitureListView } from './InnFurnitureListView';

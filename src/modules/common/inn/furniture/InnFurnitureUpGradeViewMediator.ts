@@ -3,9 +3,9 @@ import { INN_EXP } from '@/conf/inn/InnConstants';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Furniture } from '@/model/meta/inn/Furniture';
 import { InnFurnitureService } from '@/model/service/common/inn/InnFurnitureService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { InnFurnitureUpGradeView } from './InnFurnitureUpGradeView';
 

@@ -1,5 +1,5 @@
+import { AbstractFullTabPopup } from '@/component';
 import { InnFeature } from '@/conf/inn/InnConstants';
-import { AbstractFullTabPopup } from '@/view';
 
 /** The frame around the inn's guests and its dishes. */
 export class InnRecipeEnterView extends AbstractFullTabPopup {

@@ -1,7 +1,7 @@
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { InnGrowthService } from '@/model/service/common/inn/InnGrowthService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { RecipeUpgradeView } from './RecipeUpgradeView';
 

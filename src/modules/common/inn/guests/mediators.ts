@@ -1,6 +1,7 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { GuestTemplate } from '@/conf/inn/GuestTemplate';
 import { CommonRuleView } from '@/core/ui';
-import { AbstractFullTabPopupMediator, AbstractPopupMediator } from '@/view';
+import { AbstractPopupMediator } from '@/view';
 import { InnGuestDetailCmd, type InnRecipeEnterCmd } from '../../commands';
 import type { InnInfoGuestDetailView } from './InnInfoGuestDetailView';
 import type { InnInfoGuestView } from './InnInfoGuestView';

@@ -1,5 +1,5 @@
 import { Image } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 
 const SIZE = { width: 640, height: 560, foot: 40 };
 

@@ -1,8 +1,8 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import { GameData } from '@/model/meta/GameData';
 import { InnData } from '@/model/meta/inn/InnData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { InnInfoCmd } from '../../commands';
 import type { InnInfoView } from './InnInfoView';
 

@@ -1,4 +1,5 @@
 import { EffectView, PointRoleView, RoleView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { InnPoint } from '@/conf/inn/InnConstants';
 import type { InnTroubleTemplate } from '@/conf/inn/inn';
 import { Ease, Image, Rect, Sprite, Tween } from '@/engine';
@@ -7,7 +8,6 @@ import type { Furniture } from '@/model/meta/inn/Furniture';
 import { GuestStatus } from '@/model/meta/inn/InnGuestData';
 import type { InnChair } from '@/model/meta/inn/InnTable';
 import type { RoleData } from '@/model/meta/look/RoleData';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { InnTillView } from './InnTillView';
 import { dishUrl, drawTroubleSign } from './signs';
 

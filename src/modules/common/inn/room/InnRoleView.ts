@@ -1,10 +1,10 @@
 import { RoleView } from '@/component';
 import { INN_COPPER, InnRoleType } from '@/conf/inn/InnConstants';
 import { Dispatcher, type Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GuestStatus } from '@/model/meta/inn/InnGuestData';
 import { InnNpc } from '@/model/meta/inn/InnNpc';
 import type { InnRole } from '@/model/meta/inn/InnRole';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { dishUrl, drawThought, drawTroubleSign } from './signs';
 import { toss } from './toss';
 

@@ -1,8 +1,8 @@
+import { SceneView } from '@/component/scene';
 import { InnPoint } from '@/conf/inn/InnConstants';
 import { type Image, Point, Sprite, stamp } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Furniture } from '@/model/meta/inn/Furniture';
-import { SceneView } from '@/view/scene';
 import { InnPointView } from './InnPointView';
 import { InnRoleView } from './InnRoleView';
 import { toss } from './toss';

@@ -1,10 +1,10 @@
 import { PointRoleView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, onDark } from '@/component/layout/tokens';
 import { INN_COPPER } from '@/conf/inn/InnConstants';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawThought } from './signs';
 
 /** The till on the counter, with the copper that waits in it. A tap raises "PROFIT_POINT_CLICK". */

@@ -1,5 +1,5 @@
 import { drawPicture, type Graphics } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 
 const THOUGHT = { url: 'ui/inn/thought.png', width: 56, height: 63, middle: -36 };
 const TROUBLE = { url: 'ui/inn/trouble.png', width: 48, height: 56 };

@@ -1,12 +1,12 @@
 import { ButtonTabData, ButtonTabDataList, cellOf, ShelfShopView } from '@/component';
 import { GuideView } from '@/core/ui';
 import type { Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { Shop } from '@/model/meta/shop/Shop';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { HOUR } from '@/utils/spans';
+import type { GuideClient } from '@/view/GuideClient';
 import { InnShopGroupViewItem } from './InnShopGroupViewItem';
 
 const INN_SHOPS = 6;

@@ -1,13 +1,13 @@
 import type { ButtonTabData } from '@/component';
 import { GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Shop } from '@/model/meta/shop/Shop';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { InnVisitorService } from '@/model/service/common/inn/InnVisitorService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { type InnShopGroupCmd, ItemPathCmd } from '../../commands';
 import { guidedGood, type InnShopGroupView } from './InnShopGroupView';

@@ -1,15 +1,15 @@
 import { AwardStrip, ListCell, writeIn } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Button, Dispatcher, drawPicture, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { InnTakeout } from '@/model/meta/inn/InnTakeout';
 import { LAST_DELIVERIES } from '@/model/service/common/inn/InnTakeoutService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type { InnTakeoutItem } from './InnTakeoutItem';
 
 const [WIDTH, HEIGHT, HEAD, DISH, CELL] = [680, 116, 84, 56, 70];

@@ -1,7 +1,7 @@
 import { FilterRow, ItemView, PickGrid, WarriorView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { follow } from '@/model/meta/Updater';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';

@@ -3,6 +3,8 @@ import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import {
   Button,
   chance,
@@ -14,18 +16,16 @@ import {
   Rect,
   Sprite,
 } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { TrainRoom } from '@/model/meta/career/TrainRoom';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { BubbleData } from '@/model/meta/pve/BubbleData';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { SECOND } from '@/utils/spans';
-import { TextUtil } from '@/utils/TextUtil';
 
 /** He strikes so often, in seconds, and each begins at a moment of his own. */
 const [STRIKE_EVERY, LATEST_START] = [5, 8];

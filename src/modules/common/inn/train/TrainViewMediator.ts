@@ -1,11 +1,11 @@
 import { CommonRuleView, TipsView } from '@/core/ui';
+import { askUnless, silencedThisLogin } from '@/model/meta/askUnless';
 import type { TrainRoom } from '@/model/meta/career/TrainRoom';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { TrainService } from '@/model/service/common/career/TrainService';
-import { askUnless, silencedThisLogin } from '@/utils/askUnless';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { payQuestion } from '@/utils/payQuestion';
 import { AbstractFullPopupMediator } from '@/view';
 import { TrainFormationCmd } from '../../commands';
 import type { TrainView } from './TrainView';

@@ -1,8 +1,8 @@
 import { WarriorView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import type { ShownWarrior } from '@/component/warrior/shownWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const BAR = { height: 12, above: 4, rim: 2, least: 8 };
 

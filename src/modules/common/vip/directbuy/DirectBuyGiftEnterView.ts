@@ -1,6 +1,5 @@
-import { FeatureVipTab } from '@/component';
+import { AbstractFullTabPopup, FeatureVipTab } from '@/component';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { AbstractFullTabPopup } from '@/view';
 
 const DIRECT_BUY = 5006;
 

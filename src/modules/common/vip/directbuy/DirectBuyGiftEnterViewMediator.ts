@@ -1,4 +1,4 @@
-import { AbstractFullTabPopupMediator } from '@/view';
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { DirectBuyGiftEnterCmd } from '../../commands';
 import type { DirectBuyGiftEnterView } from './DirectBuyGiftEnterView';
 

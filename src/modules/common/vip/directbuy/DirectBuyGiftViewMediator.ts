@@ -4,7 +4,7 @@ import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { DirectGiftService } from '@/model/service/activity/packs/DirectGiftService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { AbstractPopupMediator } from '@/view';
 import type { DirectBuyGiftView } from './DirectBuyGiftView';
 

@@ -1,10 +1,9 @@
-import { FeatureSlipTab } from '@/component';
+import { AbstractFullTabPopup, FeatureSlipTab } from '@/component';
 import type { Named } from '@/component/layout';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { TabContext } from '@/model/meta/TabContext';
-import { AbstractFullTabPopup } from '@/view';
 import type { VipOpening } from '../../commands';
 import { type default as layout, tabsAbove } from './FundGiftEnterView.layout';
 

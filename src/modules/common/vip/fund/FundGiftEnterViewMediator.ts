@@ -1,6 +1,6 @@
+import { AbstractFullTabPopupMediator } from '@/component';
+import type { PreLoadObj } from '@/media/PreLoadObj';
 import { FUNDS } from '@/model/meta/activity/FundGiftData';
-import type { PreLoadObj } from '@/utils/PreLoadObj';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { FundGiftEnterView } from './FundGiftEnterView';
 
 export class FundGiftEnterViewMediator extends AbstractFullTabPopupMediator<FundGiftEnterView> {

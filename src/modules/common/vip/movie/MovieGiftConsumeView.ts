@@ -1,10 +1,10 @@
 import { AwardStrip, ConsumeView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { MovieGift } from '@/model/meta/shop/MovieGift';
 import { DateUtil } from '@/utils/DateUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './MovieGiftConsumeView.layout';
 

@@ -1,9 +1,9 @@
 import { Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { MovieGiftService } from '@/model/service/activity/packs/MovieGiftService';
+import { SDKManager } from '@/platform/SDKManager';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { SDKManager } from '@/utils/SDKManager';
 import { AbstractPopupMediator } from '@/view';
 import type { MovieGiftConsumeView } from './MovieGiftConsumeView';
 import { buyInSale, SALE } from './sale';

@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { type Game, play } from '../../../../../test/play';
 import { DirectBuyGiftEnterCmd } from '../../commands';
 import { MovieGiftTipViewMediator } from './MovieGiftTipViewMediator';

@@ -1,9 +1,9 @@
 import { askForOne } from '@/component';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { MovieGift } from '@/model/meta/shop/MovieGift';
 import { MovieGiftService } from '@/model/service/activity/packs/MovieGiftService';
-import { GameUtil } from '@/utils/GameUtil';
 
 /** The event during which gifts cost goods in place of a video. */
 export const SALE = {

@@ -1,12 +1,12 @@
 import type { SkinName } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { shorten } from '@/component/list/lines';
 import { WarriorElement } from '@/component/warrior/WarriorElement';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const PORTRAIT = { x: 6, y: 6, size: 88 };
 const HEIGHT = 104;

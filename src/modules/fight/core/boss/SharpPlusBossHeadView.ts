@@ -2,11 +2,11 @@ import { ink, onDark } from '@/component/layout/tokens';
 import type { SharpPlusBossAwardTemplate } from '@/conf/activity/SharpPlusBossAwardTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawRichText, Ease, Sprite, Tween } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { BossHeadView, NAME } from './BossHeadView';
 
 const WIDTH = 648;

@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { FightView } from '../FightView';
 
 /** A point of the elements, with what its guard can do. */

@@ -1,9 +1,9 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink } from '@/component/layout/tokens';
 import { Sprite } from '@/engine';
 import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
 import type { TournamentData } from '@/model/meta/tournament/TournamentData';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { FightView } from '../FightView';
 
 /** Above the skills, where it covers nobody: on the lowest stage the farthest fighters stand right below the bars. */

@@ -1,5 +1,6 @@
 import { turnForever } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
@@ -8,7 +9,6 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { SECOND } from '@/utils/spans';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup, GameApp } from '@/view';
 import type layout from './SwordTrainFightTimeView.layout';
 

@@ -4,6 +4,7 @@ import { FightConstants } from '@/conf/FightConstants';
 import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import {
   type ActionWith,
   type ArrivalAction,
@@ -13,7 +14,6 @@ import {
 } from '@/model/meta/fight/FightAction';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import type { FightTimeline } from '../FightTimeline';
 import { FightWaveResultEffect } from '../FightWaveResultEffect';
 import { playArt } from './blows';

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { drawLoaded, loader } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { FightFormationView } from '../FightFormationView';
 
 const WIDTH = 300;

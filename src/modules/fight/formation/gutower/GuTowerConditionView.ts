@@ -2,11 +2,11 @@ import type { Named } from '@/component/layout';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { SECOND } from '@/utils/spans';
 import { AbstractPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import { drawStars } from './drawStars';
 import type layout from './GuTowerConditionView.layout';
 

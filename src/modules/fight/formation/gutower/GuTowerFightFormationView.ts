@@ -1,10 +1,10 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { GuTowerPointTemplate } from '@/conf/trial/trial';
 import type { Rect, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { FightFormationView } from '../FightFormationView';
 import { drawStars } from './drawStars';
 import { GuTowerFormationGrid } from './GuTowerFormationGrid';

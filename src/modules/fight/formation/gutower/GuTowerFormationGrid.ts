@@ -2,8 +2,8 @@ import { CommonFormationGrid } from '@/component/formation/CommonFormationGrid';
 import { onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 
 const TEXT_Y = 34;
 

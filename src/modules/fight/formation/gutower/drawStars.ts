@@ -1,6 +1,6 @@
 import { onDark } from '@/component/layout/tokens';
 import { drawPicture, drawRichText, type Graphics } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 
 interface Place {
   x: number;

@@ -1,10 +1,10 @@
 import { WarriorTooltip, WaveTrack } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { GameConfig } from '@/conf/GameConfig';
 import { Ease, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { FightFormationView } from '../FightFormationView';
 import { FightFormationWarrior } from '../FightFormationWarrior';
 

@@ -1,9 +1,9 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
 import { Sprite } from '@/engine';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { TeamsFightFormationView } from './TeamsFightFormationView';
 
 const SECONDS = 60;

@@ -1,7 +1,7 @@
 import { ListCell } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, seal } from '@/component/layout/tokens';
 import { Dispatcher } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { ArenaFormationGroup, teamName } from './ArenaFormationGroup';
 
 export const TILE = { width: 122, height: 54 };

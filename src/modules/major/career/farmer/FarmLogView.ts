@@ -1,11 +1,11 @@
 import { fitToRows, ListCell, ListEntrance, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { Sprite } from '@/engine';
 import type { FarmPlantLog } from '@/model/meta/career/FarmerInfo';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './FarmLogView.layout';
 import { ageText, logText } from './farmNews';

@@ -1,10 +1,10 @@
 import { BagGrid, RoleView, showRedDot } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Career } from '@/model/meta/career/Career';
 import { CareerInfo } from '@/model/meta/career/CareerInfo';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { CareerInfoView } from '../CareerInfoView';
 import { FARMER, STORE } from './farmer';

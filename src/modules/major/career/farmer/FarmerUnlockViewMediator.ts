@@ -1,5 +1,5 @@
+import { GameUtil } from '@/model/meta/GameUtil';
 import { FarmerService } from '@/model/service/common/career/FarmerService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FarmerUnlockView } from './FarmerUnlockView';
 

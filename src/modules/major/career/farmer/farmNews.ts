@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { TextUtil } from '@/media/TextUtil';
 import type { FarmPlantLog } from '@/model/meta/career/FarmerInfo';
 import { DAY, HOUR, MINUTE } from '@/utils/spans';
-import { TextUtil } from '@/utils/TextUtil';
 
 const UNITS: [ms: number, name: string][] = [
   [DAY, '天'],

@@ -1,9 +1,9 @@
 import type { PlantPhotoTemplate } from '@/conf/career/career';
 import { GameConfig } from '@/conf/GameConfig';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { FarmRecordLog } from '@/model/meta/career/FarmerInfo';
 import { GameData } from '@/model/meta/GameData';
 import { FarmerService } from '@/model/service/common/career/FarmerService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { FarmPlantPhotoDetailCmd } from '../../commands';
 import type { CareerLook } from '../careerLook';

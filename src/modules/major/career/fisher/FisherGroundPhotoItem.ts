@@ -1,10 +1,10 @@
 import { ItemView_104_96, ListCell } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, onDark } from '@/component/layout/tokens';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { TipsView } from '@/core/ui';
 import { drawPicture, Sprite } from '@/engine';
 import { FishPhoto } from '@/model/meta/career/FishGround';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 104;
 const STRIP = 28;

@@ -1,8 +1,8 @@
 import { dressButton, Stamp } from '@/component';
 import type { Named } from '@/component/layout';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { FishGround } from '@/model/meta/career/FishGround';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopup } from '@/view';
 import { FisherGroundPhotoItem } from './FisherGroundPhotoItem';
 import type layout from './FisherGroundPhotoView.layout';

@@ -1,10 +1,10 @@
 import { ItemView_88_80, showRedDot, writeIn } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { List } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { CareerType } from '@/model/meta/career/CareerData';
 import type { FishGround } from '@/model/meta/career/FishGround';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { CareerGroundViewItem } from '../CareerGroundViewItem';
 

@@ -1,12 +1,12 @@
 import { BagGrid, RoleBonesView, showRedDot } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image, type Rect, type Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Career } from '@/model/meta/career/Career';
 import { CareerInfo } from '@/model/meta/career/CareerInfo';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
+import type { GuideClient } from '@/view/GuideClient';
 import { CareerInfoView, SALE_GUIDE } from '../CareerInfoView';
 import { BASKET, FISHER, FISHERMAN } from './fisher';
 

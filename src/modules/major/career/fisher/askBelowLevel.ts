@@ -1,8 +1,8 @@
 import { AlertContext } from '@/core/ui';
+import { askUnless, silencedToday } from '@/model/meta/askUnless';
 import { CareerType } from '@/model/meta/career/CareerData';
 import type { FishGround } from '@/model/meta/career/FishGround';
 import { GameData } from '@/model/meta/GameData';
-import { askUnless, silencedToday } from '@/utils/askUnless';
 import { GameResource } from '@/utils/GameResource';
 
 const TIP = 'ALERT_TIP_FISH_LEVLE';

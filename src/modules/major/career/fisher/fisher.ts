@@ -1,9 +1,9 @@
 import type { FishTemplate } from '@/conf/career/career';
 import { GameConfig } from '@/conf/GameConfig';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { FishRecordLog } from '@/model/meta/career/FisherInfo';
 import { GameData } from '@/model/meta/GameData';
 import { FisherService } from '@/model/service/common/career/FisherService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { FishDetailCmd } from '../../commands';
 import type { CareerLook } from '../careerLook';

@@ -1,7 +1,7 @@
 import { dressTitle } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './HunterGroundInfoView.layout';
 import { PreyItemView } from './PreyItemView';

@@ -1,7 +1,7 @@
 import { writeIn } from '@/component';
 import { List } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { HuntGround } from '@/model/meta/career/HuntGround';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { CareerGroundViewItem } from '../CareerGroundViewItem';
 import { PreyItemView_88_80 } from './PreyItemView';

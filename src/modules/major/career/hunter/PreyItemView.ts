@@ -2,7 +2,7 @@ import { CellView } from '@/component/item/CellView';
 import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { drawPicture } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { PreyTooltip } from './PreyTooltip';
 
 /** A prey in a cell, with its name below it. A press tells what it is. */

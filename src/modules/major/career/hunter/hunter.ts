@@ -1,9 +1,9 @@
 import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { HuntRecordLog } from '@/model/meta/career/HunterInfo';
 import { GameData } from '@/model/meta/GameData';
 import { HunterService } from '@/model/service/common/career/HunterService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { HuntPreyDetailCmd } from '../../commands';
 import type { CareerLook } from '../careerLook';

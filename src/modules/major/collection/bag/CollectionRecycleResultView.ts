@@ -1,9 +1,9 @@
 import { AwardStrip, ResultPopup } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Goods } from '@/core/ui';
 import { Label } from '@/engine';
 import type { Recycled } from '@/model/meta/devil/CollectionData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 
 const WIDTH = 500;
 const CELL = 104;

@@ -1,8 +1,8 @@
 import { GuideView, TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { CollectionService } from '@/model/service/common/devil/CollectionService';
 import { CollectionStarUpgradeCmd } from '@/modules/major/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { CollectionStarUpgradeView } from './CollectionStarUpgradeView';
 

@@ -1,14 +1,14 @@
 import { AttrRows, attrLines, FcView, Stamp, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { CollectionItem } from '@/model/meta/devil/CollectionItem';
 import { CollectionLevelData } from '@/model/meta/devil/CollectionLevelData';
 import { GameData } from '@/model/meta/GameData';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import { CollectionItemView } from '../CollectionItemView';
 import { guidedAntique } from '../pathGuide';
 import type layout from './CollectionStarView.layout';

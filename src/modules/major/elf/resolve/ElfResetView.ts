@@ -1,10 +1,10 @@
 import { AwardStrip, ConsumeView } from '@/component';
 import type { Named } from '@/component/layout';
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { JADE } from '@/conf/goods';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
+import { TextUtil } from '@/media/TextUtil';
 import type { Item } from '@/model/meta/item/Item';
-import { FormulaUtil } from '@/utils/FormulaUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import { ElfItemView } from '../ElfItemView';
 import type layout from './ElfResetView.layout';

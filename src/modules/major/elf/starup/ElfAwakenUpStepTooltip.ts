@@ -4,7 +4,7 @@ import { ElfAwakenTemplate } from '@/conf/elf/elf';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { drawPicture, drawRichText } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 
 const WIDTH = 340;
 const MARGIN = 22;

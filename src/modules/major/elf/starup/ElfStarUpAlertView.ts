@@ -1,7 +1,7 @@
 import { AlertView } from '@/component/dialog/AlertView';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { AlertContext } from '@/core/ui';
 import type { Callback } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** Asks before raised spirits go into another, and shows what they give back. */
 export class ElfStarUpAlertView extends AlertView {

@@ -1,13 +1,13 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Item } from '@/model/meta/item/Item';
 import { ElfService } from '@/model/service/common/elf/ElfService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { ElfAwakenResultCmd, ElfStarUpAlertCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ElfStarUpView } from './ElfStarUpView';
 

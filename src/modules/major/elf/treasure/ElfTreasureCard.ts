@@ -1,6 +1,6 @@
 import { ItemViewWithNameV_104_96, Turn2D } from '@/component';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Image, View } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 const [WIDTH, HEIGHT] = [200, 294];
 

@@ -1,12 +1,12 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { TipsView } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import { ElfContext } from '@/model/meta/elf/ElfContext';
 import type { ElfTreasureEggContext } from '@/model/meta/elf/ElfTreasureContext';
 import { GameData } from '@/model/meta/GameData';
 import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { HornService } from '@/model/service/common/social/HornService';
 import { ElfCmd } from '@/modules/major/commands';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ElfTreasureEggView } from './ElfTreasureEggView';
 

@@ -1,8 +1,8 @@
 import { CloseCountDown, hover, Rays, turnForever } from '@/component';
 import type { Named } from '@/component/layout';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Dispatcher, Ease, type PointerEvt, Tween } from '@/engine';
 import type { ElfTreasureContext } from '@/model/meta/elf/ElfTreasureContext';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup } from '@/view';
 import { ElfTreasureCard } from './ElfTreasureCard';

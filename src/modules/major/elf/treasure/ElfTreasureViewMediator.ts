@@ -1,8 +1,8 @@
-import { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView, CommonRuleView } from '@/core/ui';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
+import { LightenTemplate } from '@/model/meta/festival/LightenTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';

@@ -1,13 +1,13 @@
 import { RuleId } from '@/conf/feature/RuleId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
 import type { Button } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Item } from '@/model/meta/item/Item';
 import { ElfService } from '@/model/service/common/elf/ElfService';
 import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { ElfFormationPopupCmd, ElfResetCmd } from '@/modules/major/commands';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ElfUpgradeView } from './ElfUpgradeView';
 

@@ -1,8 +1,8 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { FavorInfoContext } from '@/model/meta/favor/FavorInfoContext';
 import type { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { AbstractFullTabPopup } from '@/view';
 import { FavorFeatureData } from './FavorFeatureData';
 import { FavorFeatureTab } from './FavorFeatureTab';
 

@@ -1,6 +1,6 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { FavorInfoContext } from '@/model/meta/favor/FavorInfoContext';
 import type { FavorNpc } from '@/model/meta/favor/FavorNpc';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { FavorInfoCmd } from '../../commands';
 import type { FavorInfoView } from './FavorInfoView';
 

@@ -1,6 +1,6 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { AbstractFullTabPopup } from '@/view';
 
 /** The frame around the partners' cards. */
 export class FavorBaseView extends AbstractFullTabPopup {

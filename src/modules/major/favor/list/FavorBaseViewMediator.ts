@@ -1,6 +1,6 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { FavorCmd } from '../../commands';
 import { FavorCreditCmd } from '../../commands';
 import type { FavorBaseView } from './FavorBaseView';

@@ -1,8 +1,8 @@
 import { type CardFace, HeroCard } from '@/component';
 import { gold, ink, lacquer, paper, seal } from '@/component/layout/tokens';
 import { Dispatcher } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { FavorNpc } from '@/model/meta/favor/FavorNpc';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { drawHeart } from '../drawHeart';
 
 const SIZE = { width: 160, height: 460 };

@@ -1,13 +1,13 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import type { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { Gu } from '@/model/meta/gu/Gu';
 import { GuFeatureData } from '@/model/meta/gu/GuFeatureData';
 import type { GuInfoContext } from '@/model/meta/gu/GuInfoContext';
-import { AbstractFullTabPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 
 import { GuFeatureTab } from './GuFeatureTab';
 

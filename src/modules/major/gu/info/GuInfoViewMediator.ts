@@ -1,10 +1,10 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Gu } from '@/model/meta/gu/Gu';
 import type { GuInfoContext } from '@/model/meta/gu/GuInfoContext';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { GuInfoCmd } from '../../commands';
 import type { GuInfoView } from './GuInfoView';
 

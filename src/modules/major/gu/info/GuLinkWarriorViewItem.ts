@@ -1,12 +1,12 @@
 import { WarriorView_88_80 } from '@/component';
 import { skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, drawPicture, Image, Sprite, stamp } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { GuLink } from '@/model/meta/gu/Gu';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 88;
 const PLUS = 34;

@@ -5,8 +5,8 @@ import { type SkinName, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Dispatcher, stamp } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { Gu } from '@/model/meta/gu/Gu';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './GuListViewItem.layout';
 
 const STARS = { scale: 0.8, y: 250 };

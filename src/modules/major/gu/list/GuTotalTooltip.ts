@@ -3,8 +3,8 @@ import { gold, onDark } from '@/component/layout/tokens';
 import { GuTotalStarTemplate } from '@/conf/gu/GuTotalStarTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { drawRichText } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { GuData } from '@/model/meta/gu/GuData';
-import { TextUtil } from '@/utils/TextUtil';
 
 const WIDTH = 480;
 const COLUMNS = [44, 266];

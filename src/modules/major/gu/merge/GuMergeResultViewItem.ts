@@ -1,9 +1,9 @@
 import { writeIn } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { type Callback, Ease, List, runCallback, Sprite, Tween } from '@/engine';
 import type { GuMergeResult } from '@/model/meta/gu/GuMerge';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GuCardView } from '../GuCardView';

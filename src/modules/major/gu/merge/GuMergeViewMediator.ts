@@ -1,11 +1,11 @@
 import { FANFARE } from '@/component';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
+import { askUnless, silencedToday } from '@/model/meta/askUnless';
 import { GameData } from '@/model/meta/GameData';
 import { Gu } from '@/model/meta/gu/Gu';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GuService } from '@/model/service/common/gu/GuService';
-import { askUnless, silencedToday } from '@/utils/askUnless';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator } from '@/view';
 import { GuMergeSelectAllCmd, GuMergeSelectCmd } from '../../commands';

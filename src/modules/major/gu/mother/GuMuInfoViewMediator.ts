@@ -1,10 +1,10 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { GuMuRenameCmd } from '@/modules/major/commands';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import type { GuMuInfoView } from './GuMuInfoView';
 import { GuMuLevelAwardView } from './GuMuLevelAwardView';

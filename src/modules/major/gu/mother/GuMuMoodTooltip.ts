@@ -1,7 +1,7 @@
 import { BaseTooltip } from '@/component';
 import { onDark } from '@/component/layout/tokens';
+import { TextUtil } from '@/media/TextUtil';
 import type { GuMu } from '@/model/meta/gu/GuMu';
-import { TextUtil } from '@/utils/TextUtil';
 
 const [WIDTH, PADDING] = [440, 26];
 

@@ -1,8 +1,8 @@
 import { NamePopup } from '@/component';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { JADE } from '@/conf/goods';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import type { GuMu } from '@/model/meta/gu/GuMu';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 const PRICE = 7004;
 

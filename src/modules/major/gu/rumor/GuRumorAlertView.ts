@@ -1,8 +1,8 @@
 import { writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { GuRumor } from '@/model/meta/gu/GuRumor';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './GuRumorAlertView.layout';
 

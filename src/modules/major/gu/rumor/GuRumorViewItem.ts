@@ -5,13 +5,13 @@ import { RecordRow } from '@/component/list/RecordCell';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { GuData } from '@/model/meta/gu/GuData';
 import type { GuRumor } from '@/model/meta/gu/GuRumor';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import type layout from './GuRumorViewItem.layout';
 
 export interface GuRumorViewItem extends Named<typeof layout> {}

@@ -1,8 +1,8 @@
 import { PieRing } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { TipsView } from '@/core/ui';
 import { drawPicture, Sprite, stamp, Tween } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 104;
 const BALL = 82;

@@ -2,9 +2,9 @@ import { BaseTooltip } from '@/component';
 import { gold, onDark } from '@/component/layout/tokens';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { drawRichText } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { GuMu } from '@/model/meta/gu/GuMu';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { totalsOf } from './totalsOf';
 
 const WIDTH = 520;

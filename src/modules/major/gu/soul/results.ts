@@ -3,8 +3,8 @@ import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import type { GuMuSoulStageTemplate } from '@/conf/gu/gu';
 import { drawPicture, Image, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { soulLines, totalsOf } from './totalsOf';
 

@@ -1,7 +1,7 @@
 import { TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { ApparelService } from '@/model/service/common/artifact/ApparelService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ApparelLightView } from './ApparelLightView';
 

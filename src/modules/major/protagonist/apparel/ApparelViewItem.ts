@@ -1,12 +1,12 @@
 import { LayoutButtonBox } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import type { SkinName } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, jade, paper, quality } from '@/component/layout/tokens';
 import { drawPicture, type TextStyle } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Apparel } from '@/model/meta/artifact/Apparel';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 /** Behind a weapon, as each hero has one on his card. */
 const DISC = { y: 80, radius: 62 };

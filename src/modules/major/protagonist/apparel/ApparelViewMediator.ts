@@ -1,7 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { ApparelService } from '@/model/service/common/artifact/ApparelService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import { ApparelChangeLightCmd, type ApparelCmd, ApparelLightCmd } from '../../commands';
 import type { ApparelView } from './ApparelView';

@@ -1,10 +1,10 @@
 import { ListCell, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { fontSize, onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Box, drawPicture } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 export const PREVIEW_WIDTH = 300;
 const HEIGHT = 120;

@@ -6,9 +6,9 @@ import { STAMINA } from '@/conf/goods';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { MajorUpgradeFeaturePreviewItem, PREVIEW_WIDTH } from './MajorUpgradeFeaturePreviewItem';
 import type layout from './MajorUpgradeView.layout';
 

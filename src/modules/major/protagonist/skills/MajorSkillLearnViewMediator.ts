@@ -3,10 +3,10 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
 import { middleOf, Point } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { MajorSkillLearnView } from './MajorSkillLearnView';
 

@@ -1,10 +1,10 @@
 import { cellOf } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
 import { AbstractPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import type layout from './MajorSkillReplaceView.layout';
 import { type MajorSkillReplaceItem, MajorSkillReplaceViewItem } from './MajorSkillReplaceViewItem';
 

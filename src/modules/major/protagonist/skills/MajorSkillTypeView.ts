@@ -1,6 +1,6 @@
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { drawPicture, List, View } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { MajorSkillGroup } from './MajorSkillGroup';
 import { DescribedSkillItem, MajorSkillTypeViewItem } from './MajorSkillTypeViewItem';
 

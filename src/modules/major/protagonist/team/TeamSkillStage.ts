@@ -1,8 +1,8 @@
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { Image, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { TeamSkill } from '@/model/meta/warrior/TeamSkill';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Where one, two or three figures stand beside the middle. The first, who is the protagonist, is nearest. */
 const OFFSET_X = [[0], [-110, 140], [0, -180, 190]];

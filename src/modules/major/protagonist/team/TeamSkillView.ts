@@ -1,10 +1,10 @@
 import { cellOf, ListEntrance } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { Skill } from '@/model/meta/warrior/Skill';
 import { AbstractFullPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import type layout from './TeamSkillView.layout';
 import { TeamSkillViewItem } from './TeamSkillViewItem';
 

@@ -1,10 +1,10 @@
 import { RecordCell } from '@/component';
 import type { Named } from '@/component/layout';
 import { PROPS } from '@/conf/goods';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { Skill } from '@/model/meta/warrior/Skill';
 import type { TeamSkill } from '@/model/meta/warrior/TeamSkill';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { MajorSkillTypeItemView, showProficiency } from '../skillParts';
 import { getLimitConditionText } from './conditions';
 import type layout from './TeamSkillViewItem.layout';

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { WarriorTitleColorTemplate } from '@/conf/warrior/warrior';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 
 /** A colour for titles, as the player has it or lacks it. */
 export class WarriorTitleColorData {

@@ -2,7 +2,7 @@ import { AttrRows, attrLines, ItemViewWithNameV_104_96, ResultPopup } from '@/co
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 
 const [WIDTH, HEIGHT] = [420, 360];

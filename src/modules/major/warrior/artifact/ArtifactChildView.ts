@@ -1,9 +1,9 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import { GameData } from '@/model/meta/GameData';
-import { AbstractFullTabPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 
 const GUIDES: Record<number, { tab: number; isDue: () => boolean }> = {
   15604: { tab: FeatureId.DEMONS, isDue: () => GameData.demonData.bossList.some((boss) => boss.dropsMissingPart()) },

@@ -1,7 +1,7 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { Notice } from '@/core/mvc';
 import { ItemInfoView } from '@/core/ui';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { ArtifactChildCmd } from '../../commands';
 import type { ArtifactChildView } from './ArtifactChildView';
 

@@ -1,8 +1,8 @@
 import { ListCell, showRedDot } from '@/component';
 import { gold, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { ArtifactSuit } from '@/model/meta/artifact/ArtifactSuit';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const [WIDTH, HEIGHT] = [160, 104];
 

@@ -1,8 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
+import type { GuideClient } from '@/view/GuideClient';
 import { GearReplaceView } from '../GearReplaceView';
 import { GearRow } from '../GearRow';
 

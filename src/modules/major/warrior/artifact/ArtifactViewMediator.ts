@@ -1,10 +1,10 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView, ItemInfoView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { ArtifactService } from '@/model/service/common/artifact/ArtifactService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ArtifactReplaceCmd } from '../../commands';
 import type { ArtifactView } from './ArtifactView';

@@ -2,11 +2,11 @@ import { writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import { GameData } from '@/model/meta/GameData';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import { AbstractFullPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import type layout from './DemonView.layout';
 import { DemonViewItem } from './DemonViewItem';
 

@@ -2,9 +2,9 @@ import { ItemView, ItemView_104_96, ListCell, showRedDot, writeIn } from '@/comp
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Rect } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './DemonViewItem.layout';
 import { demonState } from './demonState';
 

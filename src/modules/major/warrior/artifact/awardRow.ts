@@ -1,6 +1,6 @@
 import { ItemView } from '@/component';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { Box } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 const STEP = 101;
 const COLUMNS = 4;

@@ -1,11 +1,10 @@
-import { WarriorFeatureTab } from '@/component';
+import { AbstractFullTabPopup, WarriorFeatureTab } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { TabContext } from '@/model/meta/TabContext';
 import { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
-import { AbstractFullTabPopup } from '@/view';
 import { WITHIN } from './features';
 
 /** All about devil stones: who wears them, where they are found, and what becomes of them. */

@@ -1,8 +1,8 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { GuideView } from '@/core/ui';
 import type { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { DevilMirageCmd } from '../../commands';
 import type { DevilSetChildView } from './DevilSetChildView';
 

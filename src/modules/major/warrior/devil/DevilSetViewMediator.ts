@@ -1,7 +1,7 @@
 import { CommonRuleView, ItemInfoView } from '@/core/ui';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { DevilStoneService } from '@/model/service/common/devil/DevilStoneService';
 import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { DevilStoneReplaceCmd } from '../../commands';
 import type { DevilSetView } from './DevilSetView';

@@ -1,12 +1,12 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { AlertContext } from '@/core/ui';
+import { askUnless, silencedThisLogin } from '@/model/meta/askUnless';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { TabContext } from '@/model/meta/TabContext';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { DevilStoneService } from '@/model/service/common/devil/DevilStoneService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { AbstractPopupMediator } from '@/view';
 import { DevilMirageCmd } from '../../commands';
 import { GUIDE_SLOT } from './DevilSetView';

@@ -1,9 +1,9 @@
 import { AttrRows, WarriorView } from '@/component';
 import type { Named } from '@/component/layout';
 import { PropertyConstants } from '@/conf/PropertyConstants';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './WarriorFcView.layout';
 

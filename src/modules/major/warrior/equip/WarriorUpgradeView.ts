@@ -1,9 +1,9 @@
 import type { Named } from '@/component/layout';
 import { GuideView } from '@/core/ui';
 import { type Sprite, View } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
+import type { GuideClient } from '@/view/GuideClient';
 import { isOnPath, LEVEL_PATH } from '../lessons';
 import type layout from './WarriorUpgradeView.layout';
 import { WarriorUpgradeViewItem } from './WarriorUpgradeViewItem';

@@ -1,8 +1,8 @@
 import { type CardFace, HeroCard } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink } from '@/component/layout/tokens';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 /** A form's card in the carousel. All but the one in the centre lie in the shade. */
 export class WarriorFormTabView extends HeroCard<WarriorFormState> {

@@ -1,10 +1,10 @@
 import { PieRing } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { TipsView } from '@/core/ui';
 import { drawPicture, Sprite, stamp } from '@/engine';
 import { FOSTER_VALUES, type Warrior } from '@/model/meta/warrior/Warrior';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 128;
 const BALL = 104;

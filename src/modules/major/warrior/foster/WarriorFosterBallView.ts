@@ -3,9 +3,9 @@ import { onDark } from '@/component/layout/tokens';
 import type { Answers } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, Ease, Image, Sprite, Tween } from '@/engine';
+import { SoundUtil } from '@/media/SoundUtil';
 import { follow } from '@/model/meta/Updater';
 import { FOSTER_VALUES, type Warrior } from '@/model/meta/warrior/Warrior';
-import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { WarriorFosterBallItemView } from './WarriorFosterBallItemView';
 

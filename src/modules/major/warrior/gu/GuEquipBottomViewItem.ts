@@ -1,12 +1,12 @@
 import { GuItemView, showRedDot } from '@/component';
 import { skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
 import type { WarriorGu } from '@/model/meta/gu/WarriorGu';
 import { follow } from '@/model/meta/Updater';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 96;
 const PLUS = 36;

@@ -1,10 +1,10 @@
+import { AbstractFullTabPopup } from '@/component';
 import type { Named } from '@/component/layout';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { WarriorPhoto } from '@/model/meta/warrior/WarriorPhoto';
 import type { WarriorPhotoInfoContext } from '@/model/meta/warrior/WarriorPhotoInfoContext';
-import { AbstractFullTabPopup } from '@/view';
 import { type WarriorPhotoFeatureData, WarriorPhotoFeatureTab } from './WarriorPhotoFeatureTab';
 import type layout from './WarriorPhotoInfoView.layout';
 

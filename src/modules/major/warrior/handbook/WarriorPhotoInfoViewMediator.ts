@@ -1,8 +1,9 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import type { WarriorPhoto } from '@/model/meta/warrior/WarriorPhoto';
 import { WarriorPhotoInfoContext } from '@/model/meta/warrior/WarriorPhotoInfoContext';
-import { AbstractFullTabPopupMediator, GameApp } from '@/view';
+import { GameApp } from '@/view';
 import type { WarriorPhotoInfoCmd } from '../../commands';
 import type { WarriorPhotoInfoView } from './WarriorPhotoInfoView';
 

@@ -1,13 +1,13 @@
 import { TooltipProxy } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { quality } from '@/component/layout/tokens';
 import { WarriorPhotoTemplate } from '@/conf/warrior/WarriorPhotoTemplate';
 import { Ease, Sprite, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorPhoto } from '@/model/meta/warrior/WarriorPhoto';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { CollectionHead } from '../CollectionHead';
 import { PhotoTotalPropertyView } from './PhotoTotalPropertyView';
 import type layout from './WarriorPhotoListView.layout';

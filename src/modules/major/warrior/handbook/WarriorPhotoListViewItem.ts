@@ -1,8 +1,8 @@
 import { type CardFace, HeroCard } from '@/component';
 import { ink, seal } from '@/component/layout/tokens';
 import { Dispatcher } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { WarriorPhoto } from '@/model/meta/warrior/WarriorPhoto';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** An entry of the handbook, in its own form whichever its hero is in. A tap raises "E_PHOTO_CLICK" with it. */
 export class WarriorPhotoListViewItem extends HeroCard<WarriorPhoto> {

@@ -4,9 +4,9 @@ import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import type { RecruitContext } from '../../commands';
 

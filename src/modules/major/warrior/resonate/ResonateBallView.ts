@@ -1,11 +1,11 @@
 import { EffectView, ElementTypeTip, hover, showRedDot, TooltipBox } from '@/component';
 import { skins, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Ease, Image, Sprite, Tween } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { ResonateState } from '@/model/meta/warrior/ResonateState';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 182;
 const MIDDLE = SIZE / 2;

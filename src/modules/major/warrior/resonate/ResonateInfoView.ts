@@ -2,9 +2,9 @@ import { ConsumeView, Sparkles, showRedDot, turnForever, writeIn } from '@/compo
 import type { Named } from '@/component/layout';
 import { CURRENCIES, PROPS } from '@/conf/goods';
 import { type Sprite, View } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
-import { TextUtil } from '@/utils/TextUtil';
+import type { GuideClient } from '@/view/GuideClient';
 import type layout from './ResonateInfoView.layout';
 import { ResonateItemView } from './ResonateItemView';
 import { writeColumns } from './writeColumns';

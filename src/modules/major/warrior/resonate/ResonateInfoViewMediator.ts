@@ -1,7 +1,7 @@
 import { CommonRuleView, GuideView, TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { ResonateState } from '@/model/meta/warrior/ResonateState';
 import { ResonateService } from '@/model/service/common/warrior/ResonateService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator } from '@/view';
 import { ResonateFormationCmd } from '../../commands';

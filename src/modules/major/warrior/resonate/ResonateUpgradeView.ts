@@ -2,9 +2,9 @@ import { AttrRows, Rays, ResultPopup } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image, Label, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { ResonateState } from '@/model/meta/warrior/ResonateState';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { risenLines } from '../risenLines';
 
 const ATTRIBUTES = ['hp', 'att', 'phyDef', 'magDef', 'agi', 'absDmg'] as const;

@@ -1,11 +1,11 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView } from '@/core/ui';
 import type { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { ResonateData } from '@/model/meta/warrior/ResonateData';
-import { AbstractFullTabPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 
 const ARENA_GUIDE = { first: 22001, steps: [22003, 22004] };
 

@@ -1,9 +1,9 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { ResonateCmd } from '../../commands';
 import { NOT_OPEN } from '../features';
 import type { ResonateView } from './ResonateView';

@@ -1,6 +1,6 @@
 import { fontSize, onPaper } from '@/component/layout/tokens';
 import { drawRichText, measureRichText, type Sprite, type TextStyle } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 
 const STYLE: TextStyle = { font: 'body', size: fontSize.body, color: onPaper.text, valign: 'middle' };
 

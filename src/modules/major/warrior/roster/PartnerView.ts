@@ -1,7 +1,6 @@
-import { FeatureSlipTab } from '@/component';
+import { AbstractFullTabPopup, FeatureSlipTab } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { AbstractFullTabPopup } from '@/view';
 
 /** Roster and handbook, above the navigation bar. */
 export class PartnerView extends AbstractFullTabPopup {

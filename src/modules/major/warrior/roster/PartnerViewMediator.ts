@@ -1,7 +1,7 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { PartnerCmd } from '../../commands';
 import type { PartnerView } from './PartnerView';
 

@@ -2,11 +2,11 @@ import { type CardFace, HeroCard } from '@/component';
 import { drawFragmentBar } from '@/component/warrior/drawFragmentBar';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { Dispatcher } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 const BAR_MARGIN = 14;
 

@@ -1,10 +1,10 @@
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher, drawPicture } from '@/engine';
 import { SOUL_EQUIP, SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import { follow } from '@/model/meta/Updater';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { SoulItemView } from './SoulItemView';
 
 const PLUS = 34;

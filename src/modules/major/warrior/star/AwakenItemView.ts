@@ -3,8 +3,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { TipsView } from '@/core/ui';
 import { Ease, Point, Tween } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { NodeRing } from './NodeRing';
 
 const GATHER_MS = 500;

@@ -1,15 +1,15 @@
 import { STEPS } from '@/component/growth/NodeTrack';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { MajorSkillTemplate } from '@/conf/warrior/MajorSkillTemplate';
 import type { Notice } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
 import { StarUpContext } from '@/model/meta/warrior/StarUpContext';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SkillService } from '@/model/service/common/warrior/SkillService';
 import { WarriorGrowthService } from '@/model/service/common/warrior/WarriorGrowthService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, loadScreenAhead } from '@/view';
 import {
   AwakenSkillUpgradeCmd,

@@ -16,12 +16,12 @@ import { GameConfig } from '@/conf/GameConfig';
 import { isSettled } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import { AbstractPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import type layout from './WarriorWeaponReplaceView.layout';
 import { bestFirst, formOf, PACK } from './weapons';
 

@@ -11,11 +11,11 @@ import type { Named } from '@/component/layout';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { FORGING_STONE } from '@/conf/goods';
 import { type Button, Ease, Sprite, Tween } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import type { GuideClient } from '@/view/GuideClient';
 import { WarriorBaseView } from '../WarriorBaseView';
 import type layout from './WarriorWeaponView.layout';
 

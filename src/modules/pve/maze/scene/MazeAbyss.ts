@@ -1,5 +1,5 @@
 import { chance, Image, Sprite, Stage } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { DataUtil } from '@/utils/DataUtil';
 
 /** The picture is so much larger than the stage, and moves by that when the hero crosses the level. */

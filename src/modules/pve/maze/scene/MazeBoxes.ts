@@ -1,15 +1,15 @@
+import { openLid, workAtBox } from '@/component/scene';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { MazeSceneCollectTemplate } from '@/conf/maze/MazeSceneCollectTemplate';
 import { AwardResultView, TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { MazePoint } from '@/model/meta/maze/MazePoint';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import type { MazeBoxOpened } from '@/model/service/pve/maze/MazeLevelService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { openLid, workAtBox } from '@/view/scene';
 import { MazePart } from './MazePart';
 
 const TURN_MS = 1200;

@@ -1,9 +1,9 @@
 import { EffectView } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
+import type { Standing } from '@/component/scene';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Dispatcher, drawPicture, Ease, measureTextWidth, Rect, Sprite, Tween } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import type { Standing } from '@/view/scene';
+import { AssetsUtil } from '@/media/AssetsUtil';
 
 const ICON = 36;
 const TEXT_SIZE = 18;

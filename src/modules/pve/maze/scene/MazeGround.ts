@@ -1,7 +1,7 @@
+import { type Ground, MapGround } from '@/component/scene';
 import { Sprite } from '@/engine';
 import type { MazeRoom } from '@/model/meta/maze/MazeRoom';
 import type { MapTemplate } from '@/model/meta/pve/MapTemplate';
-import { type Ground, MapGround } from '@/view/scene';
 
 /** The painted rooms of a level. Between them one looks down into the abyss. */
 export class MazeGround extends Sprite implements Ground {

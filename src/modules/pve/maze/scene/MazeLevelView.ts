@@ -1,4 +1,5 @@
 import { RoleView, WeatherView } from '@/component';
+import { findField, SceneCamera, type Standing, sortByDepth } from '@/component/scene';
 import { type Callback, clock, Dispatcher, Sprite } from '@/engine';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -6,7 +7,6 @@ import { MazeData } from '@/model/meta/maze/MazeData';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameApp } from '@/view';
-import { findField, SceneCamera, type Standing, sortByDepth } from '@/view/scene';
 import { MazeAbyss } from './MazeAbyss';
 import type { MazeDropItemRenderer } from './MazeDropItemRenderer';
 import { MazeGround } from './MazeGround';

@@ -1,9 +1,9 @@
+import { HeroPart } from '@/component/scene';
 import { GameData } from '@/model/meta/GameData';
 import type { ItemPack } from '@/model/meta/item/ItemPack';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { MazeLevelService } from '@/model/service/pve/maze/MazeLevelService';
 import { DialogueCmd } from '@/modules/common/commands';
-import { HeroPart } from '@/view/scene';
 import type { MazeSceneViewMediator } from './MazeSceneViewMediator';
 
 /** The pack of what is used inside a maze. */

@@ -2,6 +2,7 @@ import { EffectView, RoleView } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, drawRichText, measureRichText, Rect, Sprite, type TextStyle } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { MazeData } from '@/model/meta/maze/MazeData';
@@ -10,7 +11,6 @@ import { Astar } from '@/model/meta/pve/Astar';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { HOUR, MINUTE } from '@/utils/spans';
-import { TextUtil } from '@/utils/TextUtil';
 
 const { FLAG_DONE, FLAG_MONSTER, FLAG_GOODS } = MazePoint;
 

@@ -1,5 +1,5 @@
+import { ScreenShot } from '@/component/scene';
 import type { MazeData } from '@/model/meta/maze/MazeData';
-import { ScreenShot } from '@/view/scene';
 
 /** The rooms around the hero as they were when a fight began. */
 export class MazeSceneScreenShot extends ScreenShot {

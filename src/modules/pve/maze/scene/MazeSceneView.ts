@@ -1,15 +1,15 @@
+import type { IItemFlyPositionView } from '@/component/message/IItemFlyPositionView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
 import { Point, type PointerEvt, Sprite, Stage } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
-import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
 import { GameData } from '@/model/meta/GameData';
-import { Line2D } from '@/model/meta/Line2D';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import type { MazeData } from '@/model/meta/maze/MazeData';
 import type { MazeGear } from '@/model/meta/maze/MazeGear';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { Astar } from '@/model/meta/pve/Astar';
+import { Line2D } from '@/utils/Line2D';
+import type { GuideClient } from '@/view/GuideClient';
 import { MazeLevelView } from './MazeLevelView';
 import { MazePanelsView } from './MazePanelsView';
 

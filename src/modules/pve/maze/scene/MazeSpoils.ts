@@ -1,7 +1,7 @@
+import { AwardItem } from '@/conf/item/AwardItem';
 import { MazePointType } from '@/conf/maze/MazePointTemplate';
 import { type Goods, TipsView } from '@/core/ui';
 import { Point } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { MazeTarget } from '@/model/meta/maze/MazeTarget';
 import { MazeDropItemRenderer } from './MazeDropItemRenderer';

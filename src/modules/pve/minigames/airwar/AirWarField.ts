@@ -2,8 +2,8 @@ import { RoleView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FLYING_HERO } from '@/conf/festival/airwar';
 import { drawPicture, type PointerEvt, Sprite, Stage, TICK_MS } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { RoleData } from '@/model/meta/look/RoleData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import type { AirWarView } from './AirWarView';
 import { AWAY } from './flightFiles';
 

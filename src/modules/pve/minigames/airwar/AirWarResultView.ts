@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { OWN_FIGURE } from '@/conf/look/look';
 import { Ease, Tween } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';

@@ -5,7 +5,7 @@ import type { AirwarEffectTemplate } from '@/conf/festival/AirwarEffectTemplate'
 import { AirwarAwardTemplate } from '@/conf/festival/airwar';
 import { GameConfig } from '@/conf/GameConfig';
 import { Ease, Tween } from '@/engine';
-import { SoundUtil } from '@/utils/SoundUtil';
+import { SoundUtil } from '@/media/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { ValueWeight } from '@/utils/ValueWeight';
 import { AirWarAwardView } from './AirWarAwardView';

@@ -1,15 +1,15 @@
 import { CHIME, EffectView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink, onDark, seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { AirwarPointTemplate } from '@/conf/festival/airwar';
 import { GameConfig } from '@/conf/GameConfig';
 import { clock, Dispatcher, drawPicture, Ease, Handler, loader, TICK_MS, Tween } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { SoundUtil } from '@/media/SoundUtil';
 import { GameResource } from '@/utils/GameResource';
-import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractFullPopup } from '@/view';
 import { type AirWarAttView, BEAM } from './AirWarAttView';
 import type { AirWarEnemyView } from './AirWarEnemyView';

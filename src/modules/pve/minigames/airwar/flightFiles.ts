@@ -1,6 +1,6 @@
 import { type AirwarPointTemplate, FLYING_HERO } from '@/conf/festival/airwar';
 import { GameConfig } from '@/conf/GameConfig';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 
 /** The directions in which the hero and his enemies look. */
 export const [AWAY, DOWNWARDS] = [4, 5];

@@ -1,14 +1,14 @@
 import { gameSounds } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, onDark, seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import type { NotWhiteTemplate, SmallGameTemplate } from '@/conf/mini/mini';
 import { clock, Dispatcher, measureTextWidth } from '@/engine';
+import { SoundUtil } from '@/media/SoundUtil';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
-import { SoundUtil } from '@/utils/SoundUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractFullPopup } from '@/view';
 import type { NotWhiteBlock } from './NotWhiteBlock';
 import type layout from './NotWhiteView.layout';

@@ -1,8 +1,8 @@
 import { AwardCell, type Events, RecordCell, Stamp } from '@/component';
 import type { Named } from '@/component/layout';
 import { ink, onPaper, paper, seal } from '@/component/layout/tokens';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { stamp } from '@/engine';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { PveSceneAward } from '@/model/meta/pve/PveSceneAward';
 import type layout from './PveSceneAwardViewItem.layout';
 

@@ -1,6 +1,6 @@
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FestivalDumplingSelectView } from './FestivalDumplingSelectView';
 

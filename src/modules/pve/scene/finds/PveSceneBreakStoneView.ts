@@ -1,15 +1,15 @@
 import { EffectView, PieRing, type RoleView } from '@/component';
 import type { Named } from '@/component/layout';
+import { SceneView } from '@/component/scene';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { TipsView } from '@/core/ui';
 import { Point, type Sprite, Stage, TICK_MS } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup } from '@/view';
-import { SceneView } from '@/view/scene';
+import type { GuideClient } from '@/view/GuideClient';
 import type { PveBreakStoneContext } from '../../commands';
 import { chargeOf } from '../SceneStones';
 import type layout from './PveSceneBreakStoneView.layout';

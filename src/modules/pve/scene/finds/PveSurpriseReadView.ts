@@ -3,8 +3,8 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import type { PveSurpriseTemplate } from '@/conf/pve/pve';
 import { loader } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextUtil } from '@/utils/TextUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './PveSurpriseReadView.layout';
 

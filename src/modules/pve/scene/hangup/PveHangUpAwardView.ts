@@ -1,7 +1,7 @@
 import { AwardStrip, BagGrid, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';

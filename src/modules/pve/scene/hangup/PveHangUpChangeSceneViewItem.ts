@@ -1,7 +1,7 @@
 import { AwardStrip, dressButton, dressGround, type Events, RecordCell, Stamp } from '@/component';
 import type { Named } from '@/component/layout';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import type layout from './PveHangUpChangeSceneViewItem.layout';
 

@@ -1,12 +1,12 @@
+import type { IItemFlyPositionView } from '@/component/message/IItemFlyPositionView';
+import { findField } from '@/component/scene';
 import { TipsView } from '@/core/ui';
 import { Ease, middleOf, type Point, Tween } from '@/engine';
-import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { findField } from '@/view/scene';
 import { PveSceneMiniMapView } from '../PveSceneMiniMapView';
 import { PveSceneScreenShot } from '../PveSceneScreenShot';
 import { StorySceneView } from '../StorySceneView';

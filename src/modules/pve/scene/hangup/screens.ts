@@ -1,5 +1,5 @@
+import { replaceScene } from '@/component/scene/replaceScene';
 import { guarded, popup, registerScreens, scene } from '@/view';
-import { replaceScene } from '@/view/scene/replaceScene';
 import { PveHangUpAwardCmd, PveHangUpChangeSceneCmd, PveHangUpSceneCmd } from '../../commands';
 import { PveHangUpAwardView } from './PveHangUpAwardView';
 import { PveHangUpAwardViewMediator } from './PveHangUpAwardViewMediator';

@@ -1,14 +1,14 @@
 import { BubbleView, CommonHeadView, ListCell } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { fitName } from '@/component/list/lines';
 import { ChatType } from '@/conf/ChatConstants';
 import { Button, Dispatcher, drawPicture, Sprite } from '@/engine';
 import type { ChatMsg } from '@/model/meta/social/ChatMsg';
+import { ChatUtil } from '@/model/meta/social/ChatUtil';
 import type { TeamMember } from '@/model/meta/trial/Team';
-import { ChatUtil } from '@/utils/ChatUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { drawTeamBadge } from '../TeamPointJoinViewItem';
 
 export const HEAD = { width: 244, height: 74 };

@@ -1,11 +1,11 @@
 import { ListCell, WarriorView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Ease, Sprite, Tween } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { Team, TeamMember } from '@/model/meta/trial/Team';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './TeamPointPositionView.layout';
 

@@ -1,10 +1,10 @@
 import { AwardStrip, Rays, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { ArenaRankAwardTemplate } from '@/conf/trial/ArenaRankAwardTemplate';
 import { Ease, Tween } from '@/engine';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup } from '@/view';

@@ -1,11 +1,11 @@
 import { CdContext, CdView, showRedDot } from '@/component';
 import { onDark } from '@/component/layout/tokens';
 import { type Button, Rect, type View } from '@/engine';
+import { UIUtil } from '@/media/UIUtil';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopGroup } from '@/model/meta/shop/ShopGroup';
 import { follow } from '@/model/meta/Updater';
-import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
 
 const CHALLENGE_ITEM = 10300002;

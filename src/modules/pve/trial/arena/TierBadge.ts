@@ -2,7 +2,7 @@ import { CircleStarView } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
 import type { ArenaRankAwardTemplate } from '@/conf/trial/ArenaRankAwardTemplate';
 import { drawPicture, Sprite } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 
 const SIZE = 150;
 const STARS = { count: 5, radius: 78, step: 22 };

@@ -1,10 +1,10 @@
 import { CdContext, CdView, ListEntrance } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { UIUtil } from '@/media/UIUtil';
 import { GameData } from '@/model/meta/GameData';
 import { Sword } from '@/model/meta/trial/Sword';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './SwordCopperTrainView.layout';
 import { SwordTrainItemView } from './SwordTrainItemView';

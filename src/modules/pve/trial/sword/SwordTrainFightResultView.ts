@@ -1,15 +1,15 @@
 import { ItemContext, ItemViewWithTex, StagedResultView, turnForever, WaveTrack } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import type { SwordTrainTemplate } from '@/conf/trial/SwordTrainTemplate';
 import { Ease, type Sprite, Tween } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightResultContext } from '@/modules/fight/commands';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { SwordTrainAwardItem } from './SwordTrainAwardItem';
 import type layout from './SwordTrainFightResultView.layout';
 

@@ -4,10 +4,10 @@ import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import type { SwordTrainTemplate } from '@/conf/trial/SwordTrainTemplate';
 import { Dispatcher } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Sword } from '@/model/meta/trial/Sword';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './SwordTrainItemView.layout';
 

@@ -1,8 +1,8 @@
+import { AbstractFullTabPopup } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { SwordData } from '@/model/meta/trial/SwordData';
-import { AbstractFullTabPopup } from '@/view';
 import type layout from './SwordTrainView.layout';
 
 export interface SwordTrainView extends Pick<Named<typeof layout>, 'ruleBtn'> {}

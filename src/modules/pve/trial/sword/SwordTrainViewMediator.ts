@@ -1,5 +1,5 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { CommonRuleView } from '@/core/ui';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { SwordTrainView } from './SwordTrainView';
 
 const RULE = 4201;

@@ -1,11 +1,11 @@
 import { AwardStrip, dressTitle, RoleView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { PvePointTemplate } from '@/conf/pve/pve';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { RoleData } from '@/model/meta/look/RoleData';
 import type { PointRecord } from '@/model/meta/trial/PointRecord';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './PointInfoView.layout';

@@ -1,7 +1,7 @@
 import { AwardCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { TrialData } from '@/model/meta/trial/TrialData';
 import { follow } from '@/model/meta/Updater';

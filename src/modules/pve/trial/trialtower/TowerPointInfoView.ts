@@ -1,9 +1,9 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import type { TowerPointTemplate } from '@/conf/trial/trial';
 import type { Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { UNLOCK_LEVEL } from '@/model/meta/trial/TrialData';
+import type { GuideClient } from '@/view/GuideClient';
 import { PointInfoView } from './PointInfoView';
 
 export const ATTACK_GUIDE = 12206;

@@ -1,23 +1,23 @@
 import { showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, onDark } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import type { PointLevelTemplate } from '@/conf/fight/fight';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { TowerPointTemplate } from '@/conf/trial/trial';
 import { drawPicture, measureTextWidth, type Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { TrialData } from '@/model/meta/trial/TrialData';
 import type { TrialTower } from '@/model/meta/trial/TrialTower';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractFullPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import type layout from './TowerPointView.layout';
 import { TowerPointViewItem } from './TowerPointViewItem';
 

@@ -4,7 +4,7 @@ import { onPaper, paper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { TowerPointTemplate } from '@/conf/trial/trial';
 import { Dispatcher, drawPicture, type Sprite, View } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { FloorGuards } from './FloorGuards';
 import type layout from './TowerPointViewItem.layout';

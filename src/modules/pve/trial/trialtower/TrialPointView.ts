@@ -1,9 +1,9 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { AbstractFullTabPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 
 /** The tab that each guide points at. */
 const GUIDED: Record<number, number | undefined> = { 12204: FeatureId.TRIAL_TOWER, 27504: FeatureId.GU_TOWER };

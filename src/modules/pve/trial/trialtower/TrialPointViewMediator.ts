@@ -1,11 +1,11 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GuideView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { PreLoadObj } from '@/media/PreLoadObj';
 import { GameData } from '@/model/meta/GameData';
 import { TrialData } from '@/model/meta/trial/TrialData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { PreLoadObj } from '@/utils/PreLoadObj';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { TrialPointCmd } from '../../commands';
 import type { TrialPointView } from './TrialPointView';
 

@@ -3,8 +3,8 @@ import { AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DOUBLE_PRICE } from '@/model/meta/trial/XuyuMirageData';
 import type { XuyuMirageDoubleAward } from '@/model/meta/trial/XuyuMirageDoubleAward';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
-import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator } from '@/view';
 import type { XuyuMirageDoubleAwardView } from './XuyuMirageDoubleAwardView';
 

@@ -1,6 +1,6 @@
-import { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { AlertContext, AlertView } from '@/core/ui';
+import { LightenTemplate } from '@/model/meta/festival/LightenTemplate';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
 import { AbstractPopupMediator } from '@/view';

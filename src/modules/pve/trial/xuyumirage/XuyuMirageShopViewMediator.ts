@@ -1,6 +1,6 @@
 import type { XuyuMirageEventShopItemTemplate } from '@/conf/trial/trial';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { XuyuMirageShopView } from './XuyuMirageShopView';
 

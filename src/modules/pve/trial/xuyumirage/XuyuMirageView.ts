@@ -1,6 +1,7 @@
 import { AwardBoxBar, drift, showRedDot } from '@/component';
 import type { BoxStop } from '@/component/claim/AwardBox';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -12,7 +13,6 @@ import type { XuyuMirageTarget } from '@/model/meta/trial/XuyuMirageTarget';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './XuyuMirageView.layout';
 import { XuyuMirageViewItem } from './XuyuMirageViewItem';

@@ -1,10 +1,9 @@
-import { RoleView } from '@/component';
+import { AbstractFullTabPopup, RoleView } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import { Rect } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
-import { AbstractFullTabPopup } from '@/view';
 import type layout from './YamaBossAwardView.layout';
 
 /** He looks out from behind the paper, with all of his head, and grows with the room above it. */

@@ -1,6 +1,6 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import { RankService } from '@/model/service/common/rank/RankService';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { YamaBossAwardView } from './YamaBossAwardView';
 
 export class YamaBossAwardViewMediator extends AbstractFullTabPopupMediator<YamaBossAwardView> {

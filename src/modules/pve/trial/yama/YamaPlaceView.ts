@@ -1,10 +1,10 @@
 import { showRedDot } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Button, Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { AbstractFullPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 export const SHOPS = 17;
 const [GUIDED_SHOP, GUIDED_GOOD] = [1701, 1701004];
 export const SHOP_GUIDE = 27204;

@@ -1,5 +1,6 @@
 import { CommonHeadView, Stamp } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import { fitName } from '@/component/list/lines';
 import { Dispatcher, measureTextWidth, type Sprite, View } from '@/engine';
@@ -7,7 +8,6 @@ import { GameData } from '@/model/meta/GameData';
 import type { YamaTier } from '@/model/meta/trial/YamaTier';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { FloorGuards } from '../trialtower/FloorGuards';
 import type layout from './YamaPointView.layout';
 

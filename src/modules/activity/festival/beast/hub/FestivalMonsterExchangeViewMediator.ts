@@ -1,8 +1,8 @@
 import { jadeForMissing } from '@/component';
 import type { FestivalCollection } from '@/model/meta/festival/FestivalCollection';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
-import { payQuestion } from '@/utils/payQuestion';
+import { GameUtil } from '@/model/meta/GameUtil';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { FestivalMonsterMediator } from '../FestivalMonsterMediator';
 import type { FestivalMonsterExchangeView } from './FestivalMonsterExchangeView';
 

@@ -1,11 +1,11 @@
 import { RoleView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, onDark } from '@/component/layout/tokens';
 import { Image, measureTextWidth, type Point, Sprite } from '@/engine';
 import type { FestivalMonsterRank } from '@/model/meta/festival/FestivalBeast';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT] = [200, 262];
 const FEET = { x: 100, y: 206 };

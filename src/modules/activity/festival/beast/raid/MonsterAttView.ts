@@ -2,13 +2,13 @@ import { AwardBoxBar, ConsumeView, CountDownView, CurrencyView, showRedDot } fro
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
+import { TextUtil } from '@/media/TextUtil';
 import type { MonsterData } from '@/model/meta/activity/MonsterData';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { follow } from '@/model/meta/Updater';
 import { MONSTER_CHARM, type MonsterHit } from '@/model/service/activity/festival/MonsterService';
-import { TextUtil } from '@/utils/TextUtil';
 import type { AwardStop } from '../../../shared/stops';
 import { BeastAwardAlerts } from '../BeastAwardAlerts';
 import { BeastFightView, type Faced } from '../BeastFightView';

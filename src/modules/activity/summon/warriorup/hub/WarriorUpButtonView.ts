@@ -1,8 +1,8 @@
 import { showRedDot, TooltipSprite } from '@/component';
 import { Dispatcher, Image } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { QUESTS } from '@/model/service/activity/summon/WarriorUpService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const [WIDTH, HEIGHT] = [310, 152];
 

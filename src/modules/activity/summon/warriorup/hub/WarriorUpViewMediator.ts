@@ -1,7 +1,7 @@
 import { AlertContext, AlertView, CommonRuleView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { SDKManager } from '@/utils/SDKManager';
+import { SDKManager } from '@/platform/SDKManager';
 import { AbstractFullPopupMediator } from '@/view';
 import { WarriorUpCmd, type WarriorUpContext } from '../../../commands';
 import { openEntry } from './entries';

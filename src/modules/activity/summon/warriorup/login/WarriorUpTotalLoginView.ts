@@ -1,9 +1,9 @@
 import { ActivityHead, AwardStrip, Sparkles, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import type { WarriorUpLoginTemplate } from '@/conf/summon/summon';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import { HeadHero } from '../HeadHero';

@@ -1,12 +1,12 @@
 import { AwardCell, RecordCell, Stamp, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { WarriorUpLoginTemplate } from '@/conf/summon/summon';
 import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ClaimState } from '@/model/meta/summon/WarriorUpType';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 interface Day {
   state: ClaimState;

@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { WarriorUpLotteryInfoTemplate } from '@/conf/summon/WarriorUpLotteryInfoTemplate';
 import { type PointerEvt, Sprite } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { DataUtil } from '@/utils/DataUtil';
 import { AbstractFullPopup } from '@/view';
 import type { WarriorUpSelectContext } from '../../../commands';

@@ -1,6 +1,6 @@
 import { PassBuyView } from '@/component';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
 import { GameResource } from '@/utils/GameResource';
 

@@ -1,7 +1,7 @@
 import { CountPopup } from '@/component';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { JADE } from '@/conf/goods';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
 import { LEVEL_PRICE } from '@/model/service/activity/summon/WarriorUpService';
 import { GameResource } from '@/utils/GameResource';

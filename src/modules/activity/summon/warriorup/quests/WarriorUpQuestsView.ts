@@ -1,6 +1,6 @@
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
 import { WarriorUpTabsView } from '../WarriorUpTabsView';

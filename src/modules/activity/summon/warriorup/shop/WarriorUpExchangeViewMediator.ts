@@ -1,8 +1,8 @@
 import { askForOne } from '@/component';
 import type { WarriorUpExchangeTemplate } from '@/conf/summon/summon';
 import { TipsView } from '@/core/ui';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { WarriorUpService } from '@/model/service/activity/summon/WarriorUpService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { WarriorUpExchangeItemCmd } from '../../../commands';
 import type { WarriorUpExchangeView } from './WarriorUpExchangeView';

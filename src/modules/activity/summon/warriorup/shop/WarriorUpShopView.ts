@@ -1,5 +1,5 @@
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { WarriorUpTabsView } from '../WarriorUpTabsView';
 
 export const [EXCHANGE, GIFTS] = [5, 6];

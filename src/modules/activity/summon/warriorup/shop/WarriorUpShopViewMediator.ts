@@ -1,4 +1,4 @@
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { WarriorUpTabsMediator } from '../WarriorUpTabsMediator';
 import { WarriorUpExchangeView } from './WarriorUpExchangeView';
 import { WarriorUpExchangeViewMediator } from './WarriorUpExchangeViewMediator';

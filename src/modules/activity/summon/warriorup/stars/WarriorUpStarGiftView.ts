@@ -1,10 +1,10 @@
 import { ActivityHead, ListEntrance, SheetHeight, Sparkles, showRedDot, WarriorView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
 import { follow } from '@/model/meta/Updater';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import { HeadHero } from '../HeadHero';

@@ -1,11 +1,11 @@
 import { CommonHeadView, ListCell, writeIn } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark } from '@/component/layout/tokens';
 import { Button, Dispatcher, Sprite } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { ApexPlace } from '@/model/meta/tournament/ApexTeam';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT] = [222, 92];
 const HEAD = 80;

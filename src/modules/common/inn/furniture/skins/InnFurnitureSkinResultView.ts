@@ -1,8 +1,8 @@
 import { ResultPopup } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
 import { Image, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { FurnitureSkin } from '@/model/meta/inn/FurnitureSkin';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 
 const [WIDTH, HEIGHT] = [420, 308];

@@ -1,10 +1,10 @@
 import { ConsumeView, dressButton, RecordCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { FurnitureSkin } from '@/model/meta/inn/FurnitureSkin';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { InnFurnitureItemView } from '../InnFurnitureItemView';
 import type layout from './InnFurnitureSkinViewItem.layout';
 

@@ -4,8 +4,8 @@ import { gold, onPaper } from '@/component/layout/tokens';
 import { FurnitureSkinTemplate } from '@/conf/inn/FurnitureSkinTemplate';
 import { CATEGORY_NAMES } from '@/conf/inn/InnConstants';
 import { Dispatcher, drawPicture, Image, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { Furniture } from '@/model/meta/inn/Furniture';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const SIZE = { width: 130, height: 118 };
 const PICTURE = { width: 108, height: 79 };

@@ -3,12 +3,12 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { JADE } from '@/conf/goods';
 import { INN_COPPER, InnIncome, JADE_TREE } from '@/conf/inn/InnConstants';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { Dispatcher, Image, View } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
+import { UIUtil } from '@/media/UIUtil';
 import { GameData } from '@/model/meta/GameData';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
-import { UIUtil } from '@/utils/UIUtil';
 import { InnInfoItemWithTex } from '../../InnInfoItemWithTex';
 import type layout from './InnInfoShowViewItem.layout';
 

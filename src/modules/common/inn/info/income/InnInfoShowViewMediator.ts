@@ -4,10 +4,10 @@ import { type Notice, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { InnService } from '@/model/service/common/inn/InnService';
 import { InnTillService } from '@/model/service/common/inn/InnTillService';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { InnInfoShowView } from './InnInfoShowView';
 

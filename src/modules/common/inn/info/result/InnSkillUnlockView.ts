@@ -2,8 +2,8 @@ import { Rays, ResultPopup, writeIn } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { Image, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const SEAL = 200;
 const TEXT = { width: 560, name: 48, note: 70 };

@@ -1,12 +1,12 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { CommonRuleView, TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { type GradeRecord, InnGrowthService } from '@/model/service/common/inn/InnGrowthService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopupMediator } from '@/view';
 import { InnGradeUpCmd, InnUpgradeStarCmd } from '../../../commands';

@@ -4,11 +4,11 @@ import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import type { Box, Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import { mainAttrName, totalOf } from './gradeLines';
 import type layout from './InnInfoGradeUpView.layout';
 

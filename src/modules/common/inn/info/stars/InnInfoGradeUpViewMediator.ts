@@ -1,8 +1,8 @@
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { InnGrowthService } from '@/model/service/common/inn/InnGrowthService';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { InnInfoGradeUpView } from './InnInfoGradeUpView';
 

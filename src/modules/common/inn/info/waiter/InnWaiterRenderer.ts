@@ -1,5 +1,6 @@
 import { RoleView } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, measureTextWidth, Rect, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -7,7 +8,6 @@ import { InnProfession } from '@/model/meta/inn/InnProfession';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const RIGHT = 4;
 const FIGURE = 1.25;

@@ -1,8 +1,8 @@
 import { AwardStrip, dressPrice, RecordCell, Sparkles, Stamp, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './NewHandGiftViewItem.layout';
 

@@ -1,9 +1,9 @@
 import { FightWarriorToolTip, WarriorView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { drawRichText, Sprite } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type { ArenaFormationGroup } from '../ArenaFormationGroup';
 
 /** How a line shows its team. */

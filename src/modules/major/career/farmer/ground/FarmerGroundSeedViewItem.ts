@@ -4,9 +4,9 @@ import { GameConfig } from '@/conf/GameConfig';
 import { VITALITY } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher, drawRichText, measureTextWidth } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
-import { TextUtil } from '@/utils/TextUtil';
 
 const [WIDTH, HEIGHT, CELL] = [112, 176, 96];
 const LONG_PRESS_MS = 320;

@@ -2,8 +2,8 @@ import { ListCell } from '@/component';
 import { ink } from '@/component/layout/tokens';
 import type { PreyCategoryTemplate } from '@/conf/career/career';
 import { drawPicture } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { HuntPreyCategoryInfo } from '@/model/meta/career/Hunt';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const SIZE = 66;
 

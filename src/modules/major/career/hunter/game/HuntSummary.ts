@@ -1,11 +1,11 @@
 import type { Playable } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { PreyTemplate } from '@/conf/career/PreyTemplate';
 import { Ease, Sprite, Tween } from '@/engine';
 import type { HunterInfo } from '@/model/meta/career/HunterInfo';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const WIDTH = 480;
 const [ROLL_AFTER_MS, ROLL_MS] = [200, 1000];

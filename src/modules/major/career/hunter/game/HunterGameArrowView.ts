@@ -1,9 +1,9 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { Image, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { SoundUtil } from '@/media/SoundUtil';
 import type { HuntArrow } from '@/model/meta/career/Hunt';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { SoundUtil } from '@/utils/SoundUtil';
 import { SPEED_UNIT } from './HunterGamePreyView';
 import { ahead } from './huntMotion';
 

@@ -1,8 +1,8 @@
 import { ItemView, ListCell } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, Sprite } from '@/engine';
 import { HuntBow } from '@/model/meta/career/HuntBow';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 104;
 

@@ -20,17 +20,17 @@ import {
   Stage,
   Tween,
 } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { UIUtil } from '@/media/UIUtil';
 import { HuntArrow, type HuntPrey } from '@/model/meta/career/Hunt';
 import { HuntBow } from '@/model/meta/career/HuntBow';
 import type { HunterInfo } from '@/model/meta/career/HunterInfo';
 import type { HuntGround } from '@/model/meta/career/HuntGround';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
 import { HunterGameArrowView } from './HunterGameArrowView';
 import { HunterGameBowView } from './HunterGameBowView';

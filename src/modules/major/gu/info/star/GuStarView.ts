@@ -1,12 +1,12 @@
 import { type AttrLine, AttrRows, CostRow, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import type { GuStarTemplate } from '@/conf/gu/gu';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { Gu } from '@/model/meta/gu/Gu';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import type { GuideClient } from '@/view/GuideClient';
 import { GuInfoBaseView } from '../GuInfoBaseView';
 import type layout from './GuStarView.layout';
 

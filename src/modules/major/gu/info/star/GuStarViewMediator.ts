@@ -1,7 +1,7 @@
 import { TipsView } from '@/core/ui';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { GuService } from '@/model/service/common/gu/GuService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { GameUtil } from '@/utils/GameUtil';
 import { GuPageMediator } from '../GuPageMediator';
 import { type GuStarView, STAR_GUIDE } from './GuStarView';
 

@@ -2,9 +2,9 @@ import { BaseTooltip } from '@/component';
 import { gold, onDark } from '@/component/layout/tokens';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { drawRichText } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { Gu } from '@/model/meta/gu/Gu';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 
 const WIDTH = 480;
 const COLUMNS = [20, 250];

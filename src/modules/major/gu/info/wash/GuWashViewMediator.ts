@@ -2,9 +2,9 @@ import { CounterId } from '@/conf/profile/CounterId';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { GuService } from '@/model/service/common/gu/GuService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { GuWashView } from './GuWashView';
 

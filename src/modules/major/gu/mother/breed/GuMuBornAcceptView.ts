@@ -1,11 +1,11 @@
 import { writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { GuMuInfo } from '@/model/meta/gu/GuMuInfo';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './GuMuBornAcceptView.layout';
 

@@ -1,10 +1,10 @@
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { askUnless, silencedToday } from '@/model/meta/askUnless';
 import { GameData } from '@/model/meta/GameData';
 import type { GuMuInfo } from '@/model/meta/gu/GuMuInfo';
 import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import { GuMuBornAcceptCmd } from '@/modules/major/commands';
-import { askUnless, silencedToday } from '@/utils/askUnless';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import type { GuMuBornInfoView } from './GuMuBornInfoView';
 import { GuMuBornSendView } from './GuMuBornSendView';

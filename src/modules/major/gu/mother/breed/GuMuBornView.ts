@@ -6,14 +6,14 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView } from '@/core/ui';
 import { type Rect, Sprite, View } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { GuMu } from '@/model/meta/gu/GuMu';
 import { follow } from '@/model/meta/Updater';
 import { DataUtil } from '@/utils/DataUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { HOUR, MINUTE, SECOND } from '@/utils/spans';
-import { TextUtil } from '@/utils/TextUtil';
+import type { GuideClient } from '@/view/GuideClient';
 import { GuMuBornLight } from './GuMuBornLight';
 import type layout from './GuMuBornView.layout';
 

@@ -1,13 +1,13 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GuideView } from '@/core/ui';
+import { askUnless, silencedToday } from '@/model/meta/askUnless';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GuMuBornAwardPreCmd } from '@/modules/major/commands';
-import { askUnless, silencedToday } from '@/utils/askUnless';
-import { GameUtil } from '@/utils/GameUtil';
-import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator } from '@/view';
 import { FAST_COST, type GuMuBornView } from './GuMuBornView';
 

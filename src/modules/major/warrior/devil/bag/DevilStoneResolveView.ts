@@ -1,9 +1,9 @@
 import { type PickEntry, ResolveView } from '@/component';
 import { STONE_AURA } from '@/conf/goods';
 import { AlertContext } from '@/core/ui';
+import { askUnless, silencedThisLogin } from '@/model/meta/askUnless';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
-import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { GameResource } from '@/utils/GameResource';
 
 const STONES = 9;

@@ -16,12 +16,12 @@ import type { DevilStoneForgeTemplate } from '@/conf/devil/devil';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, View } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { DevilStone } from '@/model/meta/devil/DevilStone';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { Item } from '@/model/meta/item/Item';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import type layout from './DevilStoneForgeView.layout';
 
 /** Currencies, props and stones: what the forge takes. */

@@ -2,12 +2,12 @@ import { ItemViewWithNameV_88_80, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import type { AwardItem } from '@/conf/item/AwardItem';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { CounterId } from '@/conf/profile/CounterId';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import { Quote } from '@/utils/Quote';
-import { TextUtil } from '@/utils/TextUtil';
+import { Quote } from '@/model/service/common/pay/Quote';
 import { AbstractPopup } from '@/view';
 import type layout from './DevilMirageAwardReceiveView.layout';
 

@@ -1,10 +1,10 @@
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Facade } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { middleOf, Point, type Sprite } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { DevilService } from '@/model/service/common/devil/DevilService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { DevilMirageAwardReceiveCmd } from '../../../commands';
 import type { DevilMirageAwardReceiveView } from './DevilMirageAwardReceiveView';

@@ -2,8 +2,8 @@ import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, drawPicture, measureTextWidth, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { DevilMirageItem } from '@/model/meta/devil/DevilMirageItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 export const CELL = 84;
 const FOUND = 58;

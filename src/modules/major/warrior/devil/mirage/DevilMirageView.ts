@@ -12,18 +12,18 @@ import {
 import type { Named } from '@/component/layout';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { MIRAGE_PEARL } from '@/conf/goods';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { Ease, Point, Tween, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { TextUtil } from '@/media/TextUtil';
 import { DevilMirage } from '@/model/meta/devil/DevilMirage';
 import type { DevilMirageItem } from '@/model/meta/devil/DevilMirageItem';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import type layout from './DevilMirageView.layout';
 import { DevilTowerView } from './DevilTowerView';
 

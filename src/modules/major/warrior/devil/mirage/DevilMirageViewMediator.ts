@@ -1,15 +1,15 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Notice } from '@/core/mvc';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { chance, clock, middleOf, Point } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { MirageResult } from '@/model/meta/devil/DevilMirage';
 import type { DevilMirageItem } from '@/model/meta/devil/DevilMirageItem';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { DevilService } from '@/model/service/common/devil/DevilService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopupMediator, screens } from '@/view';
 import { DevilMirageAwardReceiveCmd, DevilMirageHighOpenCmd } from '../../../commands';

@@ -2,12 +2,12 @@ import { EquipChainInfoView, EquipChainSkillView, EquipChainSlideTabView } from 
 import type { Named } from '@/component/layout';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { EquipChainContext } from '@/model/meta/gear/EquipChainContext';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { AbstractPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import type layout from './EquipChainView.layout';
 
 export const CHAIN_INFO = 1004010108;

@@ -2,7 +2,7 @@ import { SkillView_106_96, writeIn } from '@/component';
 import { gold, onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, Sprite } from '@/engine';
-import { TextUtil } from '@/utils/TextUtil';
+import { TextUtil } from '@/media/TextUtil';
 
 const [WIDTH, HEIGHT] = [192, 382];
 

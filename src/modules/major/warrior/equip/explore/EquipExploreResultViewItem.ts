@@ -1,9 +1,9 @@
 import { ItemView, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import { Sprite } from '@/engine';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT] = [600, 104];
 const CELL = 76;

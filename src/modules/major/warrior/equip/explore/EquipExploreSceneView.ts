@@ -1,13 +1,13 @@
 import { fillParent, RoleView } from '@/component';
+import { MapGround } from '@/component/scene';
 import { GameConfig } from '@/conf/GameConfig';
 import type { MapFile } from '@/conf/MapFile';
 import { Ease, loader, Panel, Sprite, Tween } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import { MapTemplate } from '@/model/meta/pve/MapTemplate';
 import { WORLD_MAP } from '@/modules/pve/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { MapGround } from '@/view/scene';
 import { EquipExplorePlaceView, isPlaceOpen } from './EquipExplorePlaceView';
 
 type Spot = { x: number; y: number };

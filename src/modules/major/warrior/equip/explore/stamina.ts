@@ -3,11 +3,11 @@ import { onDark, onPaper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { STAMINA } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
+import { TextUtil } from '@/media/TextUtil';
+import { UIUtil } from '@/media/UIUtil';
 import { GameData } from '@/model/meta/GameData';
 import { STAMINA_OF_EXPLORATION } from '@/model/meta/gear/WarriorEquip';
 import type { Cd } from '@/model/meta/profile/Cd';
-import { TextUtil } from '@/utils/TextUtil';
-import { UIUtil } from '@/utils/UIUtil';
 
 export const staminaCounter = (): Cd => GameData.profile.getCd(CounterId.STAMINA);
 

@@ -1,10 +1,10 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { EquipExploreTemplate } from '@/conf/gear/EquipExploreTemplate';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import type { Answers, Notice } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { EquipExploreContext } from '@/model/meta/gear/EquipExploreContext';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { EquipService } from '@/model/service/common/gear/EquipService';

@@ -1,7 +1,7 @@
 import { EquipChainInfoViewItem } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Dispatcher } from '@/engine';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type { EquipSelectedItem } from './EquipSelectedItem';
 
 /** One of the six slots at the head of a popup. A tap raises "SELECT" with it. */

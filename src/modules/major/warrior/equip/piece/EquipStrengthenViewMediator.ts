@@ -1,14 +1,14 @@
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { JADE } from '@/conf/goods';
 import type { Notice } from '@/core/mvc';
 import { AlertView, TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { StrengthenChain } from '@/model/meta/gear/StrengthenChain';
 import { EquipService } from '@/model/service/common/gear/EquipService';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { FormulaUtil } from '@/utils/FormulaUtil';
-import { GameUtil } from '@/utils/GameUtil';
-import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { EquipDetailCmd } from '../../../commands';
 import { ResultMediator } from '../../ResultMediator';

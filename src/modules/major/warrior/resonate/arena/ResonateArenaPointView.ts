@@ -1,7 +1,7 @@
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold } from '@/component/layout/tokens';
 import type { ResonatePointTemplate } from '@/conf/warrior/warrior';
 import { drawPicture, Rect, Sprite } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { type PointState, ResonateArenaPointRender } from './ResonateArenaPointRender';
 
 const WIDTH = 560;

@@ -1,9 +1,9 @@
 import { FightWarriorToolTip, WarriorView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import type { WarriorSource } from '@/component/warrior/shownWarrior';
 import { Sprite } from '@/engine';
 import { FightWarrior } from '@/model/meta/fight/FightWarrior';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT] = [628, 102];
 const CELL = 80;

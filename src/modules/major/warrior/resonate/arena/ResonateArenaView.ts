@@ -2,10 +2,10 @@ import { drift, RoleView, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { GuideView } from '@/core/ui';
 import { drawPicture, Ease, type Sprite, Tween, View } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { ResonateArenaData } from '@/model/meta/trial/ResonateArenaData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import type { GuideClient } from '@/view/GuideClient';
 import { ResonateArenaPointView } from './ResonateArenaPointView';
 import type layout from './ResonateArenaView.layout';
 

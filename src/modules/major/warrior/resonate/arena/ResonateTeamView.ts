@@ -3,9 +3,9 @@ import type { Named } from '@/component/layout';
 import type { WarriorSource } from '@/component/warrior/shownWarrior';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import { ResonateArenaTeamListView } from './ResonateArenaTeamListView';
 import type layout from './ResonateTeamView.layout';
 

@@ -1,14 +1,14 @@
 import { ListEntrance, TooltipProxy, WarriorView } from '@/component';
 import type { Named } from '@/component/layout';
 import { Ease, Point, type Sprite, Tween } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { ResonatePosition } from '@/model/meta/warrior/ResonatePosition';
 import type { ResonateState } from '@/model/meta/warrior/ResonateState';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';
+import type { GuideClient } from '@/view/GuideClient';
 import { writeColumns } from '../writeColumns';
 import { ResonateFormationTip } from './ResonateFormationTip';
 import type layout from './ResonateFormationView.layout';

@@ -1,8 +1,8 @@
 import { showRedDot, TooltipBox, turnForever, WarriorView } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
 import { Dispatcher, drawPicture, Image } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { ResonatePosition } from '@/model/meta/warrior/ResonatePosition';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const SIZE = 150;
 const MIDDLE = SIZE / 2;

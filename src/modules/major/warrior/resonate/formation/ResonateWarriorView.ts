@@ -1,10 +1,10 @@
 import { TooltipBox, WarriorView } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, onDark } from '@/component/layout/tokens';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Dispatcher, Sprite } from '@/engine';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT] = [126, 144];
 

@@ -1,7 +1,7 @@
 import { RoleView, writeIn } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { Sprite } from '@/engine';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { growthTexts } from './growthText';
 
 const [LOOKS_RIGHT, LOOKS_LEFT] = [2, 8];

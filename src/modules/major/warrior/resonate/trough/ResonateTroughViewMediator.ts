@@ -1,9 +1,9 @@
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { ResonateTrough } from '@/model/meta/warrior/ResonateTrough';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { ResonateService } from '@/model/service/common/warrior/ResonateService';
-import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator } from '@/view';
 import { ResonateTroughClearCmd, ResonateTroughSelectCmd } from '../../../commands';
 import type { ResonateTroughView } from './ResonateTroughView';

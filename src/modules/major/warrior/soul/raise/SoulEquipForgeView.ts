@@ -1,9 +1,9 @@
 import { AttrRows, attrLines, CostRow, showRedDot, TooltipProxy } from '@/component';
 import type { Named } from '@/component/layout';
 import type { SoulEquipForgeTemplate } from '@/conf/gear/gear';
+import type { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { GameData } from '@/model/meta/GameData';
 import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Item } from '@/model/meta/item/Item';
 import { SoulEquipWashAttrTipsView } from '../tooltips';
 import { SoulAltarPage } from './SoulAltarPage';

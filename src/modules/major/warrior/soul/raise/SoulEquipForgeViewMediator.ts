@@ -1,7 +1,7 @@
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
+import { GameUtil } from '@/model/meta/GameUtil';
 import { SoulEquipService } from '@/model/service/common/gear/SoulEquipService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { ResultMediator } from '../../ResultMediator';
 import { SoulEquipForgeResultView } from './SoulEquipForgeResultView';

@@ -1,9 +1,9 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import type { Item } from '@/model/meta/item/Item';
-import { AbstractFullTabPopup } from '@/view';
 import { SOUL_RAISE } from '../features';
 
 const SOUL_STRENGTHEN = 1004010613;

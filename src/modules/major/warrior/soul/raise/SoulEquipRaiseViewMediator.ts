@@ -1,5 +1,5 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import type { Item } from '@/model/meta/item/Item';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { SoulEquipRaiseView } from './SoulEquipRaiseView';
 
 export class SoulEquipRaiseViewMediator extends AbstractFullTabPopupMediator<SoulEquipRaiseView> {

@@ -1,9 +1,9 @@
 import { STEPS } from '@/component/growth/NodeTrack';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
+import { GameUtil } from '@/model/meta/GameUtil';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { WarriorGrowthService } from '@/model/service/common/warrior/WarriorGrowthService';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import { WarriorGasUpgradeCmd } from '../../../commands';
 import { shownLevel } from './gasLevels';

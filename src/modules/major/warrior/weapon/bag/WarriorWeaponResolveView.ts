@@ -9,13 +9,13 @@ import {
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Image, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { splitWeapons } from '@/model/meta/weapon/splitWeapons';
 import { Weapon } from '@/model/meta/weapon/Weapon';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { PACK, QUALITIES } from '../weapons';
 import type layout from './WarriorWeaponResolveView.layout';
 

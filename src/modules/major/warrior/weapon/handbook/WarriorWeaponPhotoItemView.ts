@@ -6,8 +6,8 @@ import { onDark, quality } from '@/component/layout/tokens';
 import { StarView } from '@/component/warrior/StarView';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Dispatcher, drawPicture, stamp } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { WeaponPhoto } from '@/model/meta/weapon/WeaponPhoto';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './WarriorWeaponPhotoItemView.layout';
 
 const [WIDTH, HEIGHT] = [204, 320];

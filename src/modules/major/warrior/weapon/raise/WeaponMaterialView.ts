@@ -1,7 +1,7 @@
 import { CostCell } from '@/component';
 import { COPPER } from '@/conf/goods';
+import { ConsumeItem } from '@/conf/item/ConsumeItem';
 import { Dispatcher } from '@/engine';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
 import { GameResource } from '@/utils/GameResource';
 

@@ -1,6 +1,6 @@
+import { AbstractFullTabPopup } from '@/component';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { AbstractFullTabPopup } from '@/view';
 
 /** The workshop: weapons are forged, kept, looked up and reset here. */
 export class WarriorWeaponBaseView extends AbstractFullTabPopup {

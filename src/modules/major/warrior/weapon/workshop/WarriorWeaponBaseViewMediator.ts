@@ -1,5 +1,5 @@
+import { AbstractFullTabPopupMediator } from '@/component';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { AbstractFullTabPopupMediator } from '@/view';
 import type { WarriorWeaponBaseCmd } from '../../../commands';
 import type { WarriorWeaponBaseView } from './WarriorWeaponBaseView';
 import { GUIDE_ADVANCED, WarriorWeaponForgeView } from './WarriorWeaponForgeView';

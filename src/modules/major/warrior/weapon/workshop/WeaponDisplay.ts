@@ -1,7 +1,7 @@
 import { hover } from '@/component';
 import type { WeaponGroupTemplate } from '@/conf/weapon/WeaponGroupTemplate';
 import { Ease, Image, Sprite, Tween } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 const CHANGE_MS = 300;

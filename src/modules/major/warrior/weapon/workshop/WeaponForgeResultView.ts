@@ -2,10 +2,10 @@ import { CHIME, describeWeapon, FANFARE, ResultPopup, SkillStrip, WeaponOwner } 
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { GameConfig } from '@/conf/GameConfig';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { ForgedWeapon } from '@/model/meta/weapon/contexts';
 import { HornService } from '@/model/service/common/social/HornService';
-import { TextUtil } from '@/utils/TextUtil';
 import type { WeaponForgeResultCmd } from '../../../commands';
 import { ResultMediator } from '../../ResultMediator';
 

@@ -7,8 +7,8 @@ import { sourcesText } from '@/component/tooltip/sourcesText';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
 import { type Callback, Point, runCallback, type Sprite, Stage, View } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import type { Item } from '@/model/meta/item/Item';
-import { TextUtil } from '@/utils/TextUtil';
 import { GameApp } from '@/view';
 import type layout from './MazePropItemUseView.layout';
 

@@ -1,7 +1,7 @@
 import { ListCell } from '@/component';
 import { drawPicture } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { MazeBuff } from '@/model/meta/maze/MazeBuff';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 export const BUFF_SIZE = 38;
 

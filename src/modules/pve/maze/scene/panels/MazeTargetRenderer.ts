@@ -3,11 +3,11 @@ import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { ink, onDark } from '@/component/layout/tokens';
 import { GuideView } from '@/core/ui';
 import { drawPicture, drawRichText, Ease, Sprite, type TextStyle, Tween } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 import { MazeTarget } from '@/model/meta/maze/MazeTarget';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
 
 const [WIDTH, HEIGHT] = [286, 55];
 const ICON = 38;

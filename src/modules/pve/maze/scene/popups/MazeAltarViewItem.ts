@@ -2,7 +2,7 @@ import { ListCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type layout from './MazeAltarViewItem.layout';
 
 /** One of the blessings that an altar offers, on the card of its place. */

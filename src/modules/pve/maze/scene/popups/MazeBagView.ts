@@ -3,10 +3,10 @@ import { dialogText } from '@/component/dialog/dialogText';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { TextUtil } from '@/media/TextUtil';
 import type { Item } from '@/model/meta/item/Item';
 import type { ItemPack } from '@/model/meta/item/ItemPack';
 import { follow } from '@/model/meta/Updater';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './MazeBagView.layout';
 

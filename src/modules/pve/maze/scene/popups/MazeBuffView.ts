@@ -1,11 +1,11 @@
 import { ListCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { ink, onDark, onPaper } from '@/component/layout/tokens';
 import { drawPicture, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import { GameData } from '@/model/meta/GameData';
 import type { MazeBuff } from '@/model/meta/maze/MazeBuff';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './MazeBuffView.layout';
 

@@ -1,13 +1,13 @@
 import { askForOne } from '@/component';
+import { FormulaUtil } from '@/conf/FormulaUtil';
 import { JADE } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import { AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
+import { payQuestion } from '@/model/service/common/pay/payQuestion';
 import { MazeLevelService } from '@/model/service/pve/maze/MazeLevelService';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
-import { payQuestion } from '@/utils/payQuestion';
 import { AbstractPopupMediator } from '@/view';
 import type { MazeShopView } from './MazeShopView';
 

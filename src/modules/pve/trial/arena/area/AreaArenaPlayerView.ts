@@ -1,5 +1,6 @@
 import { dressButton, hover, RoleView } from '@/component';
 import type { Named } from '@/component/layout';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { fitName } from '@/component/list/lines';
 import { order } from '@/core/mvc';
@@ -8,7 +9,6 @@ import { RoleData } from '@/model/meta/look/RoleData';
 import type { AreaArenaPlayer } from '@/model/meta/tournament/AreaArenaPlayer';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './AreaArenaPlayerView.layout';
 
 const RISE = 8;

@@ -1,8 +1,8 @@
 import { type Claim, ClaimRow, TooltipProxy } from '@/component';
 import type { ElementTierTemplate } from '@/conf/trial/trial';
+import { TextUtil } from '@/media/TextUtil';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 
 /** A tier, and who has passed it first. */
 export class ElementPointAwardViewItem extends ClaimRow<ElementTierTemplate> {

@@ -1,10 +1,10 @@
 import { RankStrip } from '@/component';
 import { RuleId } from '@/conf/feature/RuleId';
+import type { AwardItem } from '@/conf/item/AwardItem';
 import type { ElementPointTemplate } from '@/conf/trial/trial';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { RankService } from '@/model/service/common/rank/RankService';
 import { ElementPointService } from '@/model/service/pve/trial/ElementPointService';
 import { RankTypeCmd } from '@/modules/common/commands';

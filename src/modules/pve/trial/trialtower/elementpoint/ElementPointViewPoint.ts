@@ -1,8 +1,8 @@
 import { Stamp } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, onDark } from '@/component/layout/tokens';
 import type { ElementPointTemplate } from '@/conf/trial/trial';
 import { Dispatcher, Image, Rect, Sprite, stamp, View } from '@/engine';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 176;
 const PLATE = { y: 52, width: 100, height: 38 };

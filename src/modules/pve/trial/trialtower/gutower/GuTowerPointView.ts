@@ -1,8 +1,8 @@
 import type { Named } from '@/component/layout';
 import type { GuTowerPointTemplate } from '@/conf/trial/trial';
 import { Dispatcher, drawPicture, View } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { GuTower } from '@/model/meta/trial/GuTower';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { FloorGuards } from '../FloorGuards';
 import type layout from './GuTowerPointView.layout';

@@ -1,13 +1,13 @@
 import { ResultPopup } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import type { SkinName } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { drawPicture, Sprite } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { FishCatch } from '@/model/meta/career/FishCatch';
 import { getFishScore } from '@/model/meta/career/fishScore';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { weightText } from '../../fishWords';
 
 const [WIDTH, HIGH] = [360, 220];

@@ -1,10 +1,10 @@
 import { ResultPopup } from '@/component';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onPaper } from '@/component/layout/tokens';
 import { type Callback, List, Sprite } from '@/engine';
 import { getFishScore } from '@/model/meta/career/fishScore';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { FishContestItemView } from './FishContestItemView';
 
 const BASKET = 21;

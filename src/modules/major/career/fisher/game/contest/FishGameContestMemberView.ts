@@ -1,12 +1,12 @@
 import { CommonHeadView, EffectView, ListCell, writeIn } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Button, clock, Dispatcher, Ease, Image, measureTextWidth, Sprite, Tween } from '@/engine';
 import { FishTeamMember } from '@/model/meta/career/FishTeam';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT, HEAD] = [256, 84, 84];
 const GLYPHS = 6;

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
-import { Line2D } from '@/model/meta/Line2D';
+import { Line2D } from '@/utils/Line2D';
 import { type Standing, sortByDepth } from './depth';
 
 /** It runs from high on the left to low on the right. */

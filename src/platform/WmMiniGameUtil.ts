@@ -1,8 +1,8 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { type Callback, clock, runCallback } from '@/engine';
-import { Console } from './Console';
+import { Console } from '@/utils/Console';
+import { UrlUtil } from '@/utils/UrlUtil';
 import { callPlatform } from './callPlatform';
-import { UrlUtil } from './UrlUtil';
 
 const QUERY_MS = 2000;
 

@@ -2,14 +2,14 @@ import { Command, type Mediator } from '@/core/mvc';
 import { loss } from '@/core/mvc/scripts';
 import { TipsView } from '@/core/ui';
 import { clock, loader, stopwatch } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
+import { PreLoadObj } from '@/media/PreLoadObj';
 import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import { PreLoadObj } from '@/utils/PreLoadObj';
+import { AbstractPopupMediator } from '@/view/AbstractPopupMediator';
+import { fullPopupFlags } from '@/view/screenFlags';
+import { screenTable } from '@/view/screenTable';
 import type { AbstractFullTabPopup } from './AbstractFullTabPopup';
-import { AbstractPopupMediator } from './AbstractPopupMediator';
-import { fullPopupFlags } from './screenFlags';
-import { screenTable } from './screenTable';
 
 /** Marks the feature whose tab is chosen. */
 const SELECTED = 1;

@@ -1,5 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Base64 } from './Base64';
+import { Base64 } from '@/utils/Base64';
 
 /** What a copied link to a stored fight names. */
 export interface ReplayLink {

@@ -1,6 +1,6 @@
 import { clock, Handler, loader, Sprite, Texture } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { MapTemplate } from '@/model/meta/pve/MapTemplate';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Pictures are asked for so far before they come into sight, and given back so far after. */
 const AHEAD = 160;

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { Goods } from '@/core/ui';
 import { mergeGoods } from './AwardItem';
+import type { ItemTemplate } from './ItemTemplate';
 
 /** Something that the player pays. `id` is the item's template. */
 export class ConsumeItem implements Goods {

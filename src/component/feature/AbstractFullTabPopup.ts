@@ -1,10 +1,10 @@
-import { FeatureCommonTab } from '@/component/feature/FeatureCommonTab';
-import { TabArrow } from '@/component/feature/TabArrow';
 import { type List, type Sprite, stopwatch, type View } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { AbstractFullPopup } from './AbstractFullPopup';
+import { AbstractFullPopup } from '@/view/AbstractFullPopup';
+import { FeatureCommonTab } from './FeatureCommonTab';
+import { TabArrow } from './TabArrow';
 
 /** Six tabs of the usual width. */
 const ROOM = 588;

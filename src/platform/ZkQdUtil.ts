@@ -1,4 +1,4 @@
-import { Console } from './Console';
+import { Console } from '@/utils/Console';
 
 /** What the frame of one channel's build offers. */
 const frame = globalThis as { channlAchiEvement?(eventId: string): void; destoryAccount?(): void };

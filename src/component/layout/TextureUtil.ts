@@ -1,5 +1,3 @@
-import { type SkinName, skinGrid, skins, skinUrl } from '@/component/layout/skins';
-import { gold, onPaper } from '@/component/layout/tokens';
 import {
   Button,
   DigitArt,
@@ -12,7 +10,9 @@ import {
   type TextStyle,
   Texture,
 } from '@/engine';
-import { type ColorMap, TextUtil } from './TextUtil';
+import { type ColorMap, TextUtil } from '@/media/TextUtil';
+import { type SkinName, skinGrid, skins, skinUrl } from './skins';
+import { gold, onPaper } from './tokens';
 
 type Align = 'left' | 'center' | 'right';
 type Valign = 'top' | 'middle' | 'bottom';

@@ -1,7 +1,7 @@
 import { ActivityId } from '@/conf/activity/ActivityId';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** What one task brings when the holiday finishes it. */
 export interface LightenTask {

@@ -1,8 +1,8 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameData } from '@/model/meta/GameData';
+import { UrlUtil } from '@/utils/UrlUtil';
 import { callPlatform } from './callPlatform';
 import { hasGameClub } from './gameClub';
-import { UrlUtil } from './UrlUtil';
 
 /** The platform's own way to start one of its pages inside a mini-program. */
 const START_APP = 'alipays://platformapi/startapp';

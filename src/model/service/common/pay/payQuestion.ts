@@ -1,10 +1,10 @@
 import { onPaper } from '@/component/layout/tokens';
 import { AlertContext } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
-import { GameResource } from './GameResource';
-import { GameUtil } from './GameUtil';
+import { TextUtil } from '@/media/TextUtil';
+import { GameUtil } from '@/model/meta/GameUtil';
+import { GameResource } from '@/utils/GameResource';
 import { type Cost, Quote } from './Quote';
-import { TextUtil } from './TextUtil';
 
 const PURCHASE = '本次購買需要花費<#o>{0}<#n>，是否繼續？';
 

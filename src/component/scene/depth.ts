@@ -1,5 +1,5 @@
 import type { RoleTemplate } from '@/conf/look/RoleTemplate';
-import { type Line2D, PointClassification } from '@/model/meta/Line2D';
+import { type Line2D, PointClassification } from '@/utils/Line2D';
 
 /** What the order of drawing asks of a figure. */
 export interface Standing {

@@ -1,4 +1,4 @@
-import { Console } from './Console';
+import { Console } from '@/utils/Console';
 
 /** The globals in which WeChat, Baidu, Alipay and TT offer their functions to a mini-game. */
 type Platform = 'wx' | 'swan' | 'my' | 'tt';

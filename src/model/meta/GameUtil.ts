@@ -6,9 +6,9 @@ import type { AssetsTemplate } from '@/conf/look/look';
 import { type Goods, TipsView } from '@/core/ui';
 import type { Callback } from '@/engine';
 import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
-import { GameData } from '@/model/meta/GameData';
 import { ItemPathCmd } from '@/modules/common/commands';
-import { GameResource } from './GameResource';
+import { GameResource } from '@/utils/GameResource';
+import { GameData } from './GameData';
 
 const MAIL_RECEIVE_LEVEL = 20;
 const MAIL_LIFE = 30 * 24 * 3_600_000;

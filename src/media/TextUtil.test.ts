@@ -1,8 +1,8 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { Command } from '@/core/mvc';
-import { AwardItem } from '@/model/meta/item/AwardItem';
-import { GameResource } from './GameResource';
+import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from './TextUtil';
 
 const O = '<font color="#FF9C27">';

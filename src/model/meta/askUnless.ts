@@ -1,6 +1,6 @@
 import { type AlertContext, AlertView } from '@/core/ui';
 import { runCallback } from '@/engine';
-import { GameData } from '@/model/meta/GameData';
+import { GameData } from './GameData';
 
 /** Remembers that the player wants no more of a question. */
 export interface Silence {

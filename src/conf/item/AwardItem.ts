@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { EXPERIENCE } from '@/conf/goods';
-import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { Goods } from '@/core/ui';
+import type { ItemTemplate } from './ItemTemplate';
 
 /** Something that the player receives. `id` is the item's template. */
 export class AwardItem implements Goods {

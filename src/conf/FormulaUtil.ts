@@ -1,4 +1,4 @@
-import { GameConfig } from '@/conf/GameConfig';
+import { GameConfig } from './GameConfig';
 
 /** Numbers that the server computes in the same way, from the same sheets. */
 export class FormulaUtil {

@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameData } from '@/model/meta/GameData';
+import { UrlUtil } from '@/utils/UrlUtil';
 import { callPlatform } from './callPlatform';
-import { UrlUtil } from './UrlUtil';
 
 /** What the Baidu and TT mini-games offer beyond the SDK. */
 export class ZkBdGameUtil {

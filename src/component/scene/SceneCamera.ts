@@ -1,6 +1,6 @@
 import { type Callback, clock, Ease, loader, Panel, type Point, runCallback, Sprite, Tween } from '@/engine';
+import { AssetsUtil } from '@/media/AssetsUtil';
 import type { MapTemplate } from '@/model/meta/pve/MapTemplate';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { Fog } from './Fog';
 import type { MapGround } from './MapGround';

@@ -2,7 +2,7 @@ import type { RoleView } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { ProgressView } from '@/core/ui';
 import type { Sprite } from '@/engine';
-import { SoundUtil } from '@/utils/SoundUtil';
+import { SoundUtil } from '@/media/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 const TAKES_TIME = 1;

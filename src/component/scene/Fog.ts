@@ -1,5 +1,5 @@
 import { type Sprite, Texture } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AssetsUtil } from '@/media/AssetsUtil';
 
 const SIZE = 64;
 /** So far the player sees; then the fog closes softly. */

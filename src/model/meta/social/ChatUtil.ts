@@ -2,8 +2,8 @@ import { ChatConstants, ChatType } from '@/conf/ChatConstants';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { escapeText, imageTag, splitCharacters } from '@/engine';
-import { DataUtil } from './DataUtil';
-import { type ColorMap, TextUtil } from './TextUtil';
+import { type ColorMap, TextUtil } from '@/media/TextUtil';
+import { DataUtil } from '@/utils/DataUtil';
 
 const FACE_CODE = /\$([1-9]\d*)/g;
 

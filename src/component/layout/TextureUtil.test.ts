@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { type Callback, Graphics, loader, runCallback, Texture, TextureSource } from '@/engine';
-import { GameResource } from './GameResource';
+import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from './TextureUtil';
 
 const picture = (width: number, height: number) =>
