@@ -1,6 +1,6 @@
 // What loads before anybody asks for it, in the pauses that the start leaves on the line.
-import { restOfKit, skinUrl } from '@/component/layout/skins';
-import { RESULT_SCENE } from '@/conf/addresses';
+import { skinUrl } from '@/component/layout/skins';
+import { RESULT_SCENE, restOfKit } from '@/conf/addresses';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { Command, Facade } from '@/core/mvc';

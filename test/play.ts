@@ -1,7 +1,7 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 import '@/model/meta/areas';
-import { restOfKit } from '@/component/layout/skins';
 import { installPopups } from '@/component/popups';
+import { restOfKit } from '@/conf/addresses';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, type Ctor, Facade, Service } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { restOfKit } from '@/component/layout/skins';
+import { restOfKit } from '@/conf/addresses';
 import { Command, Facade } from '@/core/mvc';
 import { loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';

@@ -19,7 +19,7 @@ const files = import.meta.glob(
     '../src/modules/**/commands.ts',
     '../src/conf/ClientConfig.ts',
     '../src/model/meta/**/*.ts',
-    '../src/utils/*.ts',
+    '../src/{utils,conf/item,media,platform}/*.ts',
     '!**/*.test.ts',
   ],
   { eager: true },

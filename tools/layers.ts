@@ -8,29 +8,34 @@ import { readTables } from './tables';
 
 const src = fileURLToPath(new URL('../src', import.meta.url));
 
-/** From the ground up. Folders of one line may import each other. */
-const layers = [
-  ['engine'],
-  ['core'],
-  ['conf', 'interfaces', 'utils', 'model/meta'],
-  ['model/service'],
-  ['view', 'component'],
-  ['modules'],
-  ['main.ts', 'ahead.ts', 'ahead', 'rest.ts', 'scripts.ts', 'scripts'],
+/** From the ground up: a folder imports only those that stand before it. */
+const floors = [
+  'engine',
+  'core',
+  'utils',
+  'conf',
+  'media',
+  'model/meta',
+  'platform',
+  'model/service',
+  'view',
+  'component',
+  'modules',
 ];
+
+/** They stand above all folders, and start the game. */
+const starters = ['main', 'ahead', 'rest', 'scripts'];
 
 /** The folder of a module with what several of its features are made of. */
 const SHARED = 'shared';
 
-/** Commands and the entries of features import only the core and the model, so every layer may start them. */
+/** Commands and the entries of features belong to the state, though they lie in the modules: services and screens start them. */
 const isCommandTable = (file: string) => /^modules\/(\w+\/commands|.*\/features)$/.test(file.replace(/\.ts$/, ''));
 
-/** The values of the look are plain data, for everyone who draws. */
-const isLook = (file: string) => /^component\/layout\/(skins|tokens)$/.test(file.replace(/\.ts$/, ''));
-
-const levelOf = (file: string) => {
-  if (isCommandTable(file) || isLook(file)) return 2;
-  return layers.findIndex((folders) => folders.some((folder) => file === folder || file.startsWith(`${folder}/`)));
+const floorOf = (file: string) => {
+  if (starters.includes(file.replace(/\.ts$/, ''))) return floors.length;
+  if (isCommandTable(file)) return floors.indexOf('model/meta');
+  return floors.findIndex((folder) => file === folder || file.startsWith(`${folder}/`));
 };
 
 function* sources(folder: string): Generator<string> {
@@ -49,9 +54,9 @@ export function check(file: string, target: string): string | null {
   const to = target.startsWith('@/') ? target.slice(2) : posix.join(dirname(file), target);
   if (to.startsWith('..')) return 'src imports nothing outside itself';
   if (to.startsWith('engine/') && !file.startsWith('engine/')) return 'the engine is imported as @/engine alone';
-  const from = levelOf(file);
-  const into = levelOf(to);
-  if (into < 0) return `${to} lies in no layer`;
+  const from = floorOf(file);
+  const into = floorOf(to);
+  if (into < 0) return `${to} lies on no floor`;
   if (into > from) return 'imports go downwards only';
   const [, module, feature] = file.match(/^modules\/(\w+)\/(\w+)\//) ?? [];
   const [, otherModule, otherFeature] = to.match(/^modules\/(\w+)\/(\w+)\//) ?? [];

@@ -219,6 +219,11 @@ export class ClientConfig {
     return ClientConfig.loginType === 'wm_wx';
   }
 
+  /** WeChat keeps a club of the game's players. */
+  static hasGameClub(): boolean {
+    return ClientConfig.isZkWxGame() || ClientConfig.isWmWxGame() || ClientConfig.isZkLYMiniGame();
+  }
+
   /** How much of its spare height the stage has: 0 on the lowest, 1 on the tallest. */
   static get heightShare(): number {
     const { height, designHeightMin: least, designHeightMax: most } = ClientConfig;

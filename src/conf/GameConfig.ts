@@ -95,8 +95,9 @@ for (const [getter, { sheet }] of Object.entries<Getter<any, any>>(getters)) {
   sheets.set(sheet.name, sheet);
 }
 
+// Both classes import this file, so it may run before they are there.
 Sheet.makeCost = (goods) => ConsumeItem.newInstance(goods);
-Sheet.makeAward = AwardItem.create;
+Sheet.makeAward = (goods) => AwardItem.create(goods);
 
 /** The file that the sheets came from. */
 let loaded: unknown;

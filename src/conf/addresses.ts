@@ -175,6 +175,9 @@ export function partsOf(url: string): string[] {
   return isAtlasFolder(path) || /^(role|effect)\//.test(path) ? [`${path}.png`] : [];
 }
 
+/** The kit's parts that the start can do without: any of them brings all. */
+export const restOfKit = 'ui/kit/page.png';
+
 /** What results rise before. */
 export const RESULT_SCENE = {
   rays: 'ui/bg/result_rays.png',

@@ -3,7 +3,6 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { AssetsPool, type Callback, clock, loader, type ResType, type Sprite } from '@/engine';
-import { GameData } from '@/model/meta/GameData';
 
 /** What was loaded ahead and never shown gives its memory back after this time. */
 const KEPT_AHEAD_MS = 180_000;
@@ -182,18 +181,6 @@ export class AssetsUtil extends Builders {
   static preLoadQuest(questId: number): void {
     const quest = GameConfig.getQuestsTemplate(questId);
     for (const npc of quest ? [quest.acceptNpc, quest.handNpc] : []) if (npc > 0) AssetsUtil.preLoadPvePoint(npc);
-  }
-
-  /** Whoever acts in the dramas that the present scene may still play. */
-  static preLoadNextDrama(): void {
-    const scene = GameData.pveData.currScene;
-    if (!scene) return;
-    const next = GameConfig.getGroup('drama', 'scene', scene.templateId).find(
-      (drama) => !GameData.dramaData.finished[drama.id],
-    );
-    for (const { npcList } of next?.actionList ?? []) {
-      for (const { templateId } of npcList ?? []) AssetsUtil.preLoadPvePoint(templateId);
-    }
   }
 
   static preLoadAgreementRes(): void {

@@ -1,7 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardItem } from '@/conf/item/AwardItem';
-import { Command } from '@/core/mvc';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from './TextUtil';
 
@@ -54,14 +53,9 @@ it('writes prices and goods into other texts', () => {
 });
 
 it('opens what a link names, and nothing for other names', () => {
-  const opened: [string, unknown][] = [];
-  vi.spyOn(Command, 'opener').mockImplementation((command) => {
-    opened.push([command.constructor.name, command.context]);
-  });
+  const open = vi.fn();
+  TextUtil.registerLink('vipPower', open);
   const box = TextUtil.createHtmlDivElement(22, false, '#FFFFFF');
-  for (const link of ['vipPower', 'xuyuMirageWarrior,2', 'constructor', 'nowhere']) box.event('link', link);
-  expect(opened).toEqual([
-    ['VipCmd', undefined],
-    ['XuyuMirageWarriorCmd', undefined],
-  ]);
+  for (const link of ['vipPower,2', 'constructor', 'nowhere']) box.event('link', link);
+  expect(open.mock.calls).toEqual([['2']]);
 });

@@ -1,11 +1,6 @@
-import { FeatureId } from '@/conf/feature/FeatureId';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { escapeText, type InlineImage, imageTag, RichText } from '@/engine';
-import { GameData } from '@/model/meta/GameData';
-import { TabContext } from '@/model/meta/TabContext';
-import { VipCmd } from '@/modules/common/commands';
-import { XuyuMirageWarriorCmd } from '@/modules/pve/commands';
 import { UIUtil } from './UIUtil';
 
 export type ColorMap = Record<string, string>;
@@ -13,11 +8,7 @@ const PRICE_ICON = 30;
 const PRICE_ICON_SMALL = 28;
 
 /** Where a tap on a link leads, by its path. */
-const paths: Record<string, (...values: string[]) => void> = {
-  vipPower: () => VipCmd.start(),
-  privilegeCard: () => VipCmd.start(new TabContext(GameData.featureData.getFeature(FeatureId.PRIVILEGE_CARD))),
-  xuyuMirageWarrior: () => XuyuMirageWarriorCmd.start(),
-};
+const paths: Record<string, (...values: string[]) => void> = {};
 
 /**
  * The tags of the game's texts: "<#g>" begins a colour by its key, "<#fff799>" one by its value, "<#n>" (in some texts

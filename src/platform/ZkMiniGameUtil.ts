@@ -2,7 +2,6 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameData } from '@/model/meta/GameData';
 import { UrlUtil } from '@/utils/UrlUtil';
 import { callPlatform } from './callPlatform';
-import { hasGameClub } from './gameClub';
 
 /** The platform's own way to start one of its pages inside a mini-program. */
 const START_APP = 'alipays://platformapi/startapp';
@@ -13,17 +12,22 @@ const frame = globalThis as { navigateToMiniProgramBySchema?(link: string): void
 export class ZkMiniGameUtil {
   /** The platform's own button, which leads into the club as well. */
   static showGameClubButton(): void {
-    if (!hasGameClub()) return;
+    if (!ClientConfig.hasGameClub()) return;
     callPlatform('wx', 'showGameClubButton', { success: () => GameData.profile.event('GAME_CLUB_ENTER') });
   }
 
   static hideGameClubButton(): void {
-    if (hasGameClub()) callPlatform('wx', 'hideGameClubButton');
+    if (ClientConfig.hasGameClub()) callPlatform('wx', 'hideGameClubButton');
   }
 
   /** The player has last come into the game from the side bar. */
   static isFromSideBar(): boolean {
     return ClientConfig.isTTMiniGame() && callPlatform('tt', 'getEnterOptionsSync')?.location === 'sidebar_card';
+  }
+
+  /** Quests reward who opens the mini-game from the platform's game centre. */
+  static isFromAlipayGameCenter(): boolean {
+    return ClientConfig.isZkAliGame() && callPlatform('my', 'getEnterOptionsSync')?.query?.chInfo === 'gamecenter';
   }
 
   static openSideBar(): void {

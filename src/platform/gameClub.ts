@@ -1,12 +1,8 @@
-// The club of a game's players that WeChat keeps. Three builds run there, and all reach it the same way.
-import { ClientConfig } from '@/conf/ClientConfig';
+// The club of a game's players that WeChat keeps. All builds that run there reach it the same way.
 import { callPlatform } from './callPlatform';
 
 /** What only the server can read: signature, data and the start of their key. */
 export type GameClubProof = [signature: string, encryptedData: string, iv: string];
-
-export const hasGameClub = (): boolean =>
-  ClientConfig.isZkWxGame() || ClientConfig.isWmWxGame() || ClientConfig.isZkLYMiniGame();
 
 /** Asks what the player has done in the club. */
 export function getGameClubData(done: (...proof: GameClubProof) => void): void {

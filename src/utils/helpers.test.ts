@@ -1,7 +1,5 @@
 import { createHash } from 'node:crypto';
-import { expect, it, vi } from 'vitest';
-import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
-import { FormationTypeTemplate } from '@/conf/fight/fight';
+import { expect, it } from 'vitest';
 import { HOUR } from '@/utils/spans';
 import { ArrayUtil } from './ArrayUtil';
 import { DataUtil } from './DataUtil';
@@ -94,14 +92,4 @@ it('digests texts', () => {
   expect(md5('')).toBe('d41d8cd98f00b204e9800998ecf8427e');
   expect(md5('The quick brown fox jumps over the lazy dog')).toBe('9e107d9d372bb6826bd81d3542a419d6');
   expect(md5('中'.repeat(40))).toBe(createHash('md5').update('中'.repeat(40)).digest('hex'));
-});
-
-it.each([
-  [3, 3],
-  [0, 5],
-  [-1, 5],
-])('takes the measure of the level where a kind of formation says %s', (warriorNum, most) => {
-  vi.spyOn(FormationNumTemplate, 'getCurrentLevelMax').mockReturnValue(5);
-  const type = Object.assign(new FormationTypeTemplate(), { warriorNum });
-  expect(FormationNumTemplate.getMaxOf(type, 40)).toBe(most);
 });

@@ -1,4 +1,3 @@
-import { UnreadChatMark } from '@/component/chat/UnreadChatMark';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
@@ -174,11 +173,10 @@ export class GameApp extends Sprite implements GameAppView {
   }
 
   /** Shows the way into the chat above all full screens. The floating areas of the main view say when it hides. */
-  enableChat(): void {
-    if (this.topChatBtn) return;
-    this.topChatBtn = this.addFloating('聊', this.chatPlace, () => Facade.notify('CHAT_OPEN_CHAT_VIEW'));
-    this.topChatBtn.addChild(new UnreadChatMark()).pos(FLOATING_SIZE - 6, 6);
+  enableChat(): Button {
+    this.topChatBtn ??= this.addFloating('聊', this.chatPlace, () => Facade.notify('CHAT_OPEN_CHAT_VIEW'));
     this.placeChat();
+    return this.topChatBtn;
   }
 
   enableDebug(): void {

@@ -278,9 +278,6 @@ export const startSkins: readonly SkinName[] = [
   ] as const),
 ];
 
-/** Any other picture of the kit brings all the rest of it. */
-export const restOfKit = skinUrl('page');
-
 /** The borders as `sizeGrid` takes them. */
 export function skinGrid(name: SkinName): string | undefined {
   const skin: Skin = skins[name];

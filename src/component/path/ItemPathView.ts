@@ -40,7 +40,7 @@ export class ItemPathView extends AbstractPopup {
     this.cell.addChild(new ItemView_104_96()).dataSource = template;
     this.nameLabel.text = template.name;
     this.nameLabel.color = ColorTemplate.getHexColorInBright(template.color);
-    writeIn(this.descBox, template.getDesc(), { size: 21, wraps: true });
+    writeIn(this.descBox, GameData.itemData.getDesc(template), { size: 21, wraps: true });
     GameData.itemData.getDefaultItem(template.id).onUpdate(this, this.drawCount);
     this.drawCount();
     this.hintLabel.text = this.hint;

@@ -1,5 +1,6 @@
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
+import { GameData } from '@/model/meta/GameData';
 import { Item } from '@/model/meta/item/Item';
 import { ItemView } from '../item/ItemView';
 import { heldText, type ItemLike, templateOf } from '../item/shown';
@@ -29,6 +30,6 @@ export class ItemTooltip extends CardTooltip {
   protected describe(item: ItemLike, template: ItemTemplate): string[] {
     const attributes = item instanceof Item ? item.getAttributes() : {};
     const gains = PropertyConstants.getValueDescList(attributes, Object.keys(attributes));
-    return [...gains, template.getDesc(), sourcesText(template.path)];
+    return [...gains, GameData.itemData.getDesc(template), sourcesText(template.path)];
   }
 }

@@ -28,7 +28,9 @@ export class ItemWarriorFormTooltip extends CardTooltip {
       name: template.name,
       color: template.getHexColor(),
       kind: `${template.getItemCategoryTemplate().name}　持有 ${GameResource.getLongNumber(itemData.getItemNum(template.id))}`,
-      text: [template.getDesc(), form && standing(form), sourcesText(template.path)].filter(Boolean).join('<br>'),
+      text: [GameData.itemData.getDesc(template), form && standing(form), sourcesText(template.path)]
+        .filter(Boolean)
+        .join('<br>'),
     });
     if (form) this.addBar(itemData.getItemNum(form.template.fragment), form.getFragments().needed);
   }

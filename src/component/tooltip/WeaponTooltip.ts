@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
+import { GameData } from '@/model/meta/GameData';
 import { Item } from '@/model/meta/item/Item';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import type { ItemLike } from '../item/shown';
@@ -10,7 +11,7 @@ import { ItemTooltip } from './ItemTooltip';
 export class WeaponTooltip extends ItemTooltip {
   protected override describe(item: ItemLike, template: ItemTemplate): string[] {
     const weapon = GameConfig.getWeaponTemplate(template.id);
-    if (!weapon) return [template.getDesc()];
+    if (!weapon) return [GameData.itemData.getDesc(template)];
     const form = GameConfig.getWarriorFormTemplate(weapon.formId);
     const star = item instanceof Item ? (item.getInstance(Weapon)?.star ?? 1) : 1;
     const attributes = Weapon.attributesOf(template.id, star);
@@ -18,7 +19,7 @@ export class WeaponTooltip extends ItemTooltip {
       form ? `專屬：<#o>${form.name}<#n>` : '',
       ...PropertyConstants.getValueDescList(attributes, Object.keys(attributes)),
       ...weapon.getSkillTemplateList().map((skill) => `<#y>${skill.name}（${skill.star}星）<#n> ${skill.getDesc(1)}`),
-      template.getDesc(),
+      GameData.itemData.getDesc(template),
     ];
   }
 }

@@ -1,8 +1,5 @@
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import { GameData } from '@/model/meta/GameData';
-import { DateUtil } from '@/utils/DateUtil';
-import { DAY } from '@/utils/spans';
 import { FightTypeTemplate } from './FightTypeTemplate';
 import { FormationNumTemplate } from './FormationNumTemplate';
 import { FormationPosTemplate } from './FormationPosTemplate';
@@ -46,13 +43,6 @@ export class PointLevelTemplate extends Template {
   dialogueId = 0;
   /** The produce of a day for who stands on it. */
   awardNum = 0;
-
-  /** Until it opens, in ms; 0: it is open. */
-  getWaitTime(): number {
-    const { globalInfo } = GameData;
-    if (globalInfo.getOpenDay() >= this.openDayLimit) return 0;
-    return globalInfo.openTime + (this.openDayLimit - 1) * DAY - DateUtil.now();
-  }
 }
 
 /** A kind of skill. */

@@ -1,14 +1,11 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
-import { GameData } from '@/model/meta/GameData';
-import { GameResource } from '@/utils/GameResource';
 import type { AwardItem } from './AwardItem';
 import { ColorTemplate } from './ColorTemplate';
 import type { ItemCategoryTemplate } from './item';
 
 /** Kinds of items, as category templates name them. */
 const FRAGMENT = 7;
-const APPAREL_MATERIAL = 345;
 /** The bags that take spirits and devil stones in. */
 const ELF_PACK = 4;
 const DEVIL_STONE_PACK = 9;
@@ -72,14 +69,6 @@ export class ItemTemplate extends Template {
 
   getItemCategoryTemplate(): ItemCategoryTemplate {
     return GameConfig.getItemCategoryTemplate(this.category)!;
-  }
-
-  /** An apparel's material tells whether the player has activated that apparel. */
-  getDesc(): string {
-    if (this.category !== APPAREL_MATERIAL) return this.desc;
-    const apparel = GameData.apparelData.apparelMap[this.target];
-    const state = apparel?.active ? '<#g>【已啟動】<#n>' : '<#r>【暫未啟動】<#n>';
-    return GameResource.fill(this.desc, apparel ? state : '');
   }
 
   getHexColor(): string {

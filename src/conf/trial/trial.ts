@@ -4,7 +4,6 @@ import type { AwardItem } from '@/conf/item/AwardItem';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { cost, sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { ArenaRankAwardTemplate } from './ArenaRankAwardTemplate';
 import { SwordTrainTemplate } from './SwordTrainTemplate';
@@ -78,12 +77,6 @@ export class TowerPointTemplate extends Template {
 
   getKeywordStr(): string {
     return this.keyword;
-  }
-
-  getStatus(): number {
-    const tower = GameData.trialData.getTrialTower(this.tower);
-    if (!tower || this.id <= tower.currentPointId) return TowerPointTemplate.PASSED;
-    return tower.getNextPointTemplate()?.id === this.id ? TowerPointTemplate.NEXT : TowerPointTemplate.AHEAD;
   }
 
   /** The number of its level. */

@@ -1,7 +1,5 @@
-import { FeatureId } from '@/conf/feature/FeatureId';
 import { costs } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
-import { GameData } from '@/model/meta/GameData';
 
 /** The stages of an awakening, by how many are finished. */
 export const STAGE_NAMES = ['未覺醒', '人階', '地階', '天階'];
@@ -14,9 +12,4 @@ export class WarriorAwakenStageTemplate extends Template {
   attrPer = 0;
   shenAdd = 0;
   consumeList = costs();
-
-  /** Whether the player is far enough for any awakening. */
-  static checkAwakenOpen(): boolean {
-    return GameData.featureData.isFeatureOpen(FeatureId.WARRIOR_STAR);
-  }
 }

@@ -1,7 +1,6 @@
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { LocalValues } from '@/utils/LocalValues';
-import type { Areas } from './areas';
 import { UIStatus } from './UIStatus';
 import { Updater } from './Updater';
 
@@ -88,6 +87,9 @@ class State {
     GameData.setLocalValue(key, DateUtil.now());
   }
 }
+
+/** The areas of the game by their names. `areas.ts` makes them, and declares them here. */
+export interface Areas {}
 
 /** All that the client knows of the logged-in player and his server, one object for each area of the game. */
 export const GameData = State as typeof State & Areas;

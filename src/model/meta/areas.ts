@@ -206,7 +206,10 @@ const areas = {
   zeroGiftData: new ZeroGiftData(),
 };
 
-export type Areas = typeof areas;
+type Made = typeof areas;
+declare module './GameData' {
+  interface Areas extends Made {}
+}
 
 Object.assign(GameData, areas);
 Facade.playerState = GameData;

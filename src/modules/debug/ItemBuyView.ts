@@ -4,6 +4,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { INN_COPPER } from '@/conf/inn/InnConstants';
 import { TextUtil } from '@/media/TextUtil';
+import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
@@ -31,7 +32,7 @@ export class ItemBuyView extends AbstractPopup {
     writeIn(this.kindBox, `<#o>[${template.getItemCategoryTemplate().name}]<#n>　${template.id}`, { size: 22 });
     const text = this.innerView.addChild(TextUtil.createHtmlDivElement(22, true, onPaper.text));
     Object.assign(text.style, { width: this.innerView.width, leading: 6 });
-    text.innerHTML = dialogText(`<#o>物品描述<#n><br/>${template.getDesc()}`);
+    text.innerHTML = dialogText(`<#o>物品描述<#n><br/>${GameData.itemData.getDesc(template)}`);
     this.sub10Btn.on('click', this, () => this.choose(this.buyCount - 10));
     this.subBtn.on('click', this, () => this.choose(this.buyCount - 1));
     this.addBtn.on('click', this, () => this.choose(Math.min(MOST, this.buyCount + 1)));

@@ -1,5 +1,4 @@
-import { restOfKit } from '@/component/layout/skins';
-import { bannerUrl, LEGEND_LIGHTS, RESULT_SCENE } from '@/conf/addresses';
+import { bannerUrl, LEGEND_LIGHTS, RESULT_SCENE, restOfKit } from '@/conf/addresses';
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
 import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import type { SkillTemplate } from '@/conf/fight/SkillTemplate';

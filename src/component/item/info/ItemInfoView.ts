@@ -98,7 +98,9 @@ export class ItemInfoView extends AbstractPopup {
     const gains = PropertyConstants.getValueDescList(attributes, Object.keys(attributes)).join('　');
     const text = descPanel.addChild(TextUtil.createHtmlDivElement(23, true, onPaper.text));
     Object.assign(text.style, { width: descPanel.width, leading: 8 });
-    text.innerHTML = dialogText([gains, template.getDesc(), sourcesText(template.path)].filter(Boolean).join('<br>'));
+    text.innerHTML = dialogText(
+      [gains, GameData.itemData.getDesc(template), sourcesText(template.path)].filter(Boolean).join('<br>'),
+    );
     descPanel.height = Math.min(MOST_TEXT, Math.max(LEAST_TEXT, text.contextHeight));
     this.descBox.height = descPanel.height + 2 * descPanel.y;
   }

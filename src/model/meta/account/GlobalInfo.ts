@@ -2,6 +2,7 @@ import { VersionTemplate } from '@/conf/account/VersionTemplate';
 import { PveSceneTemplate } from '@/conf/pve/pve';
 import { Flagable } from '@/model/meta/Flagable';
 import { DateUtil } from '@/utils/DateUtil';
+import { DAY } from '@/utils/spans';
 
 const STORY_SCENE = 1;
 
@@ -52,5 +53,10 @@ export class GlobalInfo extends Flagable {
   getOpenDay(): number {
     if (this.openTime <= 0) return 0;
     return Math.max(0, DateUtil.getOffsetOfTowDate(this.openTime, DateUtil.now()) + 1);
+  }
+
+  /** Until that day of the server begins, in ms; 0: it has. */
+  getWaitTime(day: number): number {
+    return this.getOpenDay() >= day ? 0 : this.openTime + (day - 1) * DAY - DateUtil.now();
   }
 }

@@ -7,7 +7,6 @@ import { GameData } from '@/model/meta/GameData';
 import { ADD_HOME_RECEIVED } from '@/model/meta/platform/addHome';
 import { Gift } from '@/model/meta/shop/Gift';
 import { Updater } from '@/model/meta/Updater';
-import { hasGameClub } from '@/platform/gameClub';
 import { Feature } from './Feature';
 
 const CAREER_CONTESTS = [AreaActivityId.FISH_CONTEST, AreaActivityId.HUNT_CONTEST, AreaActivityId.FARM_CONTEST];
@@ -31,7 +30,7 @@ const offers: Record<number, () => boolean> = {
   30001: () => GameData.profile.activityData.getTodayFirstRechargeList().some(({ received }) => !received),
   31002: () => !GameData.profile.activityData.questionnaire.questionnaireReceived,
   31004: () => CAREER_CONTESTS.some((id) => GameData.areaActivityData.isActivityRunning(id)),
-  31013: hasGameClub,
+  31013: ClientConfig.hasGameClub,
   500801: () => !GameData.profile.simpleData.warriorNewClosed,
   1010103: () => GameData.profile.commonData.openRebateMoney > 0,
 };

@@ -1,3 +1,6 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { EquipExploreTemplate } from '@/conf/gear/EquipExploreTemplate';
+import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import type { WarriorEquip } from './WarriorEquip';
 
@@ -19,5 +22,16 @@ export class EquipExplore extends Updater {
 
   addHasNum(num: number): void {
     this.hasNum += num;
+  }
+
+  isOpen({ questsLimit }: EquipExploreTemplate): boolean {
+    return questsLimit <= 0 || !!GameData.questsData.finished[questsLimit];
+  }
+
+  /** The first open place that gives what the lineup lacks for forging. */
+  getExploreTemplateByNeed(): EquipExploreTemplate | null {
+    const { needMaterials } = GameData.warriorData;
+    const places = GameConfig.getSheetList('equipExplore', 'id');
+    return places.find((place) => this.isOpen(place) && needMaterials.includes(place.targetId)) ?? null;
   }
 }

@@ -70,7 +70,8 @@ export class WarriorEquip extends WarriorSlot {
       GameUtil.checkItem(STAMINA, ConstantTemplate.getIntValue(STAMINA_OF_EXPLORATION)) &&
       GameConfig.getSheetList('equipExplore', 'id').some(
         (place) =>
-          place.isOpen() && place.majorAwardList.some((award) => award.getTemplate()?.category === this.category.id),
+          GameData.itemData.equipExplore.isOpen(place) &&
+          place.majorAwardList.some((award) => award.getTemplate()?.category === this.category.id),
       );
   }
 
@@ -80,10 +81,8 @@ export class WarriorEquip extends WarriorSlot {
 
   /** All that is missing for the next piece can be found by exploring. */
   canExploreForge(): boolean {
-    const missing = this.getMissingMaterials();
-    return (
-      missing.length > 0 && missing.every(({ id }) => EquipExploreTemplate.getTemplateByItemTemplateId(id)?.isOpen())
-    );
+    const places = this.getMissingMaterials().map(({ id }) => EquipExploreTemplate.getTemplateByItemTemplateId(id));
+    return places.length > 0 && places.every((place) => place && GameData.itemData.equipExplore.isOpen(place));
   }
 
   /** What the player lacks to forge the worn piece. */

@@ -1,9 +1,11 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { EquipExplore } from '@/model/meta/gear/EquipExplore';
 import { refill } from '@/model/meta/refill';
 import { Updater } from '@/model/meta/Updater';
+import { GameResource } from '@/utils/GameResource';
 import { Weapon } from '../weapon/Weapon';
 import { type HeldRecord, Item } from './Item';
 import { ItemInstance } from './ItemInstance';
@@ -13,6 +15,7 @@ const MAIN_PACK = 1;
 const PILLS = 331;
 const DEVIL_STONE_PACKS = [9, 10];
 const ANTIQUE_PACK = 12;
+const APPAREL_MATERIAL = 345;
 const [ANTIQUE, UNKNOWN_FRAGMENT] = [704, 708];
 const WEAPON_PACK = 22;
 /** Stamina and vitality come back by themselves, so they are kept as counters and lie in no bag. */
@@ -42,6 +45,14 @@ export class ItemData extends Updater {
   /** The experience in all pills together. */
   getExpDanExp(): number {
     return this.expDanList.reduce((exp, { template, num }) => exp + template.resNum * num, 0);
+  }
+
+  /** An apparel's material tells whether the player has activated that apparel. */
+  getDesc({ category, desc, target }: ItemTemplate): string {
+    if (category !== APPAREL_MATERIAL) return desc;
+    const apparel = GameData.apparelData.apparelMap[target];
+    const state = apparel?.active ? '<#g>【已啟動】<#n>' : '<#r>【暫未啟動】<#n>';
+    return GameResource.fill(desc, apparel ? state : '');
   }
 
   /** The bag is made when it is first asked for, and stays. */

@@ -1,4 +1,3 @@
-import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import type { Callback } from '@/engine';
@@ -7,7 +6,6 @@ import { LastingObjects } from '@/model/meta/LastingObjects';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { ScenePoint } from '@/model/meta/pve/ScenePoint';
 import { Updater } from '@/model/meta/Updater';
-import { callPlatform } from '@/platform/callPlatform';
 import { Quests } from './Quests';
 import type { QuestsParent } from './QuestsParent';
 
@@ -66,11 +64,6 @@ export class QuestsData extends Updater {
 
   private pathLocks = new Set<string>();
   readonly #quests = new LastingObjects(Quests);
-
-  /** Quests reward who opens the mini-game from the platform's game centre. */
-  static isFromAlipayGameCenter(): boolean {
-    return ClientConfig.isZkAliGame() && callPlatform('my', 'getEnterOptionsSync')?.query?.chInfo === 'gamecenter';
-  }
 
   /** Quests of online time that wait for their minutes. */
   get onlineQuestsList(): Quests[] {

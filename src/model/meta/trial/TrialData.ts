@@ -1,6 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
+import { TowerPointTemplate } from '@/conf/trial/trial';
 import { AssetsUtil } from '@/media/AssetsUtil';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -40,6 +41,12 @@ export class TrialData extends Updater {
     return this.trialTowerMap[id] ?? null;
   }
 
+  getStatus(point: TowerPointTemplate): number {
+    const tower = this.getTrialTower(point.tower);
+    if (!tower || point.id <= tower.currentPointId) return TowerPointTemplate.PASSED;
+    return tower.getNextPointTemplate()?.id === point.id ? TowerPointTemplate.NEXT : TowerPointTemplate.AHEAD;
+  }
+
   groundOf(featureId: number): string {
     const sky = `tower_sky_${this.getTrialTower(TrialData.TOWER)?.getShownLevel().level ?? 1}.jpg`;
     return AssetsUtil.getUIBgUrl(GROUNDS[featureId] ?? sky);
@@ -47,7 +54,8 @@ export class TrialData extends Updater {
 
   /** A tower has a floor left to fight, on a level that is open, and the player has a challenge left. */
   attackable(): boolean {
-    const isReady = (tower: TrialTower) => tower.getNextPointTemplate() && tower.getLevelTemplate().getWaitTime() <= 0;
+    const isReady = (tower: TrialTower) =>
+      tower.getNextPointTemplate() && GameData.globalInfo.getWaitTime(tower.getLevelTemplate().openDayLimit) <= 0;
     return (
       GameData.profile.getCd(CounterId.TRIAL_TOWER).getValue() > 0 && Object.values(this.trialTowerMap).some(isReady)
     );

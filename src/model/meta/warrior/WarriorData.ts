@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
@@ -178,6 +179,11 @@ export class WarriorData extends Flagable {
   getExploreEquip(): Item | null {
     const slots = this.getDeployedList().flatMap((warrior) => warrior.gear.equipList);
     return slots.find((slot) => slot.hasFlag(WarriorEquip.FLAG_EXPLORE))?.item ?? null;
+  }
+
+  /** Whether the player is far enough for any awakening. */
+  checkAwakenOpen(): boolean {
+    return GameData.featureData.isFeatureOpen(FeatureId.WARRIOR_STAR);
   }
 
   checkNeedMaterial(): void {

@@ -4,9 +4,9 @@ import { Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ADD_HOME_DONE, ADD_HOME_RECEIVED } from '@/model/meta/platform/addHome';
-import { QuestsData } from '@/model/meta/quests/QuestsData';
 import { Gift } from '@/model/meta/shop/Gift';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { ZkMiniGameUtil } from '@/platform/ZkMiniGameUtil';
 import { CallLater } from '@/utils/CallLater';
 
 const FEATURE_ADD_HOME = 5025;
@@ -61,7 +61,7 @@ export class AliGameService extends Service {
   }
 
   private checkGameCenterQuests() {
-    if (QuestsData.isFromAlipayGameCenter()) this.getService(QuestsService).clientCheck('alipayGameCenter');
+    if (ZkMiniGameUtil.isFromAlipayGameCenter()) this.getService(QuestsService).clientCheck('alipayGameCenter');
   }
 
   private checkAddHomePageTip() {

@@ -1,5 +1,6 @@
 import { CountPopup, limitText, mostToBuy } from '@/component';
 import type { ContestExchange } from '@/model/meta/career/ContestExchange';
+import { GameData } from '@/model/meta/GameData';
 import type { ContestExchangeContext } from '../commands';
 
 const limitOf = (exchange: ContestExchange) => {
@@ -23,7 +24,7 @@ export class ContestExchangeItemView extends CountPopup {
       max: () => mostOf(exchange),
       first: buyNum,
       item: award!,
-      description: award!.getTemplate().getDesc(),
+      description: GameData.itemData.getDesc(award!.getTemplate()),
       limit: () => limitOf(exchange),
       price: (count) => ({ id: consume!.id, num: consume!.num * count }),
       buyLabel: '兌換',

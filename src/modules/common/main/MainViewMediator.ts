@@ -1,3 +1,4 @@
+import { UnreadChatMark } from '@/component/chat/UnreadChatMark';
 import { AlertView } from '@/component/dialog/AlertView';
 import { mustWait } from '@/component/message/turns';
 import { FeatureId } from '@/conf/feature/FeatureId';
@@ -37,7 +38,10 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
     const app = GameApp.getInstance();
     app.mainView = this.view;
     app.initFcm();
-    app.enableChat();
+    if (!app.topChatBtn) {
+      const chat = app.enableChat();
+      chat.addChild(new UnreadChatMark()).pos(chat.width - 6, 6);
+    }
     this.view.checkLayout();
     this.view.on('OPEN_FEATURE', this, this.onOpenFeature);
     GameData.uiStatus.onUpdate(this, this.onUiStatusUpdate);

@@ -7,6 +7,7 @@ import { Ease, type RichText, type SoundChannel, Stage, Tween } from '@/engine';
 import { AssetsUtil } from '@/media/AssetsUtil';
 import { SoundUtil } from '@/media/SoundUtil';
 import { TextUtil } from '@/media/TextUtil';
+import { GameData } from '@/model/meta/GameData';
 import { ItemPath } from '@/model/meta/item/ItemPath';
 import { FairySound } from '@/model/meta/profile/FairySound';
 import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
@@ -185,7 +186,7 @@ export class FairySoundView extends AbstractFullPopup {
     const { desc, descPanel, pathBox } = this;
     const item = GameConfig.getItemTemplate(itemId);
     const [path] = ItemPath.createList(item?.path ?? []);
-    desc!.innerHTML = TextUtil.parse(item?.getDesc() ?? '', null, TextUtil.colorBrightMap);
+    desc!.innerHTML = TextUtil.parse(item ? GameData.itemData.getDesc(item) : '', null, TextUtil.colorBrightMap);
     descPanel.scrollTo(0, 0);
     pathBox.visible = !!path;
     const text = path?.isShop ? '在<#o>{0}<#n>購得' : '完成<#o>{0}<#n>獲得';

@@ -5,6 +5,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import { Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import { GameUtil } from '@/model/meta/GameUtil';
 import { Item } from '@/model/meta/item/Item';
 import type { ShopContext } from '@/model/meta/shop/ShopContext';
@@ -97,5 +98,5 @@ function recruitedBy(item: ItemTemplate): WarriorFormTemplate | null {
 }
 
 function describe(item: ItemTemplate): string {
-  return recruitedBy(item) || FRAGMENTS.includes(item.category) ? '' : item.getDesc();
+  return recruitedBy(item) || FRAGMENTS.includes(item.category) ? '' : GameData.itemData.getDesc(item);
 }

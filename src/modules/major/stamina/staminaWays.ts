@@ -56,7 +56,7 @@ export function byPill(): StaminaWay {
   const icon = AwardItem.createBy(PILL, 1);
   const template = icon.getTemplate();
   const state = fill('剩餘數量：{0}', GameData.itemData.getItemNum(PILL));
-  return { icon, name: template.name, desc: template.getDesc(), state, isOpen: true, action: '使用' };
+  return { icon, name: template.name, desc: GameData.itemData.getDesc(template), state, isOpen: true, action: '使用' };
 }
 
 export const byPurchase = (): StaminaWay => ({

@@ -3,15 +3,18 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Command, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
+import { TextUtil } from '@/media/TextUtil';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
+import { TabContext } from '@/model/meta/TabContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { features } from '@/model/service/common/feature/features';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { afterBanner } from '@/model/service/common/quests/stage';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { PveService } from '@/model/service/pve/pve/PveService';
-import { FeatureOpenCmd } from '@/modules/common/commands';
+import { FeatureOpenCmd, VipCmd } from '@/modules/common/commands';
+import { XuyuMirageWarriorCmd } from '@/modules/pve/commands';
 import { CallLater } from '@/utils/CallLater';
 
 declare module '@/core/mvc' {
@@ -36,6 +39,11 @@ export class FeatureService extends Service {
 
   override onRegister() {
     super.onRegister();
+    TextUtil.registerLink('vipPower', () => VipCmd.start());
+    TextUtil.registerLink('privilegeCard', () =>
+      VipCmd.start(new TabContext(GameData.featureData.getFeature(FeatureId.PRIVILEGE_CARD))),
+    );
+    TextUtil.registerLink('xuyuMirageWarrior', () => XuyuMirageWarriorCmd.start());
     this.onRpc(104, this.setDisabledFeatures);
     this.onRpc(1035, this.setUpdateFeatures);
     this.onRpc(1042, this.setNewFeatureEject);

@@ -1,4 +1,3 @@
-import { onPaper } from '@/component/layout/tokens';
 import { Channel } from '@/conf/ChannelConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
@@ -282,7 +281,7 @@ export class GuRumorService extends Service {
       if (label) params.label = label;
     } else {
       params.label = '幫助';
-      Object.assign(button, { label: '幫助', labelSize: 24, labelColors: onPaper.good });
+      Object.assign(button, { label: '幫助', labelSize: 24, labelColors: TextUtil.colorBrightMap.g });
       button.skin = 'ui/custom/button_green_small.png';
     }
   }

@@ -1,4 +1,3 @@
-import { onPaper } from '@/component/layout/tokens';
 import { AlertContext } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import { TextUtil } from '@/media/TextUtil';
@@ -29,7 +28,7 @@ export function payQuestion(
   const question = new AlertContext('', null, null, 'center');
   const write = () => {
     const goods = quote.read();
-    const costs = goods.map(({ id, num }) => TextUtil.getSmallPriceText(num, id, onPaper.good, true));
+    const costs = goods.map(({ id, num }) => TextUtil.getSmallPriceText(num, id, TextUtil.colorBrightMap.g, true));
     const cost = costs.join('、') || '0';
     const content = typeof text === 'function' ? text(cost) : GameResource.fill(text ?? PURCHASE, cost);
     return { content, yesConsume: (onButton && goods[0]) || null, bottomContent: note?.() ?? '' };

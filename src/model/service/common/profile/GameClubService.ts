@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { type GameClubProof, getGameClubData, hasGameClub, openGameClub } from '@/platform/gameClub';
+import { type GameClubProof, getGameClubData, openGameClub } from '@/platform/gameClub';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 
@@ -32,12 +32,12 @@ export class GameClubService extends Service {
 
   /** Asks the server for the club's quests. Platforms with a club of their own vouch for the player first. */
   getGameClubData(): void {
-    if (hasGameClub()) getGameClubData((...proof) => this.syncGameClubData(...proof));
+    if (ClientConfig.hasGameClub()) getGameClubData((...proof) => this.syncGameClubData(...proof));
     else if (ClientConfig.debug) this.syncGameClubData('', '', '');
   }
 
   entryGameClub(): void {
-    if (hasGameClub()) openGameClub(() => GameData.profile.event('GAME_CLUB_ENTER'));
+    if (ClientConfig.hasGameClub()) openGameClub(() => GameData.profile.event('GAME_CLUB_ENTER'));
   }
 
   checkGameClubSign(): void {
@@ -56,7 +56,7 @@ export class GameClubService extends Service {
     const { featureData, questsData } = GameData;
     if (!featureData.isFeatureOpen(GAME_CLUB)) return;
     let count = 0;
-    if (hasGameClub()) {
+    if (ClientConfig.hasGameClub()) {
       if (GameData.checkLocalTipTime(GAME_CLUB_TIP)) count++;
       if (questsData.gameClubQuestsList.some((quests) => quests.isCompassable())) count++;
     }

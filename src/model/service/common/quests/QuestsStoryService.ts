@@ -161,7 +161,7 @@ export class QuestsStoryService extends Service {
     if (template) this.showDramaEffect(template);
 
     uiStatus.update();
-    AssetsUtil.preLoadNextDrama();
+    this.preLoadNextDrama();
     this.getService(AchieveNewsService).checkAchieveList();
     TipsView.checkShowFollowAlert();
 
@@ -174,6 +174,17 @@ export class QuestsStoryService extends Service {
     if (!playBegins || profile.name || uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_NAMING)) return;
     uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_NAMING);
     NameCmd.start();
+  }
+
+  /** Whoever acts in the next drama of the present scene. */
+  private preLoadNextDrama() {
+    const { dramaData, pveData } = GameData;
+    const scene = pveData.currScene;
+    if (!scene) return;
+    const next = GameConfig.getGroup('drama', 'scene', scene.templateId).find(({ id }) => !dramaData.finished[id]);
+    for (const { npcList } of next?.actionList ?? []) {
+      for (const { templateId } of npcList ?? []) AssetsUtil.preLoadPvePoint(templateId);
+    }
   }
 
   private leadOn(template: DramaTemplate) {

@@ -1,5 +1,5 @@
-import { onPaper } from '@/component/layout/tokens';
 import { type ButtonHook, Texture } from '@/engine';
+import { TextUtil } from '@/media/TextUtil';
 
 /** Why the player can't answer a request, and what its button says then. An empty text leaves the label. */
 type Obstacle = [applies: boolean, label: string];
@@ -21,7 +21,7 @@ export function dressRequest(
   } else {
     button.label = params.label = offer;
     button.skin = 'ui/custom/button_green_small.png';
-    button.labelColors = onPaper.good;
+    button.labelColors = TextUtil.colorBrightMap.g;
     button.labelSize = 24;
     button.pays = true;
     params.labelSize = '24';

@@ -2,7 +2,6 @@ import { FormulaUtil } from '@/conf/FormulaUtil';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardItem } from '@/conf/item/AwardItem';
-import { WarriorAwakenStageTemplate } from '@/conf/warrior/WarriorAwakenStageTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -91,7 +90,7 @@ export class WarriorGrowthService extends Service {
   }
 
   startAwaken(formId: number): void {
-    if (!formOf(formId)?.isCanAwaken() || !WarriorAwakenStageTemplate.checkAwakenOpen()) return;
+    if (!formOf(formId)?.isCanAwaken() || !GameData.warriorData.checkAwakenOpen()) return;
     this.rpcOnce('warriorRO', 'startAwaken', [formId]);
   }
 
@@ -259,7 +258,7 @@ function canRaiseStar(form: WarriorFormState): boolean {
 /** Marks what a hero at his last star can still awaken, and counts it. */
 function countAwakening(warrior: Warrior): number {
   const form = warrior.getForm();
-  if (form.getNextTemplate() || !WarriorAwakenStageTemplate.checkAwakenOpen()) {
+  if (form.getNextTemplate() || !GameData.warriorData.checkAwakenOpen()) {
     warrior.removeFlag(Warrior.FLAG_AWAKEN_UPGRADE);
     return 0;
   }

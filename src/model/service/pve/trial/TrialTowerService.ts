@@ -122,7 +122,7 @@ export class TrialTowerService extends Service {
       return;
     }
     const next = tower.getLevelTemplate();
-    const wait = next.getWaitTime();
+    const wait = GameData.globalInfo.getWaitTime(next.openDayLimit);
     if (wait > 0) {
       const text = `${PASSED}（<#o>{1}<#n>將在{{D}天}{{h}小時}後開啟）`;
       alertLevel(DateUtil.formatTime(wait, text), [passed.name, next.name], levelUp);
@@ -157,7 +157,7 @@ export class TrialTowerService extends Service {
       this.announceLevel(point.level);
       this.checkTrialTowerLevelUp(tower);
     } else if (record.resultConfirm) {
-      const isOpen = tower.getLevelTemplate().getWaitTime() <= 0;
+      const isOpen = GameData.globalInfo.getWaitTime(tower.getLevelTemplate().openDayLimit) <= 0;
       if (isOpen) this.attackTowerPoint(next.id, GameData.trialData.autoStartNext);
       else TipsView.showAlert(NO_CHALLENGES);
     }

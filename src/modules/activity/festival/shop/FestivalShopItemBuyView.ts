@@ -1,6 +1,7 @@
 import { CountPopup, limitText, mostToBuy } from '@/component';
 import { AwardItem } from '@/conf/item/AwardItem';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
+import { GameData } from '@/model/meta/GameData';
 import type { FestivalShopContext } from '@/modules/activity/commands';
 
 const limitOf = ({ isUnlimited, limitBuy, bought }: FestivalShopItem, unlimited: string) =>
@@ -22,7 +23,7 @@ export class FestivalShopItemBuyView<Good extends FestivalShopItem = FestivalSho
       max: () => mostOf(shopItem),
       first: buyNum,
       item,
-      description: item.getTemplate().getDesc(),
+      description: GameData.itemData.getDesc(item.getTemplate()),
       limit: () => limitOf(shopItem, unlimited),
       price: (count) => ({ id: consumeItem.id, num: consumeItem.num * count }),
     });

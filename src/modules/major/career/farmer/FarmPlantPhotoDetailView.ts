@@ -21,7 +21,7 @@ export class FarmPlantPhotoDetailView extends CareerDetailView {
       photo: photoOf({ id }),
       name,
       color,
-      desc: this.itemTemplate.getDesc(),
+      desc: GameData.itemData.getDesc(this.itemTemplate),
       record: GameResource.fill(text, plantCountInfo[id] ?? 0, plantReapInfo[id] ?? 0),
       places: GameResource.getRemainTime((halfRipeTime + ripeTime) * MINUTE, '播種後{0}成熟'),
     };

@@ -21,7 +21,7 @@ export class FishDetailView extends CareerDetailView {
       photo: photoOf({ id }),
       name,
       color,
-      desc: this.itemTemplate.getDesc(),
+      desc: GameData.itemData.getDesc(this.itemTemplate),
       record: GameResource.fill(text, fishCountInfo[id] ?? 0, fishWeightInfo[id] ?? 0),
       places: `出沒：${grounds.map((ground) => ground.name).join('、')}`,
     };

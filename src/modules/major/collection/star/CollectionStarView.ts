@@ -67,7 +67,7 @@ export class CollectionStarView extends AbstractPopup implements GuideClient {
     const gain = active ? step?.exp : exp;
     card.redraw();
     this.titleLabel.text = antique.getTemplate().name;
-    this.descLabel.text = antique.getTemplate().getDesc();
+    this.descLabel.text = GameData.itemData.getDesc(antique.getTemplate());
     this.fcView.setValue(Math.floor(FormulaUtil.evalFc(antique.getGains())));
     this.rows.setData(
       attrLines(active ? antique.getGains() : {}, isFull ? null : antique.getGains(active ? antique.star + 1 : 0)),

@@ -30,7 +30,8 @@ export class ElfPhotoInfoView extends AbstractPopup {
     this.frameView.skin = skinUrl(`cardFrame${qualityIndex(color)}` as SkinName);
     this.nameLabel.text = name;
     this.nameLabel.color = ColorTemplate.getHexColor(color);
-    this.descLabel.text = GameConfig.getItemTemplate(id)?.getDesc() ?? '';
+    const item = GameConfig.getItemTemplate(id);
+    this.descLabel.text = item ? GameData.itemData.getDesc(item) : '';
     this.drawGrowth();
     this.drawAwards();
   }

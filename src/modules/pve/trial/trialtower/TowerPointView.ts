@@ -133,7 +133,7 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
   draw(): void {
     const { levelLabel, level, bgBlack, awardBtn, tower } = this;
     levelLabel.text = level.name;
-    bgBlack.visible = level.getWaitTime() > 0;
+    bgBlack.visible = GameData.globalInfo.getWaitTime(level.openDayLimit) > 0;
     this.onHour();
     showRedDot(awardBtn, tower.getPointAwardCountUnreceived() > 0);
     for (const item of this.itemViewList) item.draw();
@@ -141,7 +141,7 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
 
   /** How long the level stays closed. */
   onHour(): void {
-    const wait = this.level.getWaitTime();
+    const wait = GameData.globalInfo.getWaitTime(this.level.openDayLimit);
     if (wait <= 0) return;
     const { lockBg, lockView } = this;
     const text = GameResource.fill(DateUtil.formatTime(wait, '{0}開啟倒計時：{{D}天}{{h}小時}'), this.level.name);

@@ -5,6 +5,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { TowerPointTemplate } from '@/conf/trial/trial';
 import { Dispatcher, drawPicture, type Sprite, View } from '@/engine';
 import { AssetsUtil } from '@/media/AssetsUtil';
+import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { FloorGuards } from './FloorGuards';
 import type layout from './TowerPointViewItem.layout';
@@ -39,7 +40,7 @@ export class TowerPointViewItem extends View {
   }
 
   get isNext(): boolean {
-    return this.template.getStatus() === TowerPointTemplate.NEXT;
+    return GameData.trialData.getStatus(this.template) === TowerPointTemplate.NEXT;
   }
 
   /** What stands out over its neighbours lies above all of them. */
@@ -49,7 +50,7 @@ export class TowerPointViewItem extends View {
 
   draw(): void {
     const { template, floorView, attackBtn } = this;
-    const status = template.getStatus();
+    const status = GameData.trialData.getStatus(template);
     const drawn = `${status}${isOpen(template)}`;
     if (drawn === this.drawn) return;
     this.drawn = drawn;
@@ -90,4 +91,5 @@ export class TowerPointViewItem extends View {
   }
 }
 
-const isOpen = ({ level }: TowerPointTemplate) => !GameConfig.getPointLevelTemplate(level)?.getWaitTime();
+const isOpen = ({ level }: TowerPointTemplate) =>
+  !GameData.globalInfo.getWaitTime(GameConfig.getPointLevelTemplate(level)?.openDayLimit ?? 0);

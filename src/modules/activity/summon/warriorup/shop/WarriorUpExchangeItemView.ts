@@ -19,7 +19,7 @@ export class WarriorUpExchangeItemView extends CountPopup {
       first: buyNum,
       item: award!,
       limit: () => (limitNum > 0 ? limitText('限購數量', left(), limitNum) : ''),
-      description: award!.getTemplate().getDesc(),
+      description: GameData.itemData.getDesc(award!.getTemplate()),
       price: (count) => consumeList.map(({ id, num }) => ({ id, num: num * count })),
     });
     this.exchange = exchange;

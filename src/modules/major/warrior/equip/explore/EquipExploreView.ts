@@ -52,7 +52,7 @@ export class EquipExploreView extends AbstractFullPopup implements GuideClient {
     GameData.itemData.equipExplore.selectEquip = context?.selectEquip ?? null;
     if (context?.type === EquipExploreContext.GROUP) this.onSelectGroup(context.templateId);
     else {
-      const target = this.initTemplate ?? EquipExploreTemplate.getExploreTemplateByNeed();
+      const target = this.initTemplate ?? GameData.itemData.equipExplore.getExploreTemplateByNeed();
       this.onSelectGroup(target?.group, target);
     }
   }
@@ -76,7 +76,7 @@ export class EquipExploreView extends AbstractFullPopup implements GuideClient {
     this.targetTemplate = target;
     if (!target) return;
     this.pointer = this.addChild(new GuideTipView());
-    if (!target.isOpen()) this.pointer.show('完成主線任務才能解鎖哦').points = false;
+    if (!GameData.itemData.equipExplore.isOpen(target)) this.pointer.show('完成主線任務才能解鎖哦').points = false;
     this.placePointer();
   }
 

@@ -30,7 +30,7 @@ export class EquipExploreViewItem extends ListCell<EquipExploreTemplate> {
   }
 
   protected draw(place: EquipExploreTemplate): void {
-    const isOpen = place.isOpen();
+    const isOpen = GameData.itemData.equipExplore.isOpen(place);
     const target = GameData.itemData.getDefaultItem(place.targetId);
     const quest = GameConfig.getQuestsTemplate(place.questsLimit)?.name ?? '';
     follow(this, target, this.redraw);

@@ -80,7 +80,7 @@ export class EquipDetailView extends AbstractPopup implements GuideClient {
     writeName(this.nameBox, slot);
     this.fcView.setValue(item.getFc());
     this.rows.setData(attrLines(own).map((line) => ({ ...line, gain: gains[line.name] })));
-    writeIn(this.innerDesc, item.template.getDesc(), { align: 'center', color: onPaper.soft });
+    writeIn(this.innerDesc, GameData.itemData.getDesc(item.template), { align: 'center', color: onPaper.soft });
     this.devilBtn.visible = GameData.featureData.isFeatureOpen(FeatureId.DEVIL_STONE_EQUIP);
     this.drawForge(item);
     this.drawTip();

@@ -1,5 +1,4 @@
 import { ItemView_104_96, writeIn } from '@/component';
-
 import { dialogText } from '@/component/dialog/dialogText';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
@@ -8,6 +7,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
 import { type Callback, Point, runCallback, type Sprite, Stage, View } from '@/engine';
 import { TextUtil } from '@/media/TextUtil';
+import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { GameApp } from '@/view';
 import type layout from './MazePropItemUseView.layout';
@@ -42,7 +42,9 @@ export class MazePropItemUseView extends View {
     writeIn(this.nameBox, template.name, { size: 26, font: 'title', color: template.getHexColorInBright() });
     const text = this.descBox.addChild(TextUtil.createHtmlDivElement(21, true, onPaper.text));
     Object.assign(text.style, { width: this.descBox.width, leading: 6 });
-    text.innerHTML = dialogText([template.getDesc(), sourcesText(template.path)].filter(Boolean).join('<br>'));
+    text.innerHTML = dialogText(
+      [GameData.itemData.getDesc(template), sourcesText(template.path)].filter(Boolean).join('<br>'),
+    );
     this.height = this.descBox.y + text.contextHeight + 24;
     this.useBtn.clickHandler = () => this.onUse();
     Stage.root.on('mousedown', this, this.onPress);

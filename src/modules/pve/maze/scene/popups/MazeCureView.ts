@@ -98,7 +98,7 @@ export class MazeCureView extends AbstractPopup {
     if (!cureItem || !warrior) return;
     this.itemView.dataSource = cureItem;
     this.itemView.gray = !cureItem.num;
-    writeIn(desc, cureItem.getTemplate().getDesc(), { size: 22, wraps: true });
+    writeIn(desc, GameData.itemData.getDesc(cureItem.getTemplate()), { size: 22, wraps: true });
     this.drawText(warrior);
     this.refreshBar();
   }
