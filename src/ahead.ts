@@ -20,6 +20,17 @@ const FOLDED_ICONS = AssetsUtil.getFeatureIconUrl(FeatureId.FIRST_RECHARGE);
 /** The light over their titles, the stars and the seals. */
 const RESULT_PARTS = ['ui/customother.json', 'ui/custom.json'];
 
+/** What the screens that players open most stand before: each waits for its own. */
+const GROUNDS = [
+  'showcase_land.png',
+  'bag_top_bg.jpg',
+  'inn_info_bg.jpg',
+  'collection_bg.jpg',
+  'vip/day.jpg',
+  'vip/recharge.jpg',
+  'head/permit.jpg',
+];
+
 /** After such a pause the first scene has all that it shows, and its music has begun. */
 const SETTLED_MS = 2500;
 
@@ -68,6 +79,7 @@ function onPlayer(): void {
     Command.commonRes.push(restOfKit);
     loader.load([restOfKit, FOLDED_ICONS], null, null, 'image', 4);
     titleFont.loadFrequent();
-    loader.storeAhead([...Object.values(RESULT_SCENE), ...RESULT_PARTS]);
+    const grounds = GROUNDS.map((name) => AssetsUtil.getUIBgUrl(name));
+    loader.storeAhead([...Object.values(RESULT_SCENE), ...RESULT_PARTS, ...grounds]);
   });
 }

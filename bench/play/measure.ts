@@ -16,8 +16,10 @@ const OPENING = { whole: 500, frame: 100 };
 const AGAIN = 2;
 
 const [SECONDS, SHORT_SECONDS] = [15, 5];
-/** Openings in a short run. */
+/** Openings in a short run, and screens that are opened again. */
 const FEW = 10;
+/** So long after a screen has closed the pools have given back what they don't keep. */
+const AWAY_MS = 1500;
 /** What comes in the moments after the first scene is no part of it. */
 const SETTLING_MS = 5000;
 /** Between the races of the pets. */
@@ -105,7 +107,9 @@ class Player {
   async openAll(atMost: number): Promise<void> {
     let openings: Opening[] = [];
     await this.enter(async () => {
-      openings = await this.open((await this.game.evaluate<number[]>('bench.features()')).slice(0, atMost));
+      const ids = (await this.game.evaluate<number[]>('bench.features()')).slice(0, atMost);
+      openings = await this.open(ids);
+      for (const id of ids.slice(0, FEW)) await this.comeBackTo(id);
     });
     console.log(
       '\nFirst openings on a phone that is six times slower, and the longest that the picture stands still meanwhile:',
@@ -130,6 +134,22 @@ class Player {
         all.push((await this.open([first.id]))[0] ?? first);
       });
     return all.sort((a, b) => usedBy(a) - usedBy(b))[AGAIN / 2];
+  }
+
+  /**
+   * Closes a screen and opens it again. It shouldn't wait for anything: that was here a moment ago. As slow as a phone, since a
+   * fast machine has its pictures within the same frame.
+   */
+  private async comeBackTo(id: number): Promise<void> {
+    const slowDown = (rate: number) => this.session.send('Emulation.setCPUThrottlingRate', { rate });
+    await this.game.evaluate(`bench.open(${id})`);
+    await this.run('bench.closeAll()');
+    await sleep(AWAY_MS);
+    await slowDown(SLOWDOWN);
+    const name = await this.game.evaluate<string | null>(`bench.open(${id})`);
+    if (await this.game.evaluate('bench.hasWaited')) this.faults.push(`${name} (${id}) waits when it is opened again.`);
+    await slowDown(1);
+    await this.run('bench.closeAll()');
   }
 
   /** Opens features one after another. Those without a screen are left out. */

@@ -15,9 +15,13 @@ window.bench = (() => {
   const seen = (node) => (node.visible ? [node, ...node.children.flatMap(seen)] : []);
   /** A screen that still waits for its first page or its pictures is there, but transparent. */
   const shown = () => Facade.getMediators().filter(({ viewComponent: view }) => view?.displayedInStage && view.alpha);
+  const isHeldBack = ({ viewComponent: view }) => view?.displayedInStage && !view.alpha;
   const atFirst = Facade.getMediators();
 
   const bench = {
+    /** The screen that was opened last has stood there unseen. */
+    hasWaited: false,
+
     service: (name) => [...Facade.services.values()].find((one) => one.constructor.name === name),
 
     tap: (name) =>
@@ -53,8 +57,11 @@ window.bench = (() => {
       performance.mark(`open ${id}`);
       bench.service('FeatureService').openFeature(id);
       let screen;
-      for (const end = performance.now() + PATIENCE_MS; !screen && performance.now() < end; await frame())
+      bench.hasWaited = false;
+      for (const end = performance.now() + PATIENCE_MS; !screen && performance.now() < end; await frame()) {
         screen = shown().find((one) => !before.includes(one));
+        bench.hasWaited ||= Facade.getMediators().some(isHeldBack);
+      }
       performance.mark(`shown ${id}`);
       await sleep(ANIMATION_MS);
       performance.mark(`open for long ${id}`);

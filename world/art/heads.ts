@@ -1,15 +1,12 @@
 /** What stands behind the heads of pages. Their left stays free for the title, and the lowest stage shows only the lower half. */
 import { at, between, type Drawing, pts, random } from './draw';
 import { type ObjectName, objects } from './object';
-import { landscape, type Mood, mistBand } from './scene';
+import { landscape, type Mood } from './scene';
 
 export const head = (name: string, mood: Mood, ...parts: string[]): Drawing => ({
   width: 720,
   height: 680,
-  body:
-    landscape(720, 900, mood, name, 0.64, { x: 560, y: 456, r: 112 }) +
-    parts.join('') +
-    mistBand(300, 640, 440, mood.mist, name, 0.55),
+  body: landscape(720, 900, mood, name, 0.64, { x: 560, y: 456, r: 112 }) + parts.join(''),
 });
 
 /** Things that drift through the sky, the higher the smaller. */

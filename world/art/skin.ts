@@ -212,8 +212,10 @@ const draws: Partial<Record<SkinName, Draw>> = {
     shape(bitten(0, 0, w, h, 10), ink[900], `${ring(ink[900], 2)} opacity=".94"`) +
     stroked(bitten(5, 5, w - 10, h - 10, 8), gold[500], 1.5),
   bubble: (w, h) => shape(bitten(0, 0, w, h, 9), paper[50], ring(lacquer[700], 2.5)),
-  bubbleTail: (w, h) =>
-    shape(`M2 4L${w / 2} ${h - 2}L${w - 2} 4Z`, paper[50], ring(lacquer[700], 2.5)) + rect(1, 0, w - 2, 5.4, paper[50]),
+  bubbleTail: (w, h) => {
+    const sides = `M2 2L${w / 2} ${h - 2}L${w - 2} 2`;
+    return shape(`${sides}V0H2Z`, paper[50]) + stroked(sides, lacquer[700], 2.5);
+  },
 
   buttonPrimary: button('primary'),
   buttonSecondary: button('secondary'),

@@ -165,7 +165,7 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'ui/bg/box_turntable_*': column('box', 'uiBg'),
   'ui/bg/career_*': column('career'),
   'ui/bg/devil_mirage_*.jpg': column('devilMirageType', 'type'),
-  'ui/bg/devil_opening_*.jpg': column('devilMirageType', 'type'),
+  'ui/bg/devil_opening_*.png': column('devilMirageType', 'type'),
   'ui/bg/fish_ground_*': column('fishGround'),
   'ui/bg/gu_ledge_*_*': [column('guTower', 'floor'), ['lit', 'dark']],
   'ui/bg/gu_shaft_*.jpg': column('guTower', 'floor'),

@@ -4,13 +4,13 @@ import { drawRichText, escapeText, Rect, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ChatMsg } from '@/model/meta/social/ChatMsg';
 import { ChatUtil } from '@/model/meta/social/ChatUtil';
-import { GameResource } from '@/utils/GameResource';
+import { shorten } from '../list/lines';
 import { channelLooks } from './channelLooks';
 
 const SIZE = 18;
 /** No higher than a line, so that a face pushes none out of the window. */
 const FACE_SIZE = 21;
-const LONGEST_NAME = 5;
+const NAME_ROOM = 90;
 /** Nobody reads faster, however fast people write. */
 const PAUSE_MS = 100;
 /** Nothing can be pressed here, and its line would stay empty. */
@@ -56,7 +56,7 @@ export class MiniChatView extends Sprite {
 function markupOf(msg: ChatMsg | null): string {
   if (!msg) return `<font color="${onDark.soft}">說點什麼吧…</font>`;
   const { name, onDark: color } = channelLooks[msg.channel];
-  const sender = escapeText(GameResource.getShortStr(msg.senderName, LONGEST_NAME));
+  const sender = escapeText(shorten(msg.senderName, NAME_ROOM, SIZE, 'body'));
   // Room is short: the colour tells the channel, but nobody should take a private word for a public one.
   const from = sender ? `${msg.channel === Channel.PRIVATE ? '[私]' : ''}${sender}：` : `[${name}]`;
   return `<font color="${color}">${from}</font>${ChatUtil.toMarkup(msg, FACE_SIZE).replace(BUTTON, '')}`;

@@ -56,7 +56,7 @@ const TIME_Y = { alone: 49, withGoods: 92 };
 const GAP = 8;
 /** The pictures' figures stand to the right of it. A hint that is longer takes two lines. */
 const HINT_END = 404;
-const HINT = { size: 22, padding: 14, twoLines: 68 };
+const HINT = { size: 22, padding: 14, twoLines: 74 };
 /** Bands of mist that cross the foot of the picture: how far above it they lie, and how many pixels they go in a tick. */
 const MISTS = [
   { x: 60, lift: 128, speed: 0.22, scale: 1, alpha: 0.26 },

@@ -39,13 +39,14 @@ export interface AwardTile extends Named<typeof layout> {}
 /** The award of a day. While it is due, a tap anywhere on it is the action `claim`. */
 export abstract class AwardTile<Source = unknown> extends RecordCell<Source, Tile, 'claim'> {
   protected override readonly events = { claim: 'E_RECEIVE' };
-  readonly awardList = new AwardStrip(CELL, 'center');
+  readonly awardList: AwardStrip;
   readonly stamp = new Stamp();
   private readonly form: NonNullable<TileLook['form']>;
 
   constructor({ form = 'card', width = SIZES[form][0] }: TileLook = {}) {
     super();
     this.form = form;
+    this.awardList = new AwardStrip(CELL, form === 'wide' ? 'left' : 'center');
     this.createView('AwardTile');
     this.size(width, SIZES[form][1]);
     this.addChild(this.awardList);

@@ -152,24 +152,24 @@ export abstract class ClaimRow<Source = unknown> extends RecordRow<Source, Claim
     this.progressBar.label = labelOf(progress);
   }
 
-  /** Each row draws the line as far as its own edges, in the colour of the step that it leads to. */
+  /**
+   * Each row draws the line as far as its own edges, in the colour of the step that it leads to. None leads back to steps that
+   * lie at the end of the list because they were taken.
+   */
   private drawStep(claim: Claim): void {
     const { graphics, width, height } = this.stepBox;
     graphics.clear();
     if (!claim.step) return;
     const list = this.parent instanceof List ? this.parent : null;
-    const next = list?.getItem(this.index + 1);
+    const [last, next] = [-1, 1].map((way) => list?.getItem(this.index + way));
     const middle = height / 2;
-    const drawLine = (from: number, to: number, target: Claim) =>
-      graphics.drawRect(
-        (width - STEP_LINE) / 2,
-        from,
-        STEP_LINE,
-        to - from,
-        isReached(target) ? seal[500] : paper.line,
-      );
-    if (list && this.index > 0) drawLine(-list.spaceY, middle, claim);
-    if (next != null) drawLine(middle, height, this.describe(next));
+    const drawLine = (from: number, to: number, start: Claim, target: Claim) => {
+      if (Number(start.step?.value) > Number(target.step?.value)) return;
+      const color = isReached(target) ? seal[500] : paper.line;
+      graphics.drawRect((width - STEP_LINE) / 2, from, STEP_LINE, to - from, color);
+    };
+    if (list && last != null) drawLine(-list.spaceY, middle, this.describe(last), claim);
+    if (next != null) drawLine(middle, height, claim, this.describe(next));
     TextureUtil.drawSkin(graphics, isReached(claim) ? 'stepOn' : 'stepOff', 0, middle - width / 2);
     const { unit } = claim.step;
     const value = String(claim.step.value);

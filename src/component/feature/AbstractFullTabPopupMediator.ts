@@ -158,6 +158,7 @@ export abstract class AbstractFullTabPopupMediator<
     }
     const ground = this.getUIBgUrl(feature.id)?.url ?? '';
     const pictures = [this.getUIUrl(feature.id) ?? [], ground || []].flat();
+    for (const url of pictures) AssetsUtil.bgPool.hold(url, this.view);
     loader.load(pictures);
     let hasScript = false;
     screenTable.loadPage(this.pageIdOf(feature), (ready) => {
@@ -193,13 +194,14 @@ export abstract class AbstractFullTabPopupMediator<
   }
 
   /**
-   * While the player reads one page, the scripts of the others come. Asking for them takes long enough to be felt, so that each
-   * page's are asked for in a task of their own.
+   * While the player reads one page, the scripts of the others come, and the paintings behind them. Asking for scripts takes long
+   * enough to be felt, so that each page's are asked for in a task of their own.
    */
   private preLoadPages(): void {
     if (this.removed) return;
-    for (const feature of this.view.tabFeatures)
-      setTimeout(() => !this.removed && screenTable.loadPage(this.pageIdOf(feature)));
+    const { tabFeatures } = this.view;
+    for (const feature of tabFeatures) setTimeout(() => !this.removed && screenTable.loadPage(this.pageIdOf(feature)));
+    loader.storeAhead(tabFeatures.flatMap(({ id }) => this.getUIBgUrl(id)?.url ?? []));
   }
 
   private onTabTapped(feature: Feature): void {

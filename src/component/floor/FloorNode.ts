@@ -51,7 +51,7 @@ export class FloorNode extends View {
     this.house.scale(isSelected ? GROWN : 1);
     this.lock.visible = !isOpen;
     this.plate.graphics.clear();
-    TextureUtil.drawSkin(this.plate.graphics, isSelected ? 'rowOwn' : 'plate', 0, 0, PLATE.width, PLATE.height);
+    TextureUtil.drawSkin(this.plate.graphics, isSelected ? 'input' : 'plate', 0, 0, PLATE.width, PLATE.height);
     const color = isSelected ? seal[500] : gold[100];
     writeIn(this.nameBox, name, { on: 'dark', font: 'title', size: 23, align: 'center', color });
     showRedDot(this, !!dot, PLATE.width / 2, -4);
@@ -82,7 +82,7 @@ export class FloorNode extends View {
     const y = isBubbleBelow ? PLATE.height + gap : -HOUSE.height + 22;
     drawPicture(bubble.graphics, skinUrl('bubble'), -width / 2, y, width, height, { grid: skinGrid('bubble') });
     if (!isBubbleBelow) {
-      TextureUtil.drawSkin(bubble.graphics, 'bubbleTail', -skins.bubbleTail.width / 2, y + height - 3);
+      TextureUtil.drawSkin(bubble.graphics, 'bubbleTail', -skins.bubbleTail.width / 2, y + height - 4);
     }
     drawRichText(bubble.graphics, markup, 0, y + height / 2, style);
   }

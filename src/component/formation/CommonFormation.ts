@@ -278,9 +278,10 @@ export abstract class CommonFormation extends AbstractFullPopup {
       warrior.event('FIGHT_INDEX_UPDATE');
       figure.changeVisible(true);
     } else {
+      const isNew = figure.warrior?.templateId !== warrior.templateId;
       figure.setWarrior(warrior, true, true, true);
       figure.changeVisible(true);
-      figure.show(this.duration);
+      if (isNew) figure.show(this.duration);
     }
   }
 

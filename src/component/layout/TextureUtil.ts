@@ -1,6 +1,7 @@
 import {
   Button,
   DigitArt,
+  type DrawCmd,
   drawLoaded,
   drawPicture,
   drawRichText,
@@ -20,6 +21,9 @@ type Picture = Texture | string | null | undefined;
 
 /** How much of a thing's size lies before the point that it is aligned to. */
 const shares = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
+
+/** How far a card's ground lies within its edges, and where its sides end. */
+const CARD_GROUND = [2, 17] as const;
 
 const kitGrids = new Map((Object.keys(skins) as SkinName[]).map((name) => [skinUrl(name), skinGrid(name)]));
 
@@ -84,6 +88,12 @@ export class TextureUtil {
     const [top, right, bottom, left] = skins[name].bleed;
     const full = { width: width && width + left + right, height: height && height + top + bottom };
     drawPicture(g, skinUrl(name), x - left, y - top, full.width, full.height, { grid: skinGrid(name) });
+  }
+
+  /** The ground of a card, under its frame, whose corners are bitten inwards. */
+  static drawCardGround(g: Graphics, w: number, h: number, color: string): DrawCmd {
+    const [i, c] = CARD_GROUND;
+    return g.drawPoly(0, 0, [c, i, w - c, i, w - i, c, w - i, h - c, w - c, h - i, c, h - i, i, h - c, i, c], color);
   }
 
   /** A title of a section, between two red strokes. */

@@ -1,5 +1,5 @@
 import { Facade } from '@/core/mvc';
-import { Ease, Sprite, Tween } from '@/engine';
+import { clock, Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { bands } from './bands';
 import { NoticeLine } from './NoticeLine';
@@ -18,7 +18,7 @@ const AIR = 8;
 
 /** News of quests, companions and achievements. They come in from the side, one after the other. */
 export class Notices extends Sprite {
-  private readonly waiting: Notice[] = [];
+  private readonly waiting: (Notice & { isAgain?: boolean })[] = [];
   /** The screen that was there when they last looked. */
   private over = lastOpened();
 
@@ -48,13 +48,15 @@ export class Notices extends Sprite {
     const [usual, ys] = isOfScene ? [bands.sceneNotice, SCENE_REACH] : [bands.notice, REACH];
     const { x, y } = placeOver(strip, usual, { ys, air: AIR });
     strip.pos(-strip.width, y);
-    const comeAgain = () => {
+    const ms = SpeedUtil.transformTime(SLIDE_MS);
+    const readAt = clock.now + ms + STAY_MS / 2;
+    const makeRoom = () => {
       strip.destroy();
-      this.waiting.unshift(notice);
+      // Once at most: else it would follow a player from screen to screen.
+      if (clock.now < readAt && !notice.isAgain) this.waiting.unshift({ ...notice, isAgain: true });
       this.showNext();
     };
-    tell(strip, comeAgain);
-    const ms = SpeedUtil.transformTime(SLIDE_MS);
+    tell(strip, makeRoom);
     Tween.to(strip, { x }, ms, Ease.cubicOut);
     const gone = () => {
       strip.destroy();
@@ -63,7 +65,7 @@ export class Notices extends Sprite {
     const leave = (delay: number) => Tween.to(strip, { x: -strip.width }, ms, Ease.cubicIn, gone, delay);
     leave(ms + STAY_MS);
     strip.timerLoop(LOOK_MS, null, () => {
-      if (wantsQuiet() || isInScene() !== isOfScene || this.over !== lastOpened()) comeAgain();
+      if (wantsQuiet() || isInScene() !== isOfScene || this.over !== lastOpened()) makeRoom();
     });
     if (!notice.open) return;
     strip.once('click', this, () => {

@@ -398,6 +398,23 @@ it('hangs news where a screen that has just opened is free once it has come to r
   expect([placeOf(strip).width > 100, isFree(strip, page)]).toEqual([true, true]);
 });
 
+it.each([
+  ['comes again when a screen has opened before it was read', 700, 1, 2],
+  ['comes once when it has been read', 1900, 1, 1],
+  ["doesn't follow a player from screen to screen", 700, 12, 2],
+])('tells a piece of news that %s', (_, ms, times, shown) => {
+  class Screen extends AbstractPopupMediator {}
+  const notices = inMessages(Notices);
+  const strips = vi.spyOn(notices, 'addChild');
+  notices.add({ mark: '成', title: '成就達成', text: '初出茅廬' });
+  for (let i = 0; i < times; i++) {
+    clock.advance(ms);
+    Facade.registerMediator(new Screen(openPage([])));
+  }
+  clock.advance(6000);
+  expect([strips.mock.calls.length, notices.numChildren]).toEqual([shown, 0]);
+});
+
 it('hangs news beside what a screen shows again after a fight', () => {
   const page = openPage([110]);
   const notices = inMessages(Notices);

@@ -13,7 +13,7 @@ import { presenceText } from './presenceText';
 
 const TEXT_X = { bare: 28, beside: 120 };
 const LINE_Y = [37, 75];
-const PICTURE = { x: 16, y: 11, width: 96, height: 106 };
+const PICTURE = { x: 6, y: 16, width: 116, height: 116 };
 const GAP = 10;
 const NAME = { font: 'title', size: 24, valign: 'middle' } as const;
 const STATE = { font: 'body', size: 18, valign: 'middle' } as const;

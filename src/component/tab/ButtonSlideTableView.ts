@@ -62,7 +62,7 @@ export class ButtonSlideTableView extends View {
     graphics.clear();
     drawPicture(graphics, skinUrl('plate'), 0, 0, width, HEIGHT, { grid: skinGrid('plate') });
     const left = RIM + this.place * BUTTON_WIDTH;
-    drawPicture(graphics, skinUrl('row'), left, RIM, BUTTON_WIDTH, HEIGHT - 2 * RIM, { grid: skinGrid('row') });
+    drawPicture(graphics, skinUrl('input'), left, RIM, BUTTON_WIDTH, HEIGHT - 2 * RIM, { grid: skinGrid('input') });
     entries.forEach(({ name }, i) => {
       graphics.fillText(name, RIM + (i + 0.5) * BUTTON_WIDTH, HEIGHT / 2, {
         font: 'title',

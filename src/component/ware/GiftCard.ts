@@ -29,11 +29,11 @@ export interface Gift extends Barred {
 
 /** `middle`: of the large award. */
 const FORMS = {
-  large: { width: 222, height: 386, middle: 136, disc: skins.wareDisc.width, cell: 104 },
+  large: { width: 212, height: 386, middle: 136, disc: skins.wareDisc.width, cell: 104 },
   small: { width: 198, height: 278, middle: 114, disc: 132, cell: 88 },
 };
 /** A large award without others comes down and is larger. */
-const ALONE = { drop: 32, scale: 1.16 };
+const ALONE = { drop: 32, scale: 1.1 };
 const SMALL_CELL = 58;
 
 export interface GiftCard extends Named<typeof layout> {}

@@ -11,8 +11,6 @@ import { WarriorGradeView } from './WarriorGradeView';
 
 const ELEMENT = 36;
 const RIM = 9;
-/** How far a card's ground lies within its edges, and where its sides end. */
-const GROUND = [2, 17] as const;
 const NAME_SIZE = 27;
 const STAR = { size: 22, step: 19 };
 const LEGEND_SCALE = 0.72;
@@ -83,7 +81,7 @@ export abstract class HeroCard<Entry extends Flagable> extends LayoutButtonBox {
   /** A slip at the right edge, above the name. */
   protected drawTag(text: string, color = jade[500]): void {
     const width = measureTextWidth(text, TAG.size, 'title') + 16;
-    const [x, y] = [this.width - width - 3, this.height - 112];
+    const [x, y] = [this.width - width - (RIM - 3), this.height - 112];
     this.markView.graphics.drawRect(x, y, width, TAG.height, color, paper[100], 1.5);
     const style = { font: 'title', size: TAG.size, color: paper[50], align: 'center', valign: 'middle' } as const;
     this.textView.graphics.fillText(text, x + width / 2, y + TAG.height / 2, style);
@@ -119,13 +117,11 @@ export abstract class HeroCard<Entry extends Flagable> extends LayoutButtonBox {
 
   /** His name is written for a painting: on a slow line it stands on the ground of his quality first. */
   private paint(picture: string, ground: string): void {
-    const { width: w, height: h } = this;
+    const { width, height } = this;
     const { graphics } = this.pictureView;
-    // Under the frame, whose corners are bitten inwards.
-    const [i, c] = GROUND;
-    const corners = [c, i, w - c, i, w - i, c, w - i, h - c, w - c, h - i, c, h - i, i, h - c, i, c];
-    const draw = () => graphics.drawTexture(picture, 0, 0, w, h);
-    drawLoaded(graphics, [picture], draw, undefined, () => graphics.drawPoly(0, 0, corners, ground));
+    const draw = () => graphics.drawTexture(picture, 0, 0, width, height);
+    const drawGround = () => TextureUtil.drawCardGround(graphics, width, height, ground);
+    drawLoaded(graphics, [picture], draw, undefined, drawGround);
   }
 
   private showElement(id: number): void {

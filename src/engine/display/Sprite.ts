@@ -247,11 +247,11 @@ export class Sprite extends EventNode {
 
   /** The width without a set one. */
   protected measureWidth(): number {
-    return this._drawnBounds(new Rect()).width;
+    return this.drawnBounds(new Rect()).width;
   }
 
   protected measureHeight(): number {
-    return this._drawnBounds(new Rect()).height;
+    return this.drawnBounds(new Rect()).height;
   }
 
   get alpha(): number {
@@ -621,14 +621,14 @@ export class Sprite extends EventNode {
     const clip = this._scrollRect;
     if (clip) return to.setTo(clip.x, clip.y, clip.width, clip.height);
     if (this.hasWidth && this.hasHeight) return to.setTo(0, 0, this._width, this._height);
-    this._drawnBounds(to);
+    this.drawnBounds(to);
     if (this.hasWidth) to.setTo(0, to.y, this._width, to.height);
     else if (this.hasHeight) to.setTo(to.x, 0, to.width, this._height);
     return to;
   }
 
   /** Around all that shows here, children included. */
-  private _drawnBounds(to: Rect): Rect {
+  protected drawnBounds(to: Rect): Rect {
     const own = this._graphics?.ownBounds();
     if (own) to.setTo(own.x, own.y, own.width, own.height);
     for (const c of this._children) {

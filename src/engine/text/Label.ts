@@ -80,6 +80,11 @@ export class Label extends View {
     this.invalidate();
   }
 
+  /** Also before it is drawn: a panel around it must know how far it scrolls. */
+  protected override drawnBounds(to: Rect): Rect {
+    return to.setTo(0, 0, this.width, this.height);
+  }
+
   protected override measureWidth(): number {
     const [, right, , left] = this.paddings;
     return this.textWidth + left + right;

@@ -3,8 +3,10 @@ import { Rect } from '../geom/Rect';
 import { Box } from './Box';
 import { ScrollBar } from './ScrollBar';
 
-/** Red dots, shadows and raised tabs stand out this far over the edges along which the content scrolls. */
+/** Red dots, shadows, frames and raised tabs stand out this far over the edges along which the content scrolls. */
 const OVERHANG = 16;
+/** Over an end they do so once the content has come there: so much with this way to go. */
+const overhangAt = (way: number) => Math.max(0, OVERHANG - Math.max(0, way));
 
 /** A window on content that may be larger. It scrolls once it has a scroll bar, which is never seen itself. */
 export abstract class ScrollBox extends Box {
@@ -42,9 +44,13 @@ export abstract class ScrollBox extends Box {
   override get clipRect(): Rect | null {
     const { scrollRect: window, horizontal, vertical } = this;
     if (!window || !horizontal === !vertical) return window;
-    const x = vertical ? OVERHANG : 0;
-    const y = horizontal ? OVERHANG : 0;
-    return this.seenWindow.setTo(window.x - x, window.y - y, window.width + 2 * x, window.height + 2 * y);
+    const { position, max } = (vertical ?? horizontal)!;
+    const start = overhangAt(position);
+    const ends = start + overhangAt(max - position);
+    const { x, y, width, height } = window;
+    return vertical
+      ? this.seenWindow.setTo(x - OVERHANG, y - start, width + 2 * OVERHANG, height + ends)
+      : this.seenWindow.setTo(x - start, y - OVERHANG, width + ends, height + 2 * OVERHANG);
   }
 
   override changeSize(): void {

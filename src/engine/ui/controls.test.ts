@@ -1,5 +1,19 @@
 import { beforeEach, expect, it } from 'vitest';
-import { Button, CheckBox, ComboBox, clock, HSlider, Image, Panel, ProgressBar, pointer, Stage, View } from '..';
+import {
+  Button,
+  CheckBox,
+  ComboBox,
+  clock,
+  HSlider,
+  Image,
+  Label,
+  Panel,
+  ProgressBar,
+  pointer,
+  Sprite,
+  Stage,
+  View,
+} from '..';
 
 let heard: unknown[];
 const hear = (...values: unknown[]) => heard.push(...values);
@@ -101,4 +115,31 @@ it('keeps a range that was set by hand until it is refreshed', () => {
   content.height = 150;
   clock.advance(20);
   expect([panel.vScrollBar!.max, panel.vScrollBar!.value]).toEqual([50, 50]);
+});
+
+it('scrolls to the end of a text that it was built with', () => {
+  const panel = Stage.root.addChild(new Panel());
+  panel.vScrollBarSkin = '';
+  panel.size(100, 100);
+  const text = panel.addChild(new Sprite()).addChild(new Label('長信\n'.repeat(20)));
+  clock.advance(20);
+  expect(panel.vScrollBar!.max).toBe(text.height - 100);
+});
+
+it('cuts nothing off that stands out over an end, once the content has come there', () => {
+  const panel = Stage.root.addChild(new Panel());
+  panel.vScrollBarSkin = '';
+  panel.size(100, 100);
+  panel.addChild(new View().size(100, 300));
+  clock.advance(20);
+  const seen = [0, 100, 200].map((value) => {
+    panel.vScrollBar!.value = value;
+    const { y, bottom } = panel.clipRect!;
+    return [y, bottom];
+  });
+  expect(seen).toEqual([
+    [-16, 100],
+    [100, 200],
+    [200, 316],
+  ]);
 });

@@ -1,7 +1,7 @@
 import { button, node, onPaper, posterFrame, title, well } from '@/component/layout';
 
 export default posterFrame(
-  { title: '招財貓', mark: '財', poster: 'ui/bg/fortune_cat.jpg', posterHeight: 460, height: 900 },
+  { title: '招財貓', mark: '財', poster: 'ui/bg/fortune_cat.png', posterHeight: 460, height: 900 },
   [
     node('Sprite', { var: 'timeBox', x: 36, y: 438 }),
     node('Box', { var: 'resultList', x: 36, y: 488, width: 600, height: 126, mouseEnabled: false }),

@@ -1,7 +1,7 @@
 import { button, list, node, posterFrame, veil, well } from '@/component/layout';
 
 export default posterFrame(
-  { title: '限時累儲', mark: '累', poster: 'ui/bg/poster/limit.png', posterHeight: 380, height: 890 },
+  { title: '限時累儲', mark: '累', poster: 'ui/bg/poster/limit.png', posterHeight: 380, height: 904 },
   [
     veil({ x: 28, y: 332, width: 292, height: 44 }),
     node('Box', { var: 'sumBox', x: 40, y: 332, width: 268, height: 44 }),

@@ -20,8 +20,8 @@ export default node('View', { width: 720 }, [
   node('Box', { var: 'treeInfoBg', left: 9, right: 9, bottom: 250 }),
   node('Sprite', { var: 'content', left: 20, right: 20, bottom: 206, height: 40 }),
   button({ var: 'cheerBtn', label: '前往競猜', centerX: 0, bottom: 120 }),
-  roundButton({ var: 'recordBtn', skin: 'ui/battle/entry_scroll.png', label: '戰績', left: 18, bottom: 116 }),
-  roundButton({ var: 'awardBtn', skin: 'ui/battle/entry_box.png', label: '排名獎', left: 108, bottom: 116 }),
-  roundButton({ var: 'ruleBtn', skin: 'ui/battle/entry_question.png', label: '規則', right: 108, bottom: 116 }),
-  roundButton({ var: 'inspireBtn', skin: 'ui/battle/entry_drum.png', label: '鼓舞', right: 18, bottom: 116 }),
+  roundButton({ var: 'recordBtn', skin: 'ui/battle/round_scroll.png', label: '戰績', left: 18, bottom: 116 }),
+  roundButton({ var: 'awardBtn', skin: 'ui/battle/round_box.png', label: '排名獎', left: 108, bottom: 116 }),
+  roundButton({ var: 'ruleBtn', skin: 'ui/battle/round_question.png', label: '規則', right: 108, bottom: 116 }),
+  roundButton({ var: 'inspireBtn', skin: 'ui/battle/round_drum.png', label: '鼓舞', right: 18, bottom: 116 }),
 ]);

@@ -1,8 +1,8 @@
 import { bar, button, gold, iconButton, node, roundButton, title, veil } from '@/component/layout';
 
 export default node('View', { width: 720 }, [
-  roundButton({ var: 'rankBtn', skin: 'ui/battle/entry_podium.png', label: '排行', x: 12, bottom: 270 }),
-  roundButton({ var: 'recordBtn', skin: 'ui/battle/entry_scroll.png', label: '戰報', right: 12, bottom: 270 }),
+  roundButton({ var: 'rankBtn', skin: 'ui/battle/round_podium.png', label: '排行', x: 12, bottom: 270 }),
+  roundButton({ var: 'recordBtn', skin: 'ui/battle/round_scroll.png', label: '戰報', right: 12, bottom: 270 }),
   node('Box', { centerX: 0, bottom: 226, width: 500, height: 156 }, [
     veil({ x: 0, y: 0, width: 500, height: 156 }),
     node('Image', { var: 'tierImg', x: 16, y: 8, width: 120, height: 120 }),

@@ -2,7 +2,7 @@ import { button, heading, label, node, onDark, onPaper, posterFrame, title, veil
 
 const POSTER = 280;
 
-export default posterFrame({ poster: 'clan/battle/poster.jpg', posterHeight: POSTER, mark: '守', height: 880 }, [
+export default posterFrame({ poster: 'clan/battle/poster.png', posterHeight: POSTER, mark: '守', height: 880 }, [
   node('Sprite', { var: 'figureBox', x: 190, y: 264 }),
   node('Box', { x: 340, y: 70, width: 292, height: 172 }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),

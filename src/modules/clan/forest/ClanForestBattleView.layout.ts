@@ -1,6 +1,6 @@
 import { bar, button, label, node, onPaper, posterFrame, title } from '@/component/layout';
 
-const POSTER = { poster: 'clan/forest/den.jpg', posterHeight: 336 };
+const POSTER = { poster: 'clan/forest/den.png', posterHeight: 336 };
 
 export default posterFrame({ title: '秘境妖獸', height: 760, ...POSTER }, [
   node('Sprite', { var: 'roleView', x: 336, y: 292 }),

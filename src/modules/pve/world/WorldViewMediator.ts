@@ -107,7 +107,7 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
       this.pathDemon = boss;
       this.isClickDemon = true;
     }
-    AssetsUtil.preLoadUIBg('demon_den.jpg');
+    AssetsUtil.preLoadUIBg('demon_den.png');
     AssetsUtil.preLoadRole(demon);
     if (!boss.isAlive()) TipsView.showAlert(DEMON_GONE);
     else if (walks) view.markEnd();

@@ -21,8 +21,7 @@ function head(seed: string, mood: Mood, things: ObjectName[], ...parts: string[]
     landscape(WIDTH, 900, mood, seed, 0.64, { x: 500, y: 480, r: 104 }) +
     drifting(seed, things, '130 210, 330 130, 450 270, 640 190, 250 330') +
     ledge(540, GROUND - 8, 440, mood, seed) +
-    parts.join('') +
-    mistBand(280, 648, 460, mood.mist, seed, 0.5);
+    parts.join('');
   return { width: WIDTH, height: 680, body };
 }
 

@@ -2,7 +2,7 @@ import { moodOf } from '../../../art/backdrop';
 import { at, between, type Drawing, pts, random } from '../../../art/draw';
 import { hero } from '../../../art/hero';
 import { type ObjectName, object } from '../../../art/object';
-import { landscape, mistBand, moods } from '../../../art/scene';
+import { landscape, moods } from '../../../art/scene';
 import { house, pine, plum } from '../../../art/scenery';
 
 const WIDTH = 720;
@@ -25,7 +25,6 @@ export function headPainting(name: string, thing: ObjectName = 'lantern'): Drawi
     (lit ? pine(700, 640, 1.1, mood, name) : plum(690, 640, 1.2, name)) +
     house(580, 640, 1.2, name, { floors: 2, lit, sign: lit ? '燈市' : '茶寮' }) +
     flying.join('') +
-    at(460, 648, hero(Math.floor(between(r, 1, 12))), 0.9) +
-    mistBand(330, 636, 420, mood.mist, name, 0.7);
+    at(460, 648, hero(Math.floor(between(r, 1, 12))), 0.9);
   return { width: WIDTH, height: HEIGHT, body };
 }

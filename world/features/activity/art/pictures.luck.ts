@@ -1,4 +1,5 @@
 import { pictures } from '../../../art/pictures';
+import { framed } from '../../../art/poster';
 import * as house from './goldenHouse';
 import * as luck from './luckPaintings';
 import * as mine from './minePainting';
@@ -8,7 +9,7 @@ export default pictures({
     'ui/bg/daily_lottery_bg.jpg': luck.lotteryYard,
     'ui/bg/daily_lottery_ring.png': luck.ringBoard,
     'ui/dailylottery/cat.png': luck.luckyCat,
-    'ui/bg/fortune_cat.jpg': luck.catStall,
+    'ui/bg/fortune_cat.png': () => framed(luck.catStall()),
     'feature/icon/31011.png': luck.catIcon,
     'ui/bg/golden_house.jpg': house.goldenHouse,
     'ui/bg/golden_house_ring.png': house.ringFrame,

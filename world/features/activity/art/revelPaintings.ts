@@ -14,7 +14,7 @@ import {
   stroked,
 } from '../../../art/draw';
 import { type ObjectName, object } from '../../../art/object';
-import { landscape, type Mood, mistBand, moods } from '../../../art/scene';
+import { landscape, type Mood, moods } from '../../../art/scene';
 import { house, lamp, ledge } from '../../../art/scenery';
 import { gold, ink, paper, seal } from '../../../art/tokens';
 
@@ -74,8 +74,7 @@ export function revelPainting(stage: number): Drawing {
     house(676, GROUND + 4, 1.05, seed, { floors: 2, lit: true, sign: '狂歡' }) +
     at(556, 452, object(thing, 0, 0, 3.2)) +
     garland([220, 300], [740, 250], 62, 11) +
-    lamp(430, GROUND + 6, 1, true) +
-    mistBand(300, 640, 440, mood.mist, seed, 0.5);
+    lamp(430, GROUND + 6, 1, true);
   return { width: WIDTH, height: HEIGHT, body };
 }
 

@@ -20,7 +20,7 @@ import {
 import { hero } from '../../../art/hero';
 import { count, turn } from '../../../art/marks';
 import { object } from '../../../art/object';
-import { disc, fog, landscape, mistBand, moods, mountains } from '../../../art/scene';
+import { disc, fog, landscape, moods, mountains } from '../../../art/scene';
 import { house, lamp, ledge, pine, shadow } from '../../../art/scenery';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
 
@@ -163,8 +163,7 @@ export function keyStall(): Drawing {
     lamp(470, 634, 1, true) +
     object('chest', 548, 600, 1.5) +
     shadow(430, 636, 90) +
-    at(430, 636, hero(110103), 0.92) +
-    mistBand(300, 640, 440, mood.mist, 'keys', 0.55);
+    at(430, 636, hero(110103), 0.92);
   return { width: 720, height: 680, body };
 }
 

@@ -2,6 +2,7 @@ import { type Weapon, weaponPicture, weaponThing } from '../../../art/held';
 import { stamped, title } from '../../../art/lettering';
 import { LIGHT } from '../../../art/look';
 import { pictures } from '../../../art/pictures';
+import { framed } from '../../../art/poster';
 import { apparels } from '../apparels';
 import { suits } from '../artifacts';
 import { artifactThings } from './artifacts';
@@ -25,7 +26,7 @@ export default pictures({
     'ui/artifact/ring.png': ring,
     'ui/bg/artifact_bg.jpg': terrace,
     'ui/bg/artifact_bag_bg.jpg': shelf,
-    'ui/bg/demon_den.jpg': den,
+    'ui/bg/demon_den.png': () => framed(den()),
   },
   things: {
     ...artifactThings,

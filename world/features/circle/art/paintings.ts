@@ -31,10 +31,7 @@ const EDGE = edge(2.4);
 const head = (name: string, mood: Mood, ...parts: string[]): Drawing => ({
   width: WIDTH,
   height: HEAD,
-  body:
-    landscape(WIDTH, 900, mood, name, 0.64, { x: 556, y: 440, r: 116 }) +
-    parts.join('') +
-    mistBand(300, 644, 440, mood.mist, name, 0.5),
+  body: landscape(WIDTH, 900, mood, name, 0.64, { x: 556, y: 440, r: 116 }) + parts.join(''),
 });
 
 /** A gate at dawn, with a lantern for each of three mornings. */
@@ -99,12 +96,12 @@ export function gift(mood = moods.day): Drawing {
     'circle-boat',
     mood,
     reeds(694, 590, 1.3, mood, 'circle-boat'),
-    water(pts('240 580, 400 572, 560 580, 720 570'), HEAD, mood, 'circle-boat'),
+    water(pts('-20 590, 200 574, 400 572, 560 580, 740 570'), HEAD, mood, 'circle-boat'),
     boat(530, 616, 1.9),
     box(470, 566, 0.9, '#3F7C70') + box(536, 560, 1.1, seal[500]) + box(604, 570, 0.86, '#5FA3DA'),
     box(502, 512, 0.8, '#AE7FDB') + box(572, 500, 0.9, '#F08B2E'),
     at(402, 622, hero(110110), 0.92),
-    drifting('circle-boat', ['feather', 'cloud'], '260 200, 400 150, 650 210, 330 330'),
+    drifting('circle-boat', ['feather', 'cloud'], '450 210, 540 150, 620 240, 250 450'),
   );
 }
 
@@ -173,8 +170,8 @@ export function makeGift(mood = moods.day): Drawing {
   return head(
     'circle-bench',
     mood,
-    ledge(540, GROUND - 6, 560, mood, 'circle-bench'),
-    bamboo(706, GROUND - 40, 1.5, mood, 'circle-bench'),
+    ledge(540, GROUND - 46, 560, mood, 'circle-bench'),
+    bamboo(706, GROUND - 36, 1.5, mood, 'circle-bench'),
     at(500, GROUND - 26, hero(110107), 1.02),
     at(604, GROUND - 24, hero(110109), 0.94),
     shadow(556, GROUND + 22, 340),
@@ -223,7 +220,7 @@ export function favor(mood = moods.night): Drawing {
       plum(690, 1110, 2.8, 'circle-garden', '#F4A8A0') +
       fence(0, 1130, 230) +
       lamp(250, 1128, 1.5, true) +
-      stone(600, 1140, 1.4, 'circle-garden') +
+      stone(600, 1122, 1.4, 'circle-garden') +
       Array.from({ length: 46 }, petal).join('') +
       fog(WIDTH, 1090, 260, mood.mist, 0.6),
   };

@@ -5,6 +5,7 @@ import { roundIcon } from '../../../art/named';
 import type { ObjectName } from '../../../art/object';
 import { each, pictures } from '../../../art/pictures';
 import { actions } from '../../../art/pose';
+import { framed } from '../../../art/poster';
 import { mapView } from '../../pve/art/map';
 import { arenaEntry } from '../../trial/art/arena';
 import { battleType, camp, city, endSeal, frontier, platform, poster, roads, square, ward, watch } from './battle';
@@ -62,16 +63,16 @@ export default pictures({
     'clan/battle/city_*.png': each(city, ['own_capital', 'own_town', 'rival_capital', 'rival_town']),
     'clan/battle/platform_*.png': each(platform, ['own', 'rival']),
     'clan/battle/end_*.png': each(endSeal, ['draw', 'win', 'fail']),
-    'clan/battle/poster.jpg': poster,
+    'clan/battle/poster.png': () => framed(poster()),
     'clan/battle/type_*.png': each(battleType, ['assist', 'attack']),
     'clan/battle/watch.png': watch,
     'clan/forest/bg.jpg': () => mapView('beast_realm', [1200, 629], 720, 1580, 1.255),
-    'clan/forest/den.jpg': () => mapView('beast_realm', [1200, 570], 648, 336, 0.84),
+    'clan/forest/den.png': () => framed(mapView('beast_realm', [1200, 570], 648, 336, 0.84)),
     'clan/guard/beds.jpg': () => mapView('beast_garden', [799, 604], 720, 760, 0.805),
     'clan/guard/head_*.png': beasts.head,
     'clan/guard/body_*.png': beasts.body,
     'clan/entry_*.png': (thing) => arenaEntry(thing),
-    'clan/round_*.png': (thing) => roundIcon(thing as ObjectName, 80),
+    'clan/round_*.png': (thing) => ({ ...roundIcon(thing as ObjectName, 80), height: 88 }),
     'clan/score.png': things.score,
     'clan/donate/*.png': (level) => things.gift(Number(level)),
     'clan/card/back.png': things.cardBack,

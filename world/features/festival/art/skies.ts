@@ -119,7 +119,6 @@ export function airWarHead(mood: Mood = moods.dusk): Drawing {
     mistBand(240, 470, 420, mood.mist, 'airWarHead', 0.8) +
     mistBand(-40, 540, 380, mood.mist, 'airWarHeadB', 0.7) +
     ledge(250, 650, 340, mood, 'airWarHead') +
-    pine(270, 650, 1.5, mood, 'airWarHead') +
-    mistBand(340, 640, 460, mood.mist, 'airWarHeadC', 0.7);
+    pine(270, 650, 1.5, mood, 'airWarHead');
   return { width, height, body };
 }

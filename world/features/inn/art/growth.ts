@@ -2,6 +2,7 @@
 import {
   at,
   circle,
+  clipped,
   type Drawing,
   edge,
   glow,
@@ -20,8 +21,10 @@ import { objects } from '../../../art/object';
 import { alpha, d, rock, times, wood } from '../../../art/places/land';
 import { plum } from '../../../art/places/plants';
 import { cottage, house } from '../../../art/places/things';
+import { framed } from '../../../art/poster';
 import { disc, fog, moods, mountains } from '../../../art/scene';
 import { gold, ink, jade, paper, seal } from '../../../art/tokens';
+import { bitten } from '../../../art/ui';
 import { row } from '../../../sheets';
 import { figures } from './figures';
 import { lantern } from './fixtures';
@@ -81,14 +84,16 @@ function nook(width = 322, height = 250): Drawing {
   return {
     width,
     height,
-    body:
+    body: clipped(
+      bitten(0, 0, width, height, 9),
       rect(0, 0, width, floor, wash([0, '#C9AC7E'], [0.4, '#EADBBB'], [1, '#E2CFA6'])) +
-      rect(0, floor - 20, width, 22, wood.plain, 0, edge(1.6)) +
-      rect(0, floor, width, height - floor, '#C0935E') +
-      stroked(boards, '#86592F', 1.6) +
-      oval(width / 2, floor + 32, 136, 34, '#8FA38A', alpha(0.8)) +
-      oval(width / 2, floor + 32, 124, 28, '#D9CB9A') +
-      circle(width / 2, 70, 150, glow([0, '#FFF3C8', 0.6], [1, '#FFF3C8', 0])),
+        rect(0, floor - 20, width, 22, wood.plain, 0, edge(1.6)) +
+        rect(0, floor, width, height - floor, '#C0935E') +
+        stroked(boards, '#86592F', 1.6) +
+        oval(width / 2, floor + 32, 136, 34, '#8FA38A', alpha(0.8)) +
+        oval(width / 2, floor + 32, 124, 28, '#D9CB9A') +
+        circle(width / 2, 70, 150, glow([0, '#FFF3C8', 0.6], [1, '#FFF3C8', 0])),
+    ),
   };
 }
 
@@ -221,9 +226,9 @@ const drawPoster = (): Drawing => ({
   body:
     street(648, 430, 'night', 560) +
     disc(300, 190, 130, { ...moods.night, disc: '#F6E3AF' }, 'innDraw') +
-    rect(0, 360, 648, 70, wash([0, '#55606A'], [1, '#3A4450'])) +
-    at(300, 372, moneyTree(1.62)),
+    rect(0, 360, 648, 70, wash([0, '#55606A'], [1, '#3A4450'])),
 });
+const drawTree = (): Drawing => ({ width: 648, height: 430, body: at(300, 372, moneyTree(1.62)) });
 
 const star = 'M0 -40L11.4 -14.2L39 -12L17.6 5.6L25 33L0 17.6L-25 33L-17.6 5.6L-39 -12L-11.4 -14.2Z';
 export const node = (lit: boolean): Drawing => ({
@@ -246,7 +251,8 @@ export const growthPictures = {
   'ui/bg/inn_info_bg.jpg': infoGround,
   'ui/bg/inn_star_bg.jpg': starGround,
   'ui/bg/inn_staff_bg.jpg': staffGround,
-  'ui/bg/inn_draw_bg.jpg': drawPoster,
+  'ui/bg/inn_draw_bg.png': () => framed(drawPoster()),
+  'ui/bg/inn_draw_bg_front.png': () => framed(drawTree()),
   'ui/growth/inn_on.png': () => node(true),
   'ui/growth/inn_off.png': () => node(false),
 };

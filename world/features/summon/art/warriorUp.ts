@@ -133,7 +133,7 @@ export function themeDen(theme: string): Drawing {
     cliff + at(W, 0, cliff, '-1 1'),
     land(dark),
     oval(360, 900, 300, 60, glow([0, '#FFB36B', 0.5], [1, '#FFB36B', 0])),
-    lamp(96, 980, 1.7, true) + at(624, 980, lamp(0, 0, 1.7, true), '-1 1'),
+    lamp(40, 980, 1.7, true) + at(680, 980, lamp(0, 0, 1.7, true), '-1 1'),
     ...count(60, () => circle(between(embers, 0, W), between(embers, 200, 1000), between(embers, 1, 3.6), '#FFC27A')),
   );
 }
@@ -160,8 +160,7 @@ export function themeHead(theme: string, name: string): Drawing {
   const body =
     landscape(W, 900, mood, seed, 0.66, { x: 520, y: 470, r: 128 }) +
     (theme === '2' ? plum(690, 640, 1.5, seed) : bamboo(650, 640, 1.3, mood, seed)) +
-    things.join('') +
-    mistBand(300, 640, 420, mood.mist, seed, 0.7);
+    things.join('');
   return { width: W, height: 680, body };
 }
 

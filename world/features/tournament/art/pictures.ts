@@ -22,6 +22,7 @@ export default pictures({
     'ui/bg/area_battle_card_*.png': each(opponentCard, upTo(7)),
     'ui/bg/area_battle_rank_*.png': each(honourCard, upTo(7)),
     'ui/battle/entry_*.png': (thing) => arenaEntry(thing, ENTRY),
+    'ui/battle/round_*.png': (thing) => arenaEntry(thing, 88),
     'ui/battle/node_*.png': matchMark,
     'ui/battle/thumb.png': () => thumbPicture(),
   },

@@ -1,6 +1,7 @@
 import { roundIcon } from '../../../art/named';
 import type { ObjectName } from '../../../art/object';
 import { each, pictures, upTo } from '../../../art/pictures';
+import { framed } from '../../../art/poster';
 import { spirits } from '../elements';
 import { areaArenaSky, floatingStage, seasonGround } from './areaArena';
 import { arenaEntry, arenaYard, swapButton, tierGround } from './arena';
@@ -52,10 +53,10 @@ export default pictures({
     'ui/bg/gu_shaft_*.jpg': guShaft,
     'ui/bg/gu_ledge_*_*.png': guLedge,
     'ui/bg/gu_tower_band.png': () => guBand(),
-    'ui/trial/round_*.png': (thing) => roundIcon(thing as ObjectName, 80),
+    'ui/trial/round_*.png': (thing) => ({ ...roundIcon(thing as ObjectName, 80), height: 88 }),
     'ui/bg/tower_floor_*_*.png': towerFloor,
     'ui/bg/tower_guard_*.png': (level) => towerGuardGround(level),
-    'ui/bg/tower_produce.jpg': () => towerProduce(),
+    'ui/bg/tower_produce.png': () => framed(towerProduce()),
     'ui/bg/tower_foot_*.png': towerFoot,
     'ui/bg/tower_mist_*.png': towerMist,
     'ui/bg/tower_roof_*.png': towerRoof,
@@ -67,7 +68,7 @@ export default pictures({
     'ui/bg/yama_branch.png': () => yamaBranch(),
     'ui/bg/yama_crown.png': () => yamaCrown(),
     'ui/bg/yama_foot_*.png': each(yamaFoot, upTo(2, 0)),
-    'ui/bg/yama_poster_*.jpg': (scene) => yamaPoster(scene),
+    'ui/bg/yama_poster_*.png': (scene) => framed(yamaPoster(scene)),
     'teampoint/bg_*.png': (id) => caveBoss(id),
     'teampoint/group_*.png': (id) => caveTile(id),
   },

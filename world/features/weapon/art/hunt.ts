@@ -110,8 +110,7 @@ export function miner(mood = moods.dusk): Drawing {
       at(624, GROUND + 8, skyIron(true), 0.9) +
       at(420, GROUND + 12, skyIron(false), 0.6) +
       at(500, GROUND + 12, hero(110113), 1.1) +
-      at(556, GROUND - 96, object('pick', 0, 0), 1.9, -16) +
-      mistBand(300, 644, 440, mood.mist, 'hunt-miner', 0.45),
+      at(556, GROUND - 96, object('pick', 0, 0), 1.9, -16),
   };
 }
 

@@ -1,5 +1,6 @@
 import { RecordCell } from '@/component';
 import { TextureUtil } from '@/component/layout/TextureUtil';
+import { ink } from '@/component/layout/tokens';
 import { Image, Sprite } from '@/engine';
 import { AssetsUtil } from '@/media/AssetsUtil';
 import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
@@ -11,7 +12,6 @@ interface Thumb {
 }
 
 const [WIDTH, HEIGHT] = [116, 88];
-const RIM = 4;
 
 /** A small picture of a place. A tap shows it large. */
 export class FestivalWalkViewItem extends RecordCell<FestivalWalk, Thumb, 'select'> {
@@ -22,7 +22,9 @@ export class FestivalWalkViewItem extends RecordCell<FestivalWalk, Thumb, 'selec
   constructor() {
     super();
     this.size(WIDTH, HEIGHT);
-    this.photo.pos(RIM, RIM).size(WIDTH - 2 * RIM, HEIGHT - 2 * RIM);
+    const ground = new Sprite();
+    TextureUtil.drawCardGround(ground.graphics, WIDTH, HEIGHT, ink[900]);
+    this.photo.size(WIDTH, HEIGHT).mask = ground;
     this.addChildren(this.photo, this.frame);
     this.on('click', this, () => this.raise('select'));
   }

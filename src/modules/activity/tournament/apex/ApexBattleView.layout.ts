@@ -26,7 +26,7 @@ export default node('View', { width: 720 }, [
     node('Sprite', { var: 'descBox', x: 20, y: 10, width: 540, height: 72 }),
     node('Sprite', { var: 'timeBox', x: 20, y: 84, width: 540, height: 34 }),
   ]),
-  roundButton({ var: 'ruleBtn', skin: 'ui/battle/entry_question.png', label: '規則', right: 16, top: 100 }),
+  roundButton({ var: 'ruleBtn', skin: 'ui/battle/round_question.png', label: '規則', right: 16, top: 100 }),
   button({ var: 'actBtn', label: '組建隊伍', centerX: 0, bottom: 130, width: 260, height: 84, labelSize: 34 }),
   title({
     var: 'noteLabel',

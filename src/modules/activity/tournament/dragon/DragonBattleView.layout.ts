@@ -10,8 +10,8 @@ export default node('View', { width: 720 }, [
     node('Sprite', { var: 'descBox', x: 20, y: 10, width: 540, height: 72 }),
     node('Sprite', { var: 'timeBox', x: 20, y: 84, width: 540, height: 34 }),
   ]),
-  roundButton({ var: 'gameNameBtn', skin: 'ui/battle/entry_chart.png', label: '賽區', right: 16, top: 100 }),
-  roundButton({ var: 'ruleBtn', skin: 'ui/battle/entry_question.png', label: '規則', right: 16, top: 196 }),
+  roundButton({ var: 'gameNameBtn', skin: 'ui/battle/round_chart.png', label: '賽區', right: 16, top: 100 }),
+  roundButton({ var: 'ruleBtn', skin: 'ui/battle/round_question.png', label: '規則', right: 16, top: 196 }),
   button({ var: 'enrollBtn', label: '報名', centerX: 0, bottom: 130, width: 260, height: 84, labelSize: 34 }),
   titleBar({ title: '潛龍會', mark: '龍' }),
   bottomBar([

@@ -9,11 +9,11 @@ export default node('View', { width: 720 }, [
   node('Sprite', { var: 'titleBox', x: 60, top: 10 }),
   node('Box', { var: 'timeNote', ...besideGate, top: 108, height: 96 }, [
     veil({ x: 0, y: 0, width: besideGate.width, height: 96 }),
-    node('Sprite', { var: 'timeBox', x: 8, width: besideGate.width - 16, height: 96 }),
+    node('Sprite', { var: 'timeBox', x: 12, width: besideGate.width - 24, height: 96 }),
   ]),
   node('Box', { var: 'rightNote', ...besideGate, top: 212, height: 92 }, [
     veil({ x: 0, y: 0, width: besideGate.width, height: 92 }),
-    node('Sprite', { var: 'rightBox', x: 4, y: 10, width: besideGate.width - 8, height: 72 }),
+    node('Sprite', { var: 'rightBox', x: 12, y: 10, width: besideGate.width - 24, height: 72 }),
   ]),
   node('Box', { var: 'leftNote', x: 14, bottom: 270, width: 270, height: 92 }, [
     veil({ x: 0, y: 0, width: 270, height: 92 }),
@@ -29,13 +29,13 @@ export default node('View', { width: 720 }, [
   ]),
   roundButton({
     var: 'spireBtn',
-    skin: 'ui/battle/entry_drum.png',
+    skin: 'ui/battle/round_drum.png',
     label: '鼓舞',
     pays: true,
     right: 112,
     bottom: 114,
   }),
-  roundButton({ var: 'myRecordBtn', skin: 'ui/battle/entry_scroll.png', label: '戰績', right: 18, bottom: 114 }),
+  roundButton({ var: 'myRecordBtn', skin: 'ui/battle/round_scroll.png', label: '戰績', right: 18, bottom: 114 }),
   bottomBar([
     iconButton('back', { var: 'backBtn', x: 23, bottom: 11 }),
     node('Box', { var: 'cheerBox', x: 116, y: 12, width: 590, height: 90 }, [

@@ -22,7 +22,7 @@ const path = <const Award extends string, const Link extends string>(y: number, 
 ];
 
 export default posterFrame(
-  { title: '招財', mark: '棧', poster: 'ui/bg/inn_draw_bg.jpg', posterHeight: 430, height: 926 },
+  { title: '招財', mark: '棧', poster: 'ui/bg/inn_draw_bg.png', posterHeight: 430, height: 926 },
   [
     veil({ x: 30, y: 450, width: 612, height: 96 }),
     node('Box', { var: 'stageBox', x: 50, y: 456, width: 440, height: 36 }),

@@ -10,7 +10,7 @@ import { GameData } from '@/model/meta/GameData';
 
 /** Behind a weapon, as each hero has one on his card. */
 const DISC = { y: 80, radius: 62 };
-const WEAPON = { y: 10, width: 106, height: 170 };
+const WEAPON = { y: 12, width: 83, height: 133 };
 
 const style: TextStyle = { font: 'title', size: 26, color: paper[50], align: 'center', valign: 'middle' };
 
@@ -74,7 +74,7 @@ export class ApparelViewItem extends LayoutButtonBox {
     const { graphics } = this.pictureView;
     const assets = apparel.getAssets();
     if (apparel.isWeapon && assets) {
-      graphics.drawRect(4, 4, width - 8, height - 8, deep);
+      TextureUtil.drawCardGround(graphics, width, height, deep);
       graphics.drawCircle(width / 2, DISC.y, DISC.radius, line);
       const { y, width: w, height: h } = WEAPON;
       drawPicture(graphics, AssetsUtil.getWeaponUrl(assets), (width - w) / 2, y, w, h);

@@ -1,6 +1,6 @@
 import { button, heading, iconButton, node, posterFrame, veil } from '@/component/layout';
 
-const POSTER = { poster: 'ui/bg/demon_den.jpg', posterHeight: 352 };
+const POSTER = { poster: 'ui/bg/demon_den.png', posterHeight: 352 };
 
 export default posterFrame({ title: '妖王', mark: '妖', height: 1040, ...POSTER }, [
   node('Box', { var: 'figureBox', x: 176, y: 324 }),

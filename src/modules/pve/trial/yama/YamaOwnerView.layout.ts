@@ -1,7 +1,7 @@
 import { bar, button, gold, label, node, onPaper, posterFrame, title } from '@/component/layout';
 
 export default posterFrame(
-  { title: '挑戰層主', mark: '樹', poster: 'ui/bg/yama_poster_seat.jpg', posterHeight: 300, height: 800 },
+  { title: '挑戰層主', mark: '樹', poster: 'ui/bg/yama_poster_seat.png', posterHeight: 300, height: 800 },
   [
     title({ var: 'nameLabel', fontSize: 28, centerX: 0, y: 326, height: 40 }),
     label({ var: 'fcLabel', color: onPaper.number, centerX: 0, y: 364, height: 30 }),

@@ -15,7 +15,7 @@ import {
   titleBar,
 } from '@/component/layout';
 
-const [HEAD, SHELF, FOOT, BOARD] = [84, 104, 106, 216];
+const [HEAD, SHELF, FOOT, BOARD] = [84, 108, 106, 216];
 
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/yama_sky.jpg', width: 720, height: 1580, centerY: 0 }),
@@ -34,9 +34,9 @@ export default node('View', { width: 720 }, [
   node('Box', { left: 0, right: 0, top: HEAD - 4, height: SHELF }, [
     board({ left: 0, right: 0, top: 0, bottom: 0 }),
     title({ var: 'stageLabel', fontSize: 30, color: gold[100], x: 300, height: SHELF }),
-    roundButton({ var: 'awardBtn', skin: 'ui/trial/round_box.png', label: '每日獎勵', right: 212, y: 8 }),
-    roundButton({ var: 'shopBtn', skin: 'ui/trial/round_stall.png', label: '商店', right: 112, y: 8 }),
-    roundButton({ var: 'forgeBtn', skin: 'ui/trial/round_hammer.png', label: '鍛造', right: 18, y: 8 }),
+    roundButton({ var: 'awardBtn', skin: 'ui/trial/round_box.png', label: '每日獎勵', right: 212, y: 12 }),
+    roundButton({ var: 'shopBtn', skin: 'ui/trial/round_stall.png', label: '商店', right: 115, y: 12 }),
+    roundButton({ var: 'forgeBtn', skin: 'ui/trial/round_hammer.png', label: '鍛造', right: 18, y: 12 }),
   ]),
   node('Box', { var: 'rankBox', x: 0, top: HEAD, width: 270, height: 250, mouseThrough: true }),
   node('Box', { left: 0, right: 0, bottom: FOOT, height: BOARD }, [

@@ -1,7 +1,7 @@
 import { button, heading, node, posterFrame } from '@/component/layout';
 
 export default posterFrame(
-  { title: '每日獎勵', mark: '魄', poster: 'ui/bg/devil_award_bg.jpg', posterHeight: 300, height: 690 },
+  { title: '每日獎勵', mark: '魄', poster: 'ui/bg/devil_award_bg.png', posterHeight: 300, height: 690 },
   [
     heading({ var: 'dayLabel', text: '今日可領', x: 0, y: 330, width: 672 }),
     node('HBox', { var: 'awardBox', centerX: 0, y: 376, height: 134, space: 28 }),

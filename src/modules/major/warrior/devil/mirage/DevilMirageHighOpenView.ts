@@ -24,7 +24,7 @@ export class DevilMirageHighOpenView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { poster, posterBox, titleLabel, newsBox, type } = this;
-    poster.skin = `ui/bg/devil_opening_${type}.jpg`;
+    poster.skin = `ui/bg/devil_opening_${type}.png`;
     titleLabel.text = `${GameConfig.getDevilMirageTypeTemplate(type)?.name}開啟`;
     posterBox.addChild(Sparkles.lighten(SKY));
     writeIn(newsBox, NEWS[type], { size: 26, align: 'center', wraps: true });

@@ -2,6 +2,7 @@ import { ListCell, showRedDot } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import type { Named } from '@/component/layout';
 import { type SkinName, skinUrl } from '@/component/layout/skins';
+import { TextureUtil } from '@/component/layout/TextureUtil';
 import { onDark, quality } from '@/component/layout/tokens';
 import { StarView } from '@/component/warrior/StarView';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
@@ -33,7 +34,7 @@ export class WarriorWeaponPhotoItemView extends ListCell<WeaponPhoto> {
     const index = qualityIndex(color);
     const { graphics } = this.groundView;
     graphics.clear();
-    graphics.drawRect(4, 4, WIDTH - 8, HEIGHT - 8, quality[index].deep);
+    TextureUtil.drawCardGround(graphics, WIDTH, HEIGHT, quality[index].deep);
     drawPicture(graphics, skinUrl('wareDisc'), (WIDTH - DISC) / 2, 38, DISC, DISC, { tint: quality[index].line });
     this.weaponView.skin = AssetsUtil.getWeaponUrl(icon);
     this.weaponView.gray = this.groundView.gray = !isActivate;
