@@ -12,7 +12,7 @@ import { SevenDayLoginViewItem } from './SevenDayLoginViewItem';
 
 const LIGHTS = { width: 360, height: 240, number: 16, seed: ActivityId.SEVEN_DAY_LOGIN };
 /** Where the hero of the last day stands in his window, and how large he is. */
-const STAND = { x: 125, y: 146, scale: 0.5 };
+const STAND = { x: 125, y: 172, scale: 0.5 };
 
 export interface SevenDayLoginView extends Named<typeof layout> {}
 

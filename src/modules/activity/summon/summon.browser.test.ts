@@ -7,12 +7,14 @@ import { GameData } from '@/model/meta/GameData';
 import { ThousandLottery } from '@/model/meta/summon/ThousandLottery';
 import { poolOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { BagCmd } from '@/modules/common/commands';
+import { WarriorRecruitView } from '@/modules/major/warrior/recruit/WarriorRecruitView';
 import { DAY } from '@/utils/spans';
 import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
 import { beginner, drawBox, heldBox, openBox, until, wishFor } from '../../../../test/summon';
 import { takeCensus } from '../../../../test/tour/leftBehind';
 import { WarriorLotteryEnterCmd as open } from '../commands';
+import { AwardIconsView } from './result/AwardIconsView';
 import { DealtCardsView } from './result/DealtCardsView';
 import { slotsFor } from './result/slots';
 import { WarriorLotteryResultViewMediator } from './result/WarriorLotteryResultViewMediator';
@@ -164,6 +166,10 @@ it('leads a new player to his first draw and out of it', async () => {
     await game.tap(GuideView.lastGuideTarget!);
   };
   await follow(13704);
+  while (!game.all(WarriorRecruitView).length) {
+    await game.pass(100);
+    expect(game.all(AwardIconsView)).toEqual([]);
+  }
   expect(await until('confirmBtn')(game)).toBe(1);
   await follow(13705);
   await game.pass(700);

@@ -67,9 +67,13 @@ export class FcUpdateView extends Sprite {
   private constructor() {
     super();
     const app = GameApp.getInstance();
-    this.pos(ClientConfig.width / 2, app.hasPopup ? findBand() : bands.power);
-    // What opens over the scene finds the stage free. The player's head has the number, too.
-    if (!app.hasPopup) this.frameLoop(1, null, () => app.hasPopup && this.destroy());
+    const isOverScreen = app.hasPopup;
+    this.pos(ClientConfig.width / 2, isOverScreen ? findBand() : bands.power);
+    this.frameLoop(1, null, () => {
+      if (!app.hasPopup) this.y = bands.power;
+      // What opens over the scene finds the stage free. The player's head has the number, too.
+      else if (!isOverScreen) this.destroy();
+    });
     this.mouseEnabled = false;
   }
 

@@ -23,6 +23,11 @@ export interface NameView extends Named<typeof layout> {}
 export class NameView extends AbstractPopup {
   override closeAnyWhere = false;
 
+  /** The game begins with it. */
+  protected override get needsPictures(): boolean {
+    return true;
+  }
+
   override createChildren(): void {
     super.createChildren();
     this.nameInput.editable = !ClientConfig.banInput;

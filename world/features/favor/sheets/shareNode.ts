@@ -4,8 +4,8 @@ const DRAMA = 2;
 
 const moments: [drama: number, majorQuest: number, title: string, imageUrl: string][] = [
   [10000020, 10000010, '渡口初遇', 'ferry'],
-  [10000030, 10000020, '燈下夜話', 'vigil'],
-  [10000110, 10000110, '一燈如故', 'lantern'],
+  [10000030, 10000020, '燈下夜話', 'lantern'],
+  [10000110, 10000110, '一燈如故', 'waiting'],
   [20000020, 10006669, '風往岸上', 'sail'],
 ];
 

@@ -52,7 +52,6 @@ export abstract class AwardIconsView<Context extends AwardsContext = AwardsConte
     super.createChildren();
     this.costBox.addChild(this.costView);
     this.confirmBtn.on('click', this, this.onClose);
-    this.keepSecret();
   }
 
   /** Another result takes the place of this one. */
@@ -64,6 +63,12 @@ export abstract class AwardIconsView<Context extends AwardsContext = AwardsConte
   }
 
   protected abstract getCost(): ConsumeItem | null;
+
+  /** Its pictures are here, for which every popup waits unseen. */
+  protected override startOpening(): void {
+    this.keepSecret();
+    super.startOpening();
+  }
 
   /** Each step of the show hangs on its icon, and ends with it. */
   protected override play(done: () => void): void {
