@@ -6,6 +6,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade } from '@/core/mvc';
 import { sound, titleFont } from '@/engine';
 import { AssetsUtil } from '@/media/AssetsUtil';
+import { SoundUtil } from '@/media/SoundUtil';
 import { beginServices } from '@/model/service/begin';
 import { AccountService } from '@/model/service/common/account/AccountService';
 import { WmMiniGameUtil } from '@/platform/WmMiniGameUtil';
@@ -19,6 +20,7 @@ import { installScripts } from './scripts';
 const instance = {
   start(): void {
     AssetsUtil.init();
+    SoundUtil.recall();
     installScripts();
     Command.commonRes = [skinUrl('panel')];
     titleFont.start();

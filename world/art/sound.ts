@@ -44,6 +44,9 @@ function pluck(pitch: number, seconds = 1.8, soft = 0.5): Float32Array {
   const loss = 0.5 ** (1 / (pitch * seconds * 0.22));
   let last = 0;
   for (let i = 0; i < ring.length; i++) last = ring[i] = ring[i] * (1 - soft) + last * soft;
+  // A ring that leans to one side rumbles.
+  const lean = ring.reduce((sum, value) => sum + value, 0) / ring.length;
+  for (let i = 0; i < ring.length; i++) ring[i] -= lean;
   let turned = 0;
   const turn = () => {
     const k = turned++ % ring.length;
@@ -57,11 +60,15 @@ function pluck(pitch: number, seconds = 1.8, soft = 0.5): Float32Array {
   let part = 0;
   return voice(seconds, (t) => {
     for (part += pace; part >= 1; part--) [before, after] = [after, turn()];
-    return (before + (after - before) * part) * Math.min(1, (seconds - t) * 8);
+    return (before + (after - before) * part) * Math.min(1, t * 800, (seconds - t) * 8);
   });
 }
+/** Of its two waves a phone's speaker gives only the second, the stick on the skin. */
 const drum = (pitch = 70, seconds = 0.5) =>
-  voice(seconds, (t) => Math.sin(2 * Math.PI * (pitch * t + 2.4 * (1 - Math.exp(-t * 30)))) * Math.exp(-t * 9));
+  voice(seconds, (t) => {
+    const turn = 2 * Math.PI * (pitch * t + 2.4 * (1 - Math.exp(-t * 30)));
+    return Math.sin(turn) * Math.exp(-t * 9) + 0.7 * Math.sin(turn * 5.3) * Math.exp(-t * 24);
+  });
 const bell = (pitch = 880, seconds = 1.6) =>
   voice(seconds, (t) =>
     [1, 2.76, 5.4].reduce(
@@ -69,14 +76,14 @@ const bell = (pitch = 880, seconds = 1.6) =>
       0,
     ),
   );
-/** Air that something cuts through. */
-function rush(seconds: number, r: Random, from: number, to: number): Float32Array {
+/** Air that something cuts through. With a `swell` below 1 it is loudest at once, as a blow is. */
+function rush(seconds: number, r: Random, from: number, to: number, swell = 1): Float32Array {
   let low = 0;
   return voice(seconds, (t) => {
     const k = t / seconds;
     const open = from + (to - from) * k;
     low += (r() * 2 - 1 - low) * open;
-    return low * Math.sin(Math.PI * k) ** 1.5;
+    return low * Math.sin(Math.PI * k ** swell) ** 1.5;
   });
 }
 const knock = (pitch: number) => voice(0.09, (t) => Math.sin(2 * Math.PI * pitch * t) * Math.exp(-t * 70));
@@ -101,7 +108,7 @@ function music(name: string): Promise<Buffer> {
   };
   const [a, b, c] = [phrase(7), phrase(5), phrase(10)];
   const verse = [a, b, a, c, a, b];
-  const melody = (quick ? [verse, [c, c, b, a, c, b], verse, [b, a, c, a, b, a], verse].flat() : verse).flat();
+  const melody = [verse, [c, c, b, a, c, b], verse, ...(quick ? [[b, a, c, a, b, a], verse] : [])].flat(2);
   const track = new Track(melody.length * beat);
   melody.forEach((n, i) => {
     const late = between(r, 0, 0.012);
@@ -124,6 +131,15 @@ const run = (track: Track, notes: number[], gap: number, volume = 0.6) => {
 const sounds: [name: RegExp, seconds: number, sound: Sound][] = [
   [/click|button|tap|select/, 0.12, (t) => t.mix(0, knock(620), 0.8)],
   [/close|back|cancel/, 0.14, (t) => t.mix(0, knock(420), 0.8)],
+  [
+    /great/,
+    2.6,
+    (t) => {
+      run(t, [5, 7, 9, 10, 12, 14, 15], 0.1);
+      t.mix(0.7, drum(66, 0.7), 0.15);
+      t.mix(0.7, bell(note(17), 2), 0.15);
+    },
+  ],
   [
     /succ|award|win|finish|achieve|get/,
     1.8,
@@ -153,8 +169,8 @@ const sounds: [name: RegExp, seconds: number, sound: Sound][] = [
     /sword|slash|blade|attack|skill/,
     0.5,
     (t, r) => {
-      t.mix(0, rush(0.24, r, 0.25, 0.8), 1);
-      t.mix(0.1, bell(2600, 0.35), 0.16);
+      t.mix(0, rush(0.24, r, 0.25, 0.8, 0.3), 1);
+      t.mix(0.01, bell(2600, 0.35), 0.16);
     },
   ],
   [
@@ -162,7 +178,7 @@ const sounds: [name: RegExp, seconds: number, sound: Sound][] = [
     0.6,
     (t, r) => {
       t.mix(0, drum(82, 0.5), 1);
-      t.mix(0, rush(0.16, r, 0.6, 0.1), 0.6);
+      t.mix(0, rush(0.16, r, 0.6, 0.1, 0.3), 1.2);
     },
   ],
   [/fire|flame/, 0.9, (t, r) => t.mix(0, rush(0.9, r, 0.05, 0.3), 1)],
@@ -175,6 +191,14 @@ const sounds: [name: RegExp, seconds: number, sound: Sound][] = [
         voice(0.3, (s) => Math.sin(2 * Math.PI * (380 * s + 900 * s * s)) * Math.exp(-s * 12)),
         0.8,
       ),
+  ],
+  [
+    /heavy/,
+    0.9,
+    (t, r) => {
+      t.mix(0, drum(58, 0.9), 1);
+      t.mix(0, rush(0.4, r, 0.5, 0.05, 0.3), 0.8);
+    },
   ],
   [
     /drum|start|begin/,

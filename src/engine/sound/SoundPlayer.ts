@@ -14,6 +14,11 @@ const TOO_LATE_MS = 1000;
 /** Ten equal hits in one moment are one sound, not ten times as loud. */
 const SAME_SOUND_MS = 50;
 
+/** Many sounds in one moment would crackle: they are cut off shortly below the loudest that a speaker gives. */
+const LIMIT = { threshold: -3, knee: 0, ratio: 20, attack: 0.001 };
+/** Browsers raise whatever they have cut, by 0.6 of what the loudest has lost. Nothing shall be louder for it. */
+const LEVEL = 10 ** ((0.6 * LIMIT.threshold * (1 - 1 / LIMIT.ratio)) / 20);
+
 /** A sound that is ready to play takes many times its file. Those that were heard last stay, enough for a fight. */
 const KEPT_BYTES = 32 * 1024 * 1024;
 const SAMPLE_BYTES = 4;
@@ -174,8 +179,10 @@ export class SoundPlayer {
     this.musicOutput = new GainNode(context);
     this.lightening = new GainNode(context);
     this.effectOutput = new GainNode(context);
-    this.lightening.connect(this.musicOutput).connect(context.destination);
-    this.effectOutput.connect(context.destination);
+    const limiter = new DynamicsCompressorNode(context, LIMIT);
+    limiter.connect(new GainNode(context, { gain: LEVEL })).connect(context.destination);
+    this.lightening.connect(this.musicOutput).connect(limiter);
+    this.effectOutput.connect(limiter);
     this.setVolumes();
     return context;
   }

@@ -31,14 +31,8 @@ export class SettingViewMediator extends AbstractPopupMediator<SettingView> {
     view.hidePlayerChk.on('change', this, () =>
       this.setFlag(Profile.SETTING_HIDE_PLAYERS, view.hidePlayerChk.selected),
     );
-    view.musicHS.on('change', this, () => {
-      SoundUtil.setMusicVolume(view.musicHS.value / 100);
-      GameData.setLocalValue('LOCAL_MUSIC_VOLUME', view.musicHS.value / 100);
-    });
-    view.soundHS.on('change', this, () => {
-      SoundUtil.setSoundVolume(view.soundHS.value / 100);
-      GameData.setLocalValue('LOCAL_SOUND_VOLUME', view.soundHS.value / 100);
-    });
+    view.musicHS.on('change', this, () => SoundUtil.setMusicVolume(view.musicHS.value / 100));
+    view.soundHS.on('change', this, () => SoundUtil.setSoundVolume(view.soundHS.value / 100));
     view.renameBtn.on('click', null, () => RenameCmd.start());
     view.copyBtn.on('click', null, () => DataUtil.setClipboard(GameData.profile.account, '複製成功'));
     view.avatarBtn.on('click', this, this.openDecorations);

@@ -60,8 +60,6 @@ const FINAL_REFUSALS = [1000, 990, 1005, 1018];
 /** The publisher's login counts no more, or not here. It would be refused each time: only a new start brings another one. */
 const STALE_LOGIN = [1001, 1002, 1003];
 
-const MUSIC_VOLUME = 'LOCAL_MUSIC_VOLUME';
-const SOUND_VOLUME = 'LOCAL_SOUND_VOLUME';
 const NOT_WHITE_GAME = 1;
 const NEW_WARRIOR_POOL = 1;
 
@@ -576,13 +574,11 @@ export class ProfileService extends Service {
     this.checkShowDialogue();
   }
 
-  /** Music and sounds as the player has set them. */
+  /** Music and sounds as the player has switched them. Their volumes belong to the device. */
   private checkMusicEnable() {
     const { profile } = GameData;
     SoundUtil.muteMusic(!profile.hasSettingFlag(Profile.SETTING_MUSIC));
     SoundUtil.muteSound(!profile.hasSettingFlag(Profile.SETTING_SOUND));
-    if (GameData.hasLocalValue(MUSIC_VOLUME)) SoundUtil.setMusicVolume(GameData.getLocalFloatNumber(MUSIC_VOLUME));
-    if (GameData.hasLocalValue(SOUND_VOLUME)) SoundUtil.setSoundVolume(GameData.getLocalFloatNumber(SOUND_VOLUME));
   }
 
   /** He may as well close it, and choose another server. */

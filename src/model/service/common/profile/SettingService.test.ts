@@ -121,14 +121,18 @@ it('skips records of unknown heads and frames, and takes the rest', async () => 
   expect([boxes.getAvatarBox(1008)!.expired, profile.avatarBox, profile.avatar]).toEqual([false, 1001, 31910001]);
 });
 
-it('keeps switches and volumes over a login, a volume of 0 too', async () => {
+it('keeps switches and volumes over a login, a volume of 0 too, and a new start knows them before it', async () => {
   const { game, setting, profile } = await begin();
   setting.setSettingFlag(Profile.SETTING_SOUND, false);
   setting.setSettingFlag(Profile.SETTING_HIDE_PLAYERS, true);
-  GameData.setLocalValue('LOCAL_MUSIC_VOLUME', 0);
+  SoundUtil.setMusicVolume(0);
   await game.settle();
   await game.logInAnew();
-  expect([profile.settingFlags, sound.soundMuted, sound.musicMuted, sound.musicVolume]).toEqual([5, true, false, 0]);
+  const kept = [true, false, 0];
+  expect([profile.settingFlags, sound.soundMuted, sound.musicMuted, sound.musicVolume]).toEqual([5, ...kept]);
+  Object.assign(sound, { soundMuted: false, musicVolume: 1 });
+  SoundUtil.recall();
+  expect([sound.soundMuted, sound.musicMuted, sound.musicVolume]).toEqual(kept);
 });
 
 it.each([
