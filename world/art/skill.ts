@@ -5,7 +5,7 @@ const petal = Array.from({ length: 8 }, (_, i): Point => {
   const reach = i % 2 ? 31 : 37;
   return [Math.cos((i * Math.PI) / 4) * reach, Math.sin((i * Math.PI) / 4) * reach];
 });
-const grounds = {
+export const grounds = {
   active: 'M-34 0A34 34 0 1 1 34 0A34 34 0 1 1 -34 0Z',
   passive: 'M-31 -31H31V31H-31Z',
   team: blob(petal),

@@ -56,15 +56,13 @@ export function skillIcon(icon: string, kind?: SkillKind, size = 80): Drawing {
   const glyph = [...name].find((c) => telling.includes(c)) ?? name[0] ?? pick(random(`glyph${icon}`), [...telling]);
   const element: Element = elements[(found.element ?? 0) - 1] ?? pick(random(`element${icon}`), elements);
   const passive = found.passive || found.type === 2 || found.type === 21;
+  const shown = kind ?? (found.heji ? 'team' : passive ? 'passive' : 'active');
+  // The ground of a team skill reaches further than the others.
+  const across = shown === 'team' ? 82 : 78;
   return {
     width: size,
     height: size,
-    body: at(
-      size / 2,
-      size / 2,
-      skill(glyph, element, kind ?? (found.heji ? 'team' : passive ? 'passive' : 'active')),
-      size / 78,
-    ),
+    body: at(size / 2, size / 2, skill(glyph, element, shown), size / across),
   };
 }
 

@@ -175,21 +175,20 @@ export function eye(type: string, state: string): Drawing | null {
 }
 
 /** The cloud on which the hero rises. */
-export const cloud = (): Drawing => ({
-  width: 120,
-  height: 44,
-  body:
+export const cloud = (): Drawing => {
+  const puffs = (style?: string) =>
     [
-      [24, 26, 18],
-      [48, 18, 18],
-      [74, 20, 19],
-      [98, 28, 14],
+      [22, 25, 16],
+      [48, 19, 17],
+      [74, 20, 18],
+      [98, 27, 14],
     ]
-      .map(([x, y, r]) => circle(x, y, r, paper[50], edge))
-      .join('') +
-    shape('M10 28H110V36Q60 48 10 36Z', paper[50]) +
-    stroked('M36 24q8 -10 18 0M70 26q8 -9 16 0', '#C9B79A', 2.6),
-});
+      .map(([x, y, r]) => circle(x, y, r, paper[50], style))
+      .join('') + shape('M22 26H98V41Q60 43 22 41Z', paper[50], style);
+  const curls = stroked('M36 24q8 -10 18 0M70 26q8 -9 16 0', '#C9B79A', 2.6);
+  // One line around all of them.
+  return { width: 120, height: 44, body: puffs(edge) + puffs() + curls };
+};
 
 const light = '#FFD978';
 

@@ -15,6 +15,7 @@ import {
   washAcross,
 } from '../../../art/draw';
 import { banner, numberArt } from '../../../art/lettering';
+import { grounds } from '../../../art/skill';
 import { element, gold, ink, lacquer, onDark, paper, quality, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 import { caption } from '../../../art/words';
@@ -113,7 +114,6 @@ const core: Parts = {
   ...Object.fromEntries(Object.entries(wordColors).map(([name, color]) => [name, () => word(name, color)])),
 };
 
-const petal = 'M37 4Q49 7 58 16T70 37Q67 49 58 58T37 70Q25 67 16 58T4 37Q7 25 16 16T37 4Z';
 const seat = (glyph: string, color: string) =>
   picture(
     30,
@@ -159,13 +159,12 @@ const before: Parts = {
 
   // Skills
   skill_mask: () => picture(90, 90, circle(45, 45, 38, ink[900], 'opacity=".5"')),
-  team_mask: () => picture(74, 74, at(37, 37, at(-37, -37, shape(petal, ink[900], 'opacity=".5"')), 0.96)),
+  team_mask: () => picture(74, 74, at(37, 37, shape(grounds.team, ink[900], 'opacity=".5"'), 0.85)),
   skill_empty: () => picture(90, 90, circle(45, 45, 35, ink[900], `opacity=".7" ${line(ink[500], 2)}`)),
   skill_morale_bg: () => picture(64, 26, rect(0.75, 0.75, 62.5, 24.5, ink[900], 12, line(gold[500], 1.5))),
   normal_skill: () => picture(64, 26, text(32, 13, '普攻', { size: 18, align: 'middle', color: onDark.text })),
   label_bg: () => picture(60, 24, rect(0.75, 0.75, 58.5, 22.5, lacquer[700], 11, line(gold[500], 1.5))),
-  empty: () =>
-    picture(74, 74, at(37, 37, at(-37, -37, shape(petal, ink[900], `opacity=".6" ${line(ink[500], 2)}`)), 0.88)),
+  empty: () => picture(74, 74, at(37, 37, shape(grounds.team, ink[900], `opacity=".6" ${line(ink[500], 2)}`), 0.78)),
   die: () => state('亡', seal[300]),
   buff_chaos_icon: () => state('亂', paper[50]),
   buff_kuang_icon: () => state('狂', seal[300]),

@@ -57,11 +57,17 @@ export function teamBanner(id: string): Drawing | null {
 export function teamGround(id: string): Drawing {
   const [width, height] = [720, 1100];
   const mood = moodOf(id);
-  const body =
+  const view =
     landscape(width, height, mood, `team${id}`, 0.74, { x: 384, y: 640, r: 200 }) +
     mistBand(-60, 800, 340, mood.mist, id, 0.7) +
     mistBand(460, 720, 320, mood.mist, `${id}b`, 0.6);
-  return { width, height, body };
+  return { width, height, body: fadingFoot(width, height, 0.93, view) };
+}
+
+/** Fades into the page from there on down, a share of the height. */
+function fadingFoot(width: number, height: number, from: number, view: string): string {
+  const fade = rect(0, 0, width, height, wash([from, '#FFF'], [1, '#FFF', 0]));
+  return `<mask id="foot">${fade}</mask><g mask="url(#foot)">${view}</g>`;
 }
 
 /** Over his skills: he practises on a ledge. */
@@ -75,8 +81,7 @@ export function practice(): Drawing {
     plum(696, 364, 1, 5) +
     at(520, 364, figure(PROTAGONIST, 'attack', 1.8), 0.98) +
     mistBand(110, 390, 260, mood.mist, 'practice', 0.8);
-  const fade = rect(0, 0, width, height, wash([0.86, '#FFF'], [1, '#FFF', 0]));
-  return { width, height, body: `<mask id="foot">${fade}</mask><g mask="url(#foot)">${view}</g>` };
+  return { width, height, body: fadingFoot(width, height, 0.86, view) };
 }
 
 export const colorHead = (): Drawing =>

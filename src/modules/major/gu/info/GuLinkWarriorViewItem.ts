@@ -15,7 +15,7 @@ const LOOK = 28;
 
 /** It has room for two lines. */
 const WHEN_OPEN = ['靈蠱{0}星', '解鎖'];
-const LINES = { top: 44, height: 20 };
+const LINES = { top: 41, height: 19 };
 
 /** A place in which a gu serves a hero. A tap raises "GU_PATH_WARRIOR" with him, or with the protagonist while it is empty. */
 export class GuLinkWarriorViewItem extends Sprite {

@@ -1,5 +1,6 @@
 import { ListCell, showRedDot } from '@/component';
-import { gold, onDark } from '@/component/layout/tokens';
+import { TextureUtil } from '@/component/layout/TextureUtil';
+import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Sprite } from '@/engine';
 import { AssetsUtil } from '@/media/AssetsUtil';
 import { ArtifactSuit } from '@/model/meta/artifact/ArtifactSuit';
@@ -31,10 +32,10 @@ export class ArtifactHandbookViewItem extends ListCell<ArtifactSuit> {
     this.name = `suit${suit.templateId}`;
     graphics.clear();
     drawPicture(graphics, AssetsUtil.getArtifactSuit(suit.templateId), 0, 0, WIDTH, HEIGHT);
+    if (isShown) TextureUtil.drawSkin(graphics, 'cardFrame6', 0, 0, WIDTH, HEIGHT);
     const text = { font: 'body', size: 22, bold: true, valign: 'middle' } as const;
-    graphics.fillText(suit.name, 12, HEIGHT - 17, { ...text, color: onDark.text });
-    graphics.fillText(count, WIDTH - 12, HEIGHT - 17, { ...text, color: onDark.text, align: 'right' });
-    if (isShown) graphics.drawRect(2, 2, WIDTH - 4, HEIGHT - 4, null, gold[100], 4);
+    graphics.fillText(suit.name, 20, HEIGHT - 17, { ...text, color: onDark.text });
+    graphics.fillText(count, WIDTH - 20, HEIGHT - 17, { ...text, color: onDark.text, align: 'right' });
     showRedDot(this, suit.hasFlag(ArtifactSuit.FLAG_ACTIVATABLE), WIDTH - 14, 12);
   }
 }

@@ -12,11 +12,9 @@ import { ARTIFACT_MATERIAL } from '@/model/service/common/artifact/ArtifactServi
 import { AbstractFullPopup } from '@/view';
 import type { GuideClient } from '@/view/GuideClient';
 import { GearSheet } from '../GearSheet';
-import { SHEET } from '../layoutParts';
 import { SOCKET } from '../Socket';
 import type layout from './ArtifactView.layout';
 import { ArtifactViewItem } from './ArtifactViewItem';
-import { FOOT, HEAD } from './layoutParts';
 
 const GUIDE_SLOT = 15705;
 /** On the wheel: top, right, bottom and left. */
@@ -71,15 +69,6 @@ export class ArtifactView extends AbstractFullPopup implements GuideClient {
     this.drawApparelTip();
     this.frameLoop(1, this, () => (this.turnView.rotation += TURN));
     this.onSelectArtifact(equippedArtifactList[0].category);
-    this.changeSize();
-  }
-
-  override changeSize(): void {
-    super.changeSize();
-    if (!this.centerBg) return;
-    const room = this.height - HEAD - FOOT - SHEET;
-    this.centerBg.y = HEAD + Math.max(0, (room - WHEEL) / 2);
-    this.turnView.pos(this.centerBg.x + WHEEL / 2, this.centerBg.y + WHEEL / 2);
   }
 
   onSelectArtifact(category: number): void {

@@ -68,6 +68,8 @@ export class GuEquipView extends WarriorBaseView implements GuideClient {
     const { panelSp, guPosMap } = this;
     const slots = GameConfig.getSheetList('guPosOpen', 'pos');
     const half = GuEquipBottomViewItem.SIZE / 2;
+    // The way's share within a cell: there the thread would run through the words.
+    const share = half / SLOT.stepY;
     const cells = slots.map(({ pos }, i) => {
       const cell = new GuEquipBottomViewItem();
       guPosMap[pos] = cell;
@@ -75,7 +77,10 @@ export class GuEquipView extends WarriorBaseView implements GuideClient {
     });
     cells.forEach(({ x, y }, i) => {
       const next = cells[i + 1];
-      if (next) panelSp.graphics.drawLine(x + half, y + half, next.x + half, next.y + half, gold[500], 3);
+      if (!next) return;
+      const [dx, dy] = [(next.x - x) * share, (next.y - y) * share];
+      const from = [x + half + dx, y + half + dy] as const;
+      panelSp.graphics.drawLine(...from, next.x + half - dx, next.y + half - dy, gold[500], 3);
     });
     panelSp.addChildren(...cells);
     panelSp.size(SLOT.x * 2 + SLOT.stepX * slots.length, 2 * SLOT.stepY);

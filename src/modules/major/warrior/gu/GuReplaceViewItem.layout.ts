@@ -7,5 +7,5 @@ export default node('View', { width: 600, height: 128 }, [
   node('Box', { var: 'powerBox', x: 122, y: 50, width: 330, height: 30 }),
   node('Box', { var: 'linkBox', x: 122, y: 84, width: 328, height: 30 }),
   smallButton({ var: 'equipBtn', right: 16, y: 39 }),
-  smallButton({ var: 'breakBtn', kind: 'secondary', label: '斷連結', right: 16, y: 66 }),
+  smallButton({ var: 'breakBtn', kind: 'secondary', label: '斷連結', right: 16, y: 67 }),
 ]);

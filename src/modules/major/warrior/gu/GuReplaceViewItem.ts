@@ -51,7 +51,7 @@ export class GuReplaceViewItem extends ListCell<GuOffer> {
 export class GuReplaceViewEquippedItem extends GuReplaceViewItem {
   constructor() {
     super();
-    this.equipBtn.y = 10;
+    this.equipBtn.y = 4;
     this.breakBtn.visible = true;
     this.breakBtn.on('click', this, () => this.raise('E_BREAK'));
   }

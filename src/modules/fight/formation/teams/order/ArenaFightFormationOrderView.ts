@@ -5,7 +5,7 @@ import type layout from './ArenaFightFormationOrderView.layout';
 import type { OrderLook } from './ArenaFormationOrderViewItem';
 import { TeamOrderList } from './TeamOrderList';
 
-const LOOK: OrderLook = { width: 306, height: 172, cell: 62, columns: 3, x: 12, y: 38, power: true };
+const LOOK: OrderLook = { width: 306, height: 172, cell: 58, columns: 3, x: 62, y: 44, power: true };
 
 export interface ArenaFightFormationOrderView extends Named<typeof layout> {}
 

@@ -47,7 +47,7 @@ export class ArenaFormationOrderViewItem extends Sprite {
   draw(): void {
     const { graphics, group, look } = this;
     const { width, height, cell, columns, x, y, power } = look;
-    const style = { font: 'title', size: power ? 21 : 28, color: onPaper.text, valign: 'middle' } as const;
+    const style = { font: 'title', size: power ? 19 : 28, color: onPaper.text, valign: 'middle' } as const;
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'row', 0, 0, width, height);
     const places = this.numChildren;

@@ -4,8 +4,8 @@ import { guPage } from '../../layoutParts';
 const action = { width: 154, y: 388 } as const;
 
 export default guPage(492, [
-  node('Box', { var: 'talentLevelBg', x: 24, y: 32, width: 190, height: 50 }, [
-    skin('plate', { x: 0, y: 0, width: 190, height: 50 }),
+  node('Box', { var: 'talentLevelBg', x: 24, y: 32, width: 164, height: 50 }, [
+    skin('plate', { x: 0, y: 0, width: 164, height: 50 }),
   ]),
   heading({ text: '洗髓', fontSize: 24, x: 220, width: 252, y: 44 }),
   iconButton('arrowRound', { var: 'switchBtn', x: 540, y: 30 }),

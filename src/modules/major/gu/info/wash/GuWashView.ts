@@ -36,7 +36,7 @@ export class GuWashView extends GuInfoBaseView implements GuideClient {
   private readonly costs = new CostRow({ width: 120, size: 76 });
   private mutateTip!: TooltipProxy;
   private talentTip!: TooltipProxy;
-  private readonly talentName = new Sprite().size(190, 48);
+  private readonly talentName = new Sprite().size(164, 48);
 
   constructor(gu: Gu) {
     super(gu, 'GuWashView');
