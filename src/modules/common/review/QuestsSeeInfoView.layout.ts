@@ -35,8 +35,8 @@ export default fullFrame({}, [
   iconButton('arrowRound', { var: 'leftBtn', ...arrow, x: 34, scaleX: -1 }),
   iconButton('arrowRound', { var: 'rightBtn', ...arrow, x: 686 }),
   panel({ left: 14, right: 14, top: 322, bottom: 118 }),
-  scrollPanel({ scroll: 'none', x: 30, width: 660, top: 338, bottom: ENTRIES + 40 }, [
-    node('Image', { var: 'picture', width: 660, height: 620, bottom: 0 }),
+  scrollPanel({ scroll: 'none', x: 36, width: 648, top: 344, bottom: ENTRIES + 40 }, [
+    node('Image', { var: 'picture', width: 648, height: 609, bottom: 0 }),
   ]),
   node('Box', { centerX: 0, bottom: ENTRIES + 8, width: 380, height: 56 }, [
     plate({ left: 0, right: 0, top: 0, bottom: 0 }),

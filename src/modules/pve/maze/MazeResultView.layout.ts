@@ -15,7 +15,7 @@ export default node('View', { width: 720, height: 700 }, [
   fact('boxBox', 'maze_type_2', 386, 228),
   node('Box', { var: 'awardBox', x: 0, y: 366, width: 720, height: 330 }, [
     title({ text: '獲得獎勵', fontSize: 30, color: gold[300], centerX: 0, y: 0, height: 44 }),
-    list({ var: 'awardList', x: 108, y: 62, width: 504, height: 260, repeatX: 5, spaceX: 16, spaceY: 16 }),
+    list({ var: 'awardList', centerX: 0, y: 62, width: 504, height: 260, spaceX: 16, spaceY: 16 }),
     label({ var: 'emptyLabel', text: '未獲得獎勵', fontSize: 24, color: onDark.soft, centerX: 0, y: 110, height: 40 }),
   ]),
 ]);

@@ -12,6 +12,9 @@ import type layout from './MazeResultView.layout';
 const LIGHT = 420;
 const TIP_COLOR = '#FFF5D4';
 
+/** At most so many awards stand in a line. */
+const COLUMNS = 5;
+
 export interface MazeResultView extends Named<typeof layout> {}
 
 /** The end of a run: how much of the maze was explored, and what that has brought. */
@@ -30,9 +33,11 @@ export class MazeResultView extends StagedResultView {
     this.lightBox.addChild(new Rays(LIGHT));
     this.gradeImg.skin = AssetsUtil.getMazeResultUrl(`score_${result.rank}`);
     tell(this.levelBox, '通過層數　<#o>{0}<#n>/{1}層', passed, totalLevel);
-    tell(this.killBox, '擊敗妖物　<#o>{0}<#n>/{1}只', killPointNum, pointNum);
+    tell(this.killBox, '擊敗妖物　<#o>{0}<#n>/{1}隻', killPointNum, pointNum);
     tell(this.boxBox, '開啟寶箱　<#o>{0}<#n>/{1}個', openBoxNum, boxNum);
     awardList.itemRender = ItemView_88_80;
+    awardList.repeatX = Math.max(1, Math.min(COLUMNS, awards.length));
+    awardList.width = awardList.repeatX * awardList.cellWidth - awardList.spaceX;
     awardList.vScrollBarSkin = '';
     awardList.visible = awards.length > 0;
     this.emptyLabel.visible = !awards.length;

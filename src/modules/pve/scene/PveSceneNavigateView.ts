@@ -9,7 +9,7 @@ import { SceneThumb } from './SceneThumb';
 /** A release so near to its press is a tap; further off the map was dragged. */
 const TAP_DISTANCE = 5;
 /** Room between the map and its frame. */
-const SEAM = 2;
+const SEAM = 8;
 
 export interface PveSceneNavigateView extends Named<typeof layout> {}
 
@@ -81,7 +81,7 @@ export class PveSceneNavigateView extends AbstractPopup {
 
 /** How long the frame is, and how far the map keeps from the inner edges. */
 function frameFor(map: number, edges: number, min: number, max: number): { frame: number; margin: number } {
-  const frame = Math.max(min, Math.min(max, map + edges));
+  const frame = Math.max(min, Math.min(max, map + edges + 2 * SEAM));
   const room = frame - edges - 2 * SEAM;
   return { frame, margin: room < map ? SEAM : SEAM + (room - map) / 2 };
 }

@@ -30,17 +30,7 @@ export function altarCard(index: number): Drawing {
     stroked(rays.join(''), light, 4, alpha(0.5)) +
     circle(104, 106, 60, ink[900], alpha(0.35)) +
     circle(104, 106, 60, 'none', `stroke="${gold[300]}" stroke-width="3"`) +
-    stroked('M40 226H168M40 330H168', gold[500], 1.5, alpha(0.6)) +
-    [0, 1]
-      .map((side) =>
-        at(
-          side ? CARD - 26 : 26,
-          HIGH - 26,
-          stroked('M0 0v-24M0 0h24M6 -6v-12h12', gold[300], 2),
-          side ? '-1 1' : '1 1',
-        ),
-      )
-      .join('');
+    stroked('M40 226H168M40 330H168', gold[500], 1.5, alpha(0.6));
   return { width: CARD, height: HIGH, body };
 }
 

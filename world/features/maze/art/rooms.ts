@@ -77,7 +77,9 @@ const reed: Look = {
     trails(p, marsh, ...ways.map(({ side }) => `${MIDDLE} ${MIDDLE}, ${edgePlace(side).join(' ')}`));
     p.lay(
       [[MIDDLE, MIDDLE]],
-      oval(MIDDLE, MIDDLE, 104, 76, marsh.path) + oval(MIDDLE, MIDDLE, 44, 27, '#C9BC92', edge(1.6)),
+      oval(MIDDLE, MIDDLE, 104, 76, marsh.path) +
+        oval(MIDDLE, MIDDLE + 5, 44, 27, '#9C9068', edge(1.6)) +
+        oval(MIDDLE, MIDDLE, 44, 27, '#C9BC92', edge(1.6)),
     );
     const [px, py] = [between(r, 270, 330), between(r, 620, 660)];
     const pond: Point[] = [

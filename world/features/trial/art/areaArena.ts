@@ -49,7 +49,7 @@ export function floatingStage(place: string): Drawing | null {
   if (!(place in besides)) return null;
   const body =
     oval(0, 34, 116, 90, glow([0, SEA, 0.35], [1, SEA, 0])) +
-    island(`stage${place}`, 108, ['#8FA58A', '#4F7268']) +
+    at(0, 0, island(`stage${place}`, 108, ['#8FA58A', '#4F7268']), '1 .72') +
     oval(0, 0, 62, 12, seal[700], `stroke="${gold[300]}" stroke-width="2"`) +
     besides[place];
   return { width: 240, height: 280, body: at(120, 150, body) };

@@ -2,7 +2,7 @@ import { chance, Image, Sprite, Stage } from '@/engine';
 import { AssetsUtil } from '@/media/AssetsUtil';
 import { DataUtil } from '@/utils/DataUtil';
 
-/** The picture is so much larger than the stage, and moves by that when the hero crosses the level. */
+/** The picture is so much larger than the tallest stage, and moves by that when the hero crosses the level. */
 const SPARE = 120;
 const CLOUDS = 12;
 const CLOUD = { width: 420, height: 130 };
@@ -38,10 +38,6 @@ export class MazeAbyss extends Sprite {
       sprite.alpha = DataUtil.random(35, 80) / 100;
       this.clouds.push({ sprite, speed: size * 0.6 });
     }
-  }
-
-  layout(width: number, height: number): void {
-    this.picture.size(width + SPARE, height + SPARE);
   }
 
   /** The window stands at these shares of its way over the level. */

@@ -66,7 +66,6 @@ export class MazeLevelView extends Sprite {
 
   layout(width: number, height: number): void {
     this.size(width, height);
-    this.abyss.layout(width, height);
     this.contentPanel.size(width, height);
     this.weatherView.size(width, height);
     this.checkCenter();

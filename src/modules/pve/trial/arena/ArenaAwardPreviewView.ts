@@ -22,7 +22,9 @@ const GROUPS = [
   { name: '每日獎勵', tip: '每日20點根據當前排名由信箱發放' },
   { name: '每週獎勵', tip: '每週日20點根據當前排名由信箱發放' },
 ];
-const LIST_TOP = { underTabs: 340, alone: 274 };
+/** How high the popup is, and where the list begins in it: five rows have room. */
+const UNDER_TABS = { height: 1060, top: 340 };
+const ALONE = { height: 994, top: 274 };
 const SCROLL_MS = 400;
 
 /** Where the player stands on the ladder that pays. Ranks are 0 while he has none. */
@@ -101,7 +103,10 @@ export class ArenaAwardPreviewView extends AbstractPopup implements GuideClient 
     const hasGroups = this.hasGroups();
     const group = hasGroups ? this.group : TIERS;
     this.tabBox.visible = hasGroups;
-    this.listBox.top = hasGroups ? LIST_TOP.underTabs : LIST_TOP.alone;
+    const { height, top } = hasGroups ? UNDER_TABS : ALONE;
+    this.height = height;
+    this.layout();
+    this.listBox.top = top;
     this.tabBar.onGroupSelected(group);
     this.selectGroup(group);
   }

@@ -20,8 +20,8 @@ export default node('View', { width: 720, height: 700 }, [
   ]),
   node('Sprite', { var: 'totalBox', y: 574 }),
   node('Box', { var: 'buttonBox', width: 720, y: 756, height: 180 }, [
-    button({ var: 'againBtn', label: '重新挑戰', kind: 'secondary', centerX: -86, y: 0 }),
-    button({ var: 'receiveBtn', label: '領取獎勵', centerX: 170, y: 0 }),
-    label({ text: '（重新挑戰不消耗次數）', color: onDark.number, centerX: -86, y: 136, height: 32 }),
+    button({ var: 'againBtn', label: '重新挑戰', kind: 'secondary', centerX: -73, width: 212, y: 0 }),
+    button({ var: 'receiveBtn', label: '領取獎勵', centerX: 173, width: 212, y: 0 }),
+    label({ text: '（重新挑戰不消耗次數）', color: onDark.number, centerX: -73, y: 136, height: 32 }),
   ]),
 ]);

@@ -34,7 +34,7 @@ export default popupFrame({ title: '關卡', mark: '試', height: 850 }, [
   list({ var: 'recordList', x: 24, y: 362, width: 624, height: 324, spaceY: 8, margin: '2,2,2,2' }),
   emptyNote({ text: '還沒有人通關', centerX: 0, y: 394 }),
   node('Box', { var: 'footBox', left: 0, right: 0, bottom: 26, height: 120 }, [
-    checkBox({ var: 'checkBox', label: '自動挑戰下一關', centerX: 0, y: 0, width: 36, height: 36 }),
+    checkBox({ var: 'checkBox', label: '自動挑戰下一關', centerX: 0, y: 4 }),
     button({ var: 'attackBtn', label: '挑戰', centerX: 0, y: 44 }),
   ]),
 ]);

@@ -5,7 +5,9 @@ import { Dispatcher, drawPicture, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { MazeWarrior } from '@/model/meta/maze/MazeWarrior';
 
-const [SIZE, HEIGHT] = [84, 94];
+const [SIZE, HEIGHT] = [84, 102];
+/** Below the diamonds of the head's frame. */
+const LIFE_Y = 88;
 /** From this share of his life on he is in danger. */
 const WEAK = 0.3;
 
@@ -29,10 +31,11 @@ export class MazeSceneWarriorIcon extends ListCell<MazeWarrior> {
     graphics.clear();
     const style = { font: 'title', stroke: ink[900], strokeWidth: 4, valign: 'middle' } as const;
     if (!alive) graphics.fillText('陣亡', SIZE / 2, 40, { ...style, size: 26, color: onDark.bad, align: 'center' });
-    else if (onFormation) graphics.fillText('戰', 14, 16, { ...style, size: 20, color: onDark.good, align: 'center' });
-    drawPicture(graphics, skinUrl('barBgSmall'), 0, 80, SIZE, 14, { grid: skinGrid('barBgSmall') });
+    else if (onFormation) graphics.fillText('戰', 21, 18, { ...style, size: 20, color: onDark.good, align: 'center' });
+    drawPicture(graphics, skinUrl('barBgSmall'), 0, LIFE_Y, SIZE, 14, { grid: skinGrid('barBgSmall') });
     const fill = hpPercent <= WEAK ? 'barFillSmallRed' : 'barFillSmallGreen';
     const width = hpPercent * (SIZE - 6);
-    if (width > 0) drawPicture(graphics, skinUrl(fill), 3, 83, Math.max(10, width), 8, { grid: skinGrid(fill) });
+    if (width > 0)
+      drawPicture(graphics, skinUrl(fill), 3, LIFE_Y + 3, Math.max(10, width), 8, { grid: skinGrid(fill) });
   }
 }

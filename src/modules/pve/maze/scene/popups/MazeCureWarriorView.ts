@@ -8,7 +8,7 @@ export class MazeCureWarriorView extends MazeSceneWarriorIcon {
 
   constructor() {
     super();
-    drawPicture(this.frame.graphics, skinUrl('cellPicked'), -7, -8, this.width + 14, this.width + 16);
+    drawPicture(this.frame.graphics, skinUrl('cellPicked'), -7, -8, this.width + 14, this.height + 14);
     this.frame.visible = this.frame.mouseEnabled = false;
   }
 

@@ -3,7 +3,7 @@ import { node, popupFrame, scrollPanel, well } from '@/component/layout';
 export default popupFrame({ title: '迷宮地圖', mark: '迷', height: 940 }, [
   node('Box', { var: 'nameBox', x: 32, y: 52, width: 350, height: 36 }),
   node('Box', { var: 'roomBox', x: 392, y: 52, width: 248, height: 36 }),
-  well({ x: 22, y: 98, width: 628, height: 704 }),
+  well({ x: 18, y: 94, width: 636, height: 712 }),
   node('Sprite', { var: 'windowBox', x: 26, y: 102, width: 620, height: 696 }),
   scrollPanel({
     var: 'container',

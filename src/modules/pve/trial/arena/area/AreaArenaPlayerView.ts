@@ -18,7 +18,7 @@ const RANK = { x: -84, y: 0, radius: 25 };
 const ROOM = 186;
 const CENTERED = { align: 'center', valign: 'middle' } as const;
 /** Under the name and the power. */
-const PLATE = { x: -106, y: 26, width: 212, height: 64 };
+const PLATE = { x: -106, y: 25, width: 212, height: 61 };
 
 export interface AreaArenaPlayerView extends Named<typeof layout> {}
 
@@ -62,9 +62,9 @@ export class AreaArenaPlayerView extends View {
     graphics.fillText(String(rank), RANK.x, RANK.y, { ...CENTERED, font: 'title', size: 24, color: gold[100] });
     TextureUtil.drawSkin(graphics, 'plate', PLATE.x, PLATE.y, PLATE.width, PLATE.height);
     const title = fitName(`s${sid}.${name}`, ROOM, 21);
-    graphics.fillText(title.text, 0, 45, { ...CENTERED, font: 'title', size: title.size, color: onDark.text });
+    graphics.fillText(title.text, 0, 44, { ...CENTERED, font: 'title', size: title.size, color: onDark.text });
     const power = `戰力 ${GameResource.getLongNumber(fc)}`;
-    graphics.fillText(power, 0, 71, { ...CENTERED, font: 'body', size: 19, color: onDark.number });
+    graphics.fillText(power, 0, 69, { ...CENTERED, font: 'body', size: 19, color: onDark.number });
     dressButton(this.attackBtn, attacklocked ? { label: '交戰中', kind: 'off' } : { label: '挑戰' });
   }
 

@@ -6,7 +6,7 @@ const line = <const Line extends string, const Value extends string>(
   caption: string,
   i: number,
 ) =>
-  node('Box', { x: 330 + 18 * i, y: 412 + 76 * i, width: 350, height: 62, var: name }, [
+  node('Box', { x: 326 + 14 * i, y: 412 + 76 * i, width: 350, height: 62, var: name }, [
     skin('row', { left: 0, right: 0, top: 0, bottom: 0 }),
     title({ text: caption, fontSize: 26, x: 24, height: 62 }),
     title({ var: value, color: onPaper.number, fontSize: 32, right: 26, height: 62 }),
