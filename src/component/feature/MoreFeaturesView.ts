@@ -17,7 +17,9 @@ const { STEP_X, STEP_Y } = FeatureLayoutUtil;
 const MOST_COLUMNS = 5;
 const PADDING = 18;
 const GAP = 4;
-const HEADING = 28;
+const HEADING = 32;
+/** What the last line of a group leaves free below its names. */
+const SPARE = 4;
 /** The groups from top to bottom. The sheet may name further ones, which come first. */
 const HEADINGS = ['日常', '福利', '活動', '儲值'];
 /** The board keeps below the resources. */
@@ -161,7 +163,7 @@ export class MoreFeaturesView extends Sprite {
       groups[heading] ??= buttonBox.addChild(new Sprite());
       const group = groups[heading].pos(0, y).size(width, Math.ceil(features[heading].length / columns) * STEP_Y);
       FeatureLayoutUtil.layoutFeatureList(AREA_NOTICE, group, features[heading]);
-      y += group.height;
+      y += group.height - SPARE;
     }
     for (const heading in groups) if (!features[heading]) FeatureLayoutUtil.deleteFeatureList(groups[heading]);
     buttonBox.size(width, y);

@@ -37,8 +37,8 @@ export class ClanBattleCityItemView extends Sprite {
     drawPicture(graphics, url, -width / 2, 26 - height, width, height);
     TextureUtil.drawSkin(graphics, 'veil', -PLATE.width / 2, PLATE.y, PLATE.width, PLATE.height);
     graphics.fillText(cityName(city), 0, 25, { ...WRITING, font: 'title', color: onDark.text });
-    TextureUtil.drawSkin(graphics, 'star', -46, 37, 22, 22);
-    graphics.fillText(`${star}/${full}`, 10, 49, { ...WRITING, font: 'body', bold: true, color: onDark.number });
+    TextureUtil.drawSkin(graphics, 'star', -39, 37, 22, 22);
+    graphics.fillText(`${star}/${full}`, 17, 49, { ...WRITING, font: 'body', bold: true, color: onDark.number });
     if (!isOpen) TextureUtil.drawSkin(graphics, 'lock', -17, -54, 34, 38);
     this.fallen.show(full > 0 && star >= full ? '攻陷' : '');
   }

@@ -1,16 +1,4 @@
-import {
-  button,
-  gold,
-  iconButton,
-  label,
-  node,
-  onDark,
-  onPaper,
-  panel,
-  roundButton,
-  title,
-  veil,
-} from '@/component/layout';
+import { button, gold, iconButton, label, node, onPaper, panel, roundButton, title } from '@/component/layout';
 
 const HEAD = 84;
 /** The panel above the bar at the foot. */
@@ -44,10 +32,7 @@ export default node('View', { width: 720 }, [
     title({ text: '挑戰獎勵', fontSize: 24, x: 30, y: 112, height: 34 }),
     node('Box', { var: 'awardBox', x: 30, y: 152, width: 290, height: 88 }),
     button({ var: 'attackBtn', label: '挑戰', x: 394, y: 140 }),
-    node('Box', { x: 374, y: 238, width: 260, height: 44 }, [
-      veil({ left: 0, right: 0, top: 0, bottom: 0 }),
-      label({ var: 'cdLabel', color: onDark.text, centerX: 0, height: 44 }),
-    ]),
+    label({ var: 'cdLabel', color: onPaper.soft, centerX: 158, y: 238, height: 44 }),
     title({ var: 'hurtLabel', fontSize: 20, color: gold[700], x: 30, y: 256, height: 30 }),
   ]),
 ]);

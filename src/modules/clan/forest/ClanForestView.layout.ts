@@ -1,4 +1,4 @@
-import { button, iconButton, label, list, node, onDark, panel, title, titleBar, veil } from '@/component/layout';
+import { button, iconButton, ink, label, list, node, onDark, panel, title, titleBar, veil } from '@/component/layout';
 
 /** Above the bar at the foot. */
 const [FOOT, PANEL] = [122, 440];
@@ -8,7 +8,16 @@ export default node('View', { width: 720 }, [
   titleBar({ title: '妖獸秘境', mark: '境' }),
   iconButton('rule', { var: 'ruleBtn', left: 20, top: 98 }),
   node('Box', { left: 0, right: 0, bottom: FOOT + PANEL + 24, height: 520, mouseEnabled: false }, [
-    title({ var: 'nameLabel', fontSize: 38, color: onDark.text, centerX: 0, y: 0, height: 50 }),
+    title({
+      var: 'nameLabel',
+      fontSize: 38,
+      color: onDark.text,
+      stroke: 5,
+      strokeColor: ink[900],
+      centerX: 0,
+      y: 0,
+      height: 50,
+    }),
     node('Sprite', { var: 'roleView', x: 160, y: 56, width: 400, height: 420 }),
     veil({ centerX: 0, y: 480, width: 420, height: 40 }),
     label({ var: 'stateLabel', color: onDark.text, centerX: 0, y: 480, height: 40 }),

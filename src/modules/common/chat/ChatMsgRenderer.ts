@@ -2,6 +2,7 @@ import { channelLooks } from '@/component/chat/channelLooks';
 import { ItemView_70_64 } from '@/component/item/sizes';
 import { TextureUtil } from '@/component/layout/TextureUtil';
 import { fontSize, onDark, onPaper } from '@/component/layout/tokens';
+import { shorten } from '@/component/list/lines';
 import { CommonHeadView } from '@/component/warrior/CommonHeadView';
 import { ChatType } from '@/conf/ChatConstants';
 import { AwardItem } from '@/conf/item/AwardItem';
@@ -9,11 +10,10 @@ import { drawPicture, measureTextWidth, Sprite, type TextStyle } from '@/engine'
 import { TextUtil } from '@/media/TextUtil';
 import type { ChatMsg } from '@/model/meta/social/ChatMsg';
 import { ChatUtil } from '@/model/meta/social/ChatUtil';
-import { GameResource } from '@/utils/GameResource';
 
 const HEAD = 76;
 const FACE_SIZE = 36;
-const LONGEST_NAME = 9;
+const NAME_ROOM = 162;
 
 const CAPTION_HEIGHT = 28;
 const CAPTION_GAP = 8;
@@ -55,7 +55,7 @@ export class ChatMsgRenderer extends Sprite {
     const look = channelLooks[channel];
     return [
       [`[${look.name}]`, look.onPaper],
-      [GameResource.getShortStr(senderName, LONGEST_NAME), onPaper.text],
+      [shorten(senderName, NAME_ROOM, fontSize.tiny, 'body'), onPaper.text],
       [`${level}級`, onPaper.soft],
     ];
   }

@@ -61,6 +61,6 @@ export class PrivateChatMemberRenderer extends Sprite {
     marks.clear();
     const sex = member.sex === PrivateChatMember.MALE ? 'ui/chat/chat_male.png' : 'ui/chat/chat_female.png';
     drawPicture(marks, sex, 84, 84, 30, 30);
-    if (member.unReadCount > 0) TextureUtil.drawTipAlert(marks, 98, 32);
+    if (member.unReadCount > 0) TextureUtil.drawTipAlert(marks, 90, 40);
   }
 }

@@ -1,5 +1,6 @@
 import { CommonHeadView, RoleView } from '@/component';
 import type { Named } from '@/component/layout';
+import { fitName } from '@/component/list/lines';
 import type { Button } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GameUtil } from '@/model/meta/GameUtil';
@@ -14,7 +15,7 @@ import type layout from './ProfilePreviewView.layout';
 const { FRIEND_TYPE_ATTENTION, FRIEND_TYPE_FOLLOWER, FRIEND_TYPE_FRIEND, FRIEND_TYPE_BLACK } = RelationFriend;
 
 const LONGEST_NAME = 13;
-const LONGEST_CLAN = 6;
+const CLAN = { room: 162, size: 24 };
 const FIGURE_SCALE = 1.3;
 const BUTTON_GAP = 14;
 const HEIGHT = 680;
@@ -69,7 +70,8 @@ export class ProfilePreviewView extends AbstractPopup {
     this.relationLabel.text = describeRelation(profile);
     this.levelLabel.text = GameUtil.getShowLevel(profile.level);
     this.fcLabel.text = GameResource.getLongNumber(profile.fc);
-    this.clanLabel.text = GameResource.getShortStr(profile.clanName, LONGEST_CLAN) || '無';
+    const clan = fitName(profile.clanName, CLAN.room, CLAN.size);
+    Object.assign(this.clanLabel, { text: clan.text || '無', fontSize: clan.size });
     this.drawButtons(this.getOffers(profile));
     this.height = isOwn ? OWN_HEIGHT : HEIGHT;
     this.layout();

@@ -1,7 +1,7 @@
 import { button, label, node, onPaper, popupFrame, skin, title, well } from '@/component/layout';
 
 export default popupFrame({ title: '圖鑑', mark: '鑑', height: 800 }, [
-  node('Image', { var: 'photoImg', x: 66, y: 64, width: 540, height: 330 }),
+  node('Image', { var: 'photoImg', x: 74, y: 72, width: 524, height: 314 }),
   skin('cardFrame0', { var: 'frameImg', x: 66, y: 64, width: 540, height: 330 }),
   title({ var: 'nameLabel', fontSize: 36, centerX: 0, y: 412, height: 48 }),
   label({

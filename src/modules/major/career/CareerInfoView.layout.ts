@@ -4,7 +4,7 @@ const [HEAD, FOOT] = [84, 122];
 /** The picture above it takes what the stage has to spare. */
 export const PAPER = 740;
 /** The heading over what he has gathered. */
-export const STORE = 334;
+export const STORE = 328;
 
 const rimmed = { stroke: 5, strokeColor: ink[900] };
 

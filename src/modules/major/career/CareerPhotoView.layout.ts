@@ -12,7 +12,7 @@ export default careerPage([
     top: 78,
     bottom: 16,
     repeatX: 3,
-    spaceX: 12,
+    spaceX: 18,
     spaceY: 14,
     margin: '6,6,10,6',
   }),

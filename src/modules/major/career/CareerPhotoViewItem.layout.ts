@@ -4,7 +4,7 @@ const [WIDTH, HEIGHT] = [204, 232];
 
 export default node('View', { width: WIDTH, height: HEIGHT }, [
   skin('wareSlip', { x: 0, y: 0, width: WIDTH, height: HEIGHT }),
-  node('Image', { var: 'photoImg', x: 12, y: 12, width: 180, height: 110 }),
+  node('Image', { var: 'photoImg', x: 20, y: 20, width: 164, height: 94 }),
   skin('cardFrame0', { var: 'frameImg', x: 12, y: 12, width: 180, height: 110 }),
   title({ var: 'nameLabel', fontSize: 26, centerX: 0, y: 128, height: 38 }),
   label({ var: 'countLabel', fontSize: 20, color: onPaper.soft, centerX: 0, y: 164, height: 28 }),

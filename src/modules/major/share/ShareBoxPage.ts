@@ -13,7 +13,7 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './ShareBoxPage.layout';
 
 /** Where the box stands, seen from the left end of the head's foot. */
-const BOX = { x: 500, y: -170, size: 300 };
+const BOX = { x: 530, y: -170, size: 300 };
 const OPEN_MS = 400;
 
 interface ShareBoxLook {

@@ -16,7 +16,7 @@ import {
 } from '../../../art/draw';
 import { count } from '../../../art/marks';
 import { disc, mistBand, moods } from '../../../art/scene';
-import { gold, ink, paper, quality, seal } from '../../../art/tokens';
+import { gold, ink, paper, quality } from '../../../art/tokens';
 import { row } from '../../../sheets';
 import { fish } from './fish';
 
@@ -101,7 +101,7 @@ export function careerTitle(titles: readonly string[], number: string): Drawing 
         edge(3, line),
       ) +
       stroked(`M30 15H${width - 30}M30 55H${width - 30}`, gold[300], 1.4, 'opacity=".7"') +
-      circle(width - 14, 12, 8, seal[500], `stroke="${ink[900]}" stroke-width="1.6"`) +
+      circle(width - 14, 12, 8, gold[500], `stroke="${ink[900]}" stroke-width="1.6"`) +
       text(width / 2 + 1, 35, words, {
         size: 36,
         align: 'middle',

@@ -83,7 +83,6 @@ const PLACES: Record<string, Place> = {
       at(574, SHORE + 10, figure(beingOf('brute_4')), '-1.2 1.2') +
       shadow(330, SHORE + 40, 100) +
       at(330, SHORE + 40, hero(110119), 1.3) +
-      stroked(`M376 ${SHORE - 78}L500 ${SHORE - 104}`, gold[100], 3.4, 'stroke-dasharray="3 10"') +
       lamp(196, SHORE + 50, 1.1, true),
   },
   3: {

@@ -327,7 +327,7 @@ export const arrow = (id: string): Drawing | null =>
 export const bowThings = Object.fromEntries(
   Object.entries(bows).map(([id, look]) => [
     `hunt_bow_${id}`,
-    at(2, -2, bowBody(look), 0.25, -45) + at(-24, -24, arrowBody(look), 0.36, -45),
+    at(-6, -10, bowBody(look), 0.25, -45) + at(-32, -32, arrowBody(look), 0.36, -45),
   ]),
 );
 

@@ -1,9 +1,11 @@
 /** The clan's beasts as the screens show them: their heads in cells, and their whole bodies. */
-import { at, circle, type Drawing, glow } from '../../../art/draw';
+import { at, circle, clipped, type Drawing, glow } from '../../../art/draw';
 import { guardians } from '../../../art/guardians';
 import { row } from '../../../sheets';
 
 const HEAD = 96;
+/** Round, as the heads of heroes: it leaves the cell's frame and grade free. */
+const ROUND = 'M6 47a42 42 0 0 1 84 0a42 42 0 0 1 -84 0Z';
 /** The tortoise carries its head before its shell. */
 const LOW_HEADS = ['1'];
 const BODY = 300;
@@ -15,8 +17,8 @@ function beastOf(id: string): string | null {
 
 export function head(id: string): Drawing | null {
   const beast = beastOf(id);
-  const foot = LOW_HEADS.includes(id) ? 0.98 : 1.42;
-  return beast ? { width: HEAD, height: HEAD, body: at(HEAD / 2, HEAD * foot, beast, 0.86) } : null;
+  const foot = LOW_HEADS.includes(id) ? 0.91 : 1.26;
+  return beast ? { width: HEAD, height: HEAD, body: clipped(ROUND, at(HEAD / 2, HEAD * foot, beast, 0.72)) } : null;
 }
 
 export function body(id: string): Drawing | null {

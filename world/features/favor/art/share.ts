@@ -16,7 +16,6 @@ export function friendsPainting(): Drawing {
     letters.map(([x, y], i) => object(i % 2 ? 'feather' : 'letter', x, y, 0.5 + y / 700)).join('') +
     ledge(500, 622, 480, mood, 'share') +
     plum(706, 640, 1.3, 'share') +
-    shadow(500, 640, 300) +
     mistBand(300, 650, 440, mood.mist, 'share', 0.55);
   return { width: 720, height: 680, body };
 }

@@ -1,6 +1,7 @@
 import { at, circle, type Drawing, edge, glow, oval, rect, shape, stroked, wash } from '../../../art/draw';
 import { beingOf, draw } from '../../../art/figure';
 import { count, turn } from '../../../art/marks';
+import { body } from '../../../art/portrait';
 import { poster } from '../../../art/poster';
 import { disc, fog, moods, mountains } from '../../../art/scene';
 import { bamboo, fireflies, lamp, plum } from '../../../art/scenery';
@@ -10,6 +11,10 @@ import { mothers } from '../kinds';
 const { night } = moods;
 const WIDTH = 720;
 const SILK = '#F1E4F7';
+
+/** A whole gu mother. The last has the widest wings, and trains below them. */
+export const mother = (id: string): Drawing =>
+  +id === mothers[2] ? { width: 640, height: 760, body: at(320, 664, draw(beingOf(id), { pen: 1.3 }), 2.9) } : body(id);
 
 /** The gu mother's home: a bed of silk between branches, by moonlight. It is seen from its foot up. */
 export function nest(): Drawing {

@@ -15,6 +15,7 @@ import {
   eggLight,
   heart,
   medal,
+  mother,
   nest,
   nestRound,
   pair,
@@ -34,7 +35,7 @@ export default pictures({
       const { assetsId } = row('gu', id) ?? {};
       return assetsId ? body(String(assetsId)) : creature(id);
     },
-    'soul/gumu/*.png': body,
+    'soul/gumu/*.png': mother,
     'gu/photo/*.png': photo,
     'ui/bg/gu_garden_bg.jpg': garden,
     'ui/bg/gu_hall_bg.jpg': hall,

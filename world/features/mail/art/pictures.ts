@@ -48,7 +48,7 @@ function letterFoot(): Drawing {
     body: clipped(
       foot,
       mountains(width, height, 84, '#3C5A62', 'letter', { alpha: 0.2, peaks: 4 }) +
-        at(width - 34, height + 6, plum(0, 0, 0.74, 5)) +
+        at(width - 58, height + 6, plum(0, 0, 0.74, 5)) +
         sealMark(36, height - 58, '驛', 40),
     ),
   };

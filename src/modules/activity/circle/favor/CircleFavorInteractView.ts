@@ -30,7 +30,7 @@ export class CircleFavorInteractView extends AbstractPopup {
     const form = GameConfig.getWarriorFormTemplate(record.circleFavorWarriorId);
     this.body.skin = AssetsUtil.getBodyUrl(form?.actualAssets ?? 0);
     this.nameLabel.text = form?.name ?? '';
-    this.cdBg.addChild(new CdView(talksLeft()));
+    this.cdBg.addChild(new CdView(talksLeft())).centerY = 0;
     talkBox.addChild(talk).size(talkBox.width, talkBox.height);
     answerList.itemRender = CircleFavorInteractAnswerView;
     follow(this, record, this.drawLevel);

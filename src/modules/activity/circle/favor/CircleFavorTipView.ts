@@ -8,7 +8,7 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import type layout from './CircleFavorTipView.layout';
 
 /** Where the portrait stands in its picture, which cuts it off below. */
-const BODY = { x: -46, y: 27, width: 734, height: 872 };
+const BODY = { x: 46, y: 40, width: 560, height: 665 };
 const RISE_MS = 500;
 
 export interface CircleFavorTipView extends Named<typeof layout> {}
@@ -41,9 +41,18 @@ export class CircleFavorTipView extends ResultPopup {
     this.confirmBtn.on('click', this, this.close);
   }
 
+  protected override startOpening(): void {
+    super.startOpening();
+    this.portrait.visible = this.rows.visible = false;
+  }
+
   /** He comes up, then his gifts slide in. */
   protected override play(done: () => void): void {
     const ms = SpeedUtil.transformTime(RISE_MS);
-    Tween.from(this.portrait, { y: this.bodyBox.height, alpha: 0 }, ms, Ease.backOut, () => this.rows.play(done));
+    this.portrait.visible = true;
+    Tween.from(this.portrait, { y: this.bodyBox.height, alpha: 0 }, ms, Ease.backOut, () => {
+      this.rows.visible = true;
+      this.rows.play(done);
+    });
   }
 }

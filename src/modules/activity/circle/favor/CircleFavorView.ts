@@ -41,7 +41,7 @@ const BUBBLES = [
   { x: 505, y: -300, scale: 1 },
 ];
 const SWAP_MS = 4000;
-const FIGURE = { x: 376, y: -54, scale: 0.92 };
+const FIGURE = { x: 376, y: -26, scale: 0.92 };
 const LIGHTS = { width: 560, height: 420, number: 20, seed: ActivityId.CIRCLE_FAVOR };
 
 interface FavorStop extends BoxStop {

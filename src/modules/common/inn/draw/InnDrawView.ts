@@ -36,7 +36,7 @@ export class InnDrawView extends AbstractPopup {
     tell(INN_COPPER, [this.levelAwardBox, this.gradeAwardBox, this.jadeGainBox, this.copperCostBox]);
     tell(INN_EXP, [this.copperGainBox]);
     tell(JADE, [this.jadeCostBox]);
-    lightPoster(this, 0, 0);
+    lightPoster(this, 300, 190);
     writeLink(this.levelPathBox, '[前往升級]', onPaper.good);
     writeLink(this.gradePathBox, '[前往升星]', onPaper.good);
     for (const id of [CounterId.INN_JADE_DRAWS, CounterId.INN_COPPER_DRAWS])

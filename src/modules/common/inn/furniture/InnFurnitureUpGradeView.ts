@@ -36,6 +36,7 @@ export class InnFurnitureUpGradeView extends AbstractPopup {
     super.createChildren();
     const { furniture, pictureBox, picture, upgradeBtn } = this;
     const nook = pictureBox.addChild(new Image('ui/bg/inn_nook_bg.png'));
+    nook.sizeGrid = '10,10,10,10';
     nook.size(600, 250);
     pictureBox.addChild(picture).pos(150, 14).size(300, 220);
     this.rowsBox.addChild(this.rows);

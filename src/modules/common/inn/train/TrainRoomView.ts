@@ -34,7 +34,7 @@ const STAKE = { assets: 9800030, x: 58, y: 12, hit: -76 };
 const PUPIL = { x: -44, y: 18, scale: 0.9 };
 const FLOOR = { width: 300, height: 150, y: -56 };
 const BUBBLE = { type: 8, ms: 5000 };
-const PRICE_Y = -46;
+const PRICE_Y = -36;
 /** The mark of who has finished breathes. */
 const PULSE = { from: 0.95, by: 0.05, ticks: 50 };
 
@@ -76,7 +76,7 @@ export class TrainRoomView extends Sprite {
       labelColors: '#FFF6E2',
       sizeGrid: skinGrid('buttonSmall'),
     });
-    unlockBtn.size(116, 50).pos(-58, -24);
+    unlockBtn.size(116, 50).pos(-58, -14);
     this.on('click', this, this.onClick);
   }
 

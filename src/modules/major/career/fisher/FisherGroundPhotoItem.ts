@@ -7,11 +7,12 @@ import { drawPicture, Sprite } from '@/engine';
 import { FishPhoto } from '@/model/meta/career/FishGround';
 
 const SIZE = 104;
-const STRIP = 28;
+/** Inside the frame, over the diamonds of its grade. */
+const STRIP = { x: 7, y: 66, height: 26 };
 
 /** A fish of a water. One that was never caught there keeps itself hidden, unless the water is known for it. */
 export class FisherGroundPhotoItem extends ListCell<FishPhoto> {
-  private readonly cell = this.addChild(new ItemView_104_96());
+  private readonly cell = this.addChild(Object.assign(new ItemView_104_96(), { showNum: false }));
   private readonly marks = this.addChild(new Sprite());
 
   constructor() {
@@ -38,8 +39,8 @@ export class FisherGroundPhotoItem extends ListCell<FishPhoto> {
       return;
     }
     if (!isActive) TextureUtil.drawSkin(graphics, 'cellCover', 0, 0, SIZE, SIZE);
-    graphics.drawRect(3, SIZE - STRIP - 4, SIZE - 6, STRIP, ink[900], null, 0);
-    graphics.fillText(name, SIZE / 2, SIZE - STRIP / 2 - 4, {
+    graphics.drawRect(STRIP.x, STRIP.y, SIZE - 2 * STRIP.x, STRIP.height, ink[900], null, 0);
+    graphics.fillText(name, SIZE / 2, STRIP.y + STRIP.height / 2, {
       font: 'body',
       size: 20,
       color: onDark.text,

@@ -1,5 +1,5 @@
 import { ItemView_88_80, showRedDot, writeIn } from '@/component';
-import { AwardItem } from '@/conf/item/AwardItem';
+import { GameConfig } from '@/conf/GameConfig';
 import { List } from '@/engine';
 import { AssetsUtil } from '@/media/AssetsUtil';
 import { CareerType } from '@/model/meta/career/CareerData';
@@ -32,7 +32,7 @@ export class FisherGroundViewItem extends CareerGroundViewItem<FishGround> {
     const caught = photos.filter(({ isActive }) => isActive).length;
     const progress = GameResource.fill('圖鑑進度：<#g>{0}/{1}<#n>', caught, photos.length);
     writeIn(this.progressBox, progress, { size: 22, on: 'dark' });
-    this.fishList.array = photos.map((photo) => AwardItem.create({ id: photo.getTemplate().itemTemplateId, num: 1 }));
+    this.fishList.array = photos.map((photo) => GameConfig.getItemTemplate(photo.getTemplate().itemTemplateId));
     this.setOpened(ground.isOpened());
     showRedDot(this.photoBtn, ground.canActivate());
   }

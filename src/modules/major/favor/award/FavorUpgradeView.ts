@@ -11,7 +11,7 @@ import type layout from './FavorUpgradeView.layout';
 
 const HEART = 76;
 /** Where his portrait stands in its picture, which cuts it off below. */
-const BODY = { x: -46, y: 27, width: 734, height: 872 };
+const BODY = { x: 46, y: 40, width: 560, height: 665 };
 const RISE_MS = 500;
 
 export interface FavorUpgradeView extends Named<typeof layout> {}
@@ -44,9 +44,15 @@ export class FavorUpgradeView extends ResultPopup {
     confirmBtn.on('click', this, this.close);
   }
 
+  protected override startOpening(): void {
+    super.startOpening();
+    this.portrait.visible = this.rows.visible = false;
+  }
+
   /** He comes up, then his gifts slide in. */
   protected override play(done: () => void): void {
     const ms = SpeedUtil.transformTime(RISE_MS);
+    this.portrait.visible = true;
     Tween.from(this.portrait, { y: this.bodyBox.height, alpha: 0 }, ms, Ease.backOut, () => this.showBodyEnd(done));
   }
 
@@ -54,10 +60,12 @@ export class FavorUpgradeView extends ResultPopup {
     Tween.clearAll(this.portrait);
     this.portrait.y = BODY.y;
     this.portrait.alpha = 1;
+    this.rows.visible = true;
     this.rows.finish();
   }
 
   private showBodyEnd(done: () => void): void {
+    this.rows.visible = true;
     this.rows.play(done);
   }
 }

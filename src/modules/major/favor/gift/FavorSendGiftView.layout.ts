@@ -26,7 +26,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
       height: 116,
       margin: '14,6,14,6',
       repeatY: 1,
-      spaceX: 16,
+      spaceX: 27,
     }),
     iconButton('arrow', { var: 'giftRightBtn', x: 642, y: 170, scaleX: 0.8, scaleY: 0.8 }),
     node('Box', { var: 'emptyView', x: 66, y: 150, width: 560, height: 100, visible: false }, [

@@ -16,7 +16,7 @@ export default node('View', { ...filling }, [
     smallButton({ var: 'renameBtn', kind: 'secondary', label: '改名', y: 22, width: 92 }),
     line('moodBox', 78),
     line('effectBox', 118),
-    smallButton({ var: 'levelBtn', kind: 'secondary', label: '等級獎勵', x: PAPER - 174, y: 26, width: 140 }),
+    smallButton({ var: 'levelBtn', kind: 'secondary', label: '等級獎勵', x: PAPER - 174, y: 22, width: 140 }),
     smallButton({ var: 'inviteBtn', kind: 'secondary', label: '收到邀請', x: PAPER - 174, y: 92, width: 140 }),
     node('Box', { var: 'levelBox', x: 34, y: 172, width: 86, height: 34 }),
     bar({ var: 'expBar', x: 124, y: 176, width: 330 }),

@@ -19,8 +19,8 @@ import type layout from './GuMuInfoView.layout';
 import { GuMuMoodTooltip } from './GuMuMoodTooltip';
 
 const GUIDE_BREED = 25204;
-/** Above the paper. */
-const FEET = 6;
+/** Above the paper, on her bed: her shadow ends below its rim. */
+const FEET = 10;
 const LIGHTS = { x: -300, y: -620, width: 600, height: 560, number: 14 };
 
 export interface GuMuInfoView extends Named<typeof layout> {}
@@ -40,8 +40,7 @@ export class GuMuInfoView extends View implements GuideClient {
     this.createView('GuMuInfoView');
     const { bodyBox, figure } = this;
     figure.bonesView.offsetType = 'guInfo';
-    bodyBox.addChild(figure).y = FIGURE.feet - FIGURE.height / 2;
-    bodyBox.addChild(Sparkles.lighten(LIGHTS));
+    bodyBox.addChildren(figure, Sparkles.lighten(LIGHTS));
     new TooltipProxy(this.moodTipBtn, GameData.guData.guMu, GuMuMoodTooltip);
     GameData.profile.getCd(CounterId.GU_BREEDINGS).onUpdate(this, this.drawDots);
   }
@@ -62,7 +61,7 @@ export class GuMuInfoView extends View implements GuideClient {
   layout(): void {
     if (!this.paperBox) return;
     const room = this.paperBox.y - 160;
-    this.bodyBox.y = this.paperBox.y + FEET;
+    this.bodyBox.y = this.paperBox.y - FEET;
     this.bodyBox.scale(Math.min(1, room / FIGURE.height));
   }
 

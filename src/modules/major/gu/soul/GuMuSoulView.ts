@@ -31,6 +31,8 @@ import type layout from './GuMuSoulView.layout';
 
 const GUIDES = { train: 27604, care: 27605 };
 const FIGURE = { width: 640, height: 760, share: 0.62 };
+/** From the paper up to the middle of the scene: she stands on her bed. */
+const MIDDLE = 357;
 /** Her feelers' ends above her middle. */
 const HEAD_Y = 150;
 const LIGHTS = { x: 20, y: 120, width: 680, height: 760, number: 36 };
@@ -99,7 +101,7 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
 
   private arrange(): void {
     if (!this.paperBox) return;
-    const middle = 100 + this.paperBox.y / 2;
+    const middle = this.paperBox.y - MIDDLE;
     this.figureBox.y = middle - 30;
     this.ballBox.y = middle - 40;
     this.bubbleBox.y = middle - 30 - HEAD_Y;

@@ -101,7 +101,10 @@ export class FarmerGroundViewItem extends Sprite {
     this.upgradeBtn.visible = land.isSelf() && land.hasFlag(FarmLand.FLAG_UPGRADE);
     this.drawGrowth();
     if (land.plant > 0) this.timerLoop(SECOND, this, this.drawGrowth);
-    else this.clearTimer(this, this.drawGrowth);
+    else {
+      this.clearTimer(this, this.drawGrowth);
+      Tooltip.clear(this);
+    }
   }
 
   /** The plant goes on growing by time alone, and so do its troubles. */

@@ -80,7 +80,7 @@ export default node('View', { width: 720 }, [
       heading({ text: '出沒的妖物', left: 0, right: 0, y: 62 }),
       list({ var: 'headList', centerX: 0, y: 120, width: 560, height: 80, repeatY: 1, spaceX: 22, scroll: 'none' }),
       heading({ text: '選一把弓', left: 0, right: 0, y: 244 }),
-      list({ var: 'bowList', x: 40, y: 300, width: 560, height: 108, repeatY: 1, spaceX: 36, scroll: 'none' }),
+      list({ var: 'bowList', centerX: 0, y: 300, width: 560, height: 108, repeatY: 1, spaceX: 36, scroll: 'none' }),
       node('Box', { var: 'bowNameBox', x: 40, y: 418, width: 560, height: 40 }),
       node('Box', { var: 'cdBox', x: 60, y: 474, width: 250, height: 44 }),
       node('Box', { var: 'costBox', x: 330, y: 474, width: 250, height: 44 }),

@@ -173,6 +173,7 @@ export class HunterGameView extends AbstractFullPopup {
     killList.array = [...preyInfoList];
     const inHand = bows.filter(({ templateId }) => templateId === currentBow);
     bowList.array = isContest ? inHand.map(({ templateId }) => HuntBow.lent(templateId)) : [...bows];
+    bowList.width = bowList.array.length * bowList.cellWidth - bowList.spaceX;
     bowBar.array = [...bows];
     this.updateBow();
   }
@@ -236,7 +237,7 @@ export class HunterGameView extends AbstractFullPopup {
       fontColor: onPaper.text,
       cdFontColor: onPaper.number,
     });
-    this.cdBox.addChild(new CdView(cd));
+    this.cdBox.addChild(new CdView(cd)).centerY = 0;
     const price = GameData.itemData.getDefaultItem(item).getTemplate().name;
     writeIn(this.costBox, `消耗：<#g>${price}<#n> ${cost()}`, { size: 22, align: 'right' });
     const hint = this.isContest ? '打獵大賽僅能使用指定的弓箭' : '戰鬥中可隨時切換已啟動的弓箭';

@@ -9,7 +9,7 @@ export default popupFrame({ title: '獎勵預覽', mark: '蠱', height: 640 }, [
     width: 576,
     height: 422,
     repeatX: 5,
-    spaceX: 26,
+    spaceX: 29,
     spaceY: 20,
     margin: '8,10,8,10',
   }),

@@ -26,7 +26,7 @@ export class FishContestAwardAlert extends ResultPopup {
     const { graphics } = card;
     const text = (words: string, y: number, size: number, ink: string) =>
       graphics.fillText(words, WIDTH / 2, y, { font: 'title', size, color: ink, align: 'center' });
-    drawPicture(graphics, AssetsUtil.getFisherUrl(`photo_${target}.png`), 0, 0, WIDTH, HIGH);
+    drawPicture(graphics, AssetsUtil.getFisherUrl(`photo_${target}.png`), 8, 8, WIDTH - 16, HIGH - 16);
     TextureUtil.drawSkin(graphics, `cardFrame${qualityIndex(color)}` as SkinName, 0, 0, WIDTH, HIGH);
     text(name, HIGH + 10, 32, item.getTemplate().getHexColorInBright());
     text(weightText(item), HIGH + 54, 22, onPaper.soft);

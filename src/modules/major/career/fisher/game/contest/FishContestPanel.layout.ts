@@ -11,7 +11,7 @@ export default node('View', { width: 720, mouseThrough: true }, [
     title({ var: 'scoreLabel', fontSize: 25, color: onDark.number, x: 18, y: 8, height: 40 }),
   ]),
   list({ var: 'memberList', x: 8, top: 250, width: 256, height: 176, repeatX: 1, spaceY: 8, scroll: 'none' }),
-  node('Image', { var: 'markImg', x: 392, centerY: -30, width: 110, height: 66 }),
+  node('Image', { var: 'markImg', x: 256, centerY: -158, width: 110, height: 66 }),
   button({ var: 'openBtn', label: '開始', centerX: 0, bottom: 70 }),
   node('Sprite', { var: 'countView' }),
 ]);

@@ -2,6 +2,7 @@ import { CommonHeadView, EffectView, ListCell, writeIn } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
 import { TextureUtil } from '@/component/layout/TextureUtil';
 import { gold, ink, onDark } from '@/component/layout/tokens';
+import { fitName } from '@/component/list/lines';
 import { GameConfig } from '@/conf/GameConfig';
 import { Button, clock, Dispatcher, Ease, Image, measureTextWidth, Sprite, Tween } from '@/engine';
 import { FishTeamMember } from '@/model/meta/career/FishTeam';
@@ -74,7 +75,8 @@ export class FishGameContestMemberView extends ListCell<FishTeamMember> {
     head.setData(member.bodyAssets, member.avatar);
     head.gray = !online;
     const style = { font: 'title', size: 21, color: onDark.text, stroke: ink[900] } as const;
-    graphics.fillText(name.length > 5 ? `${name.slice(0, 5)}…` : name, 90, 12, style);
+    const title = fitName(name, (kickBtn.visible ? kickBtn.x : WIDTH - 12) - 90, style.size);
+    graphics.fillText(title.text, 90, 12, { ...style, size: title.size });
     if (this.isCasting) return;
     const states = statesOf(member);
     const color = online && (ready || leader || isAdvance) ? onDark.good : onDark.soft;
