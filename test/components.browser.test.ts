@@ -56,6 +56,7 @@ it.each(pagesOnStages)('shows %s on a stage of %i', async (name, height) => {
   game.app.tipLayer.addChild(page);
   await game.rest(1000);
   if (PHOTOGRAPH) {
+    await game.develop();
     const picture = game.photo().toDataURL('image/png').split(',')[1]!;
     await commands.writeFile(`.cache/shots/part-${name}${height > 1280 ? '-tall' : ''}.png`, picture, 'base64');
   }

@@ -1,6 +1,5 @@
-import { at, circle, edge, rect, shape, stroked, text } from './draw';
+import { at, circle, edge, oval, rect, shape, stroked, text } from './draw';
 import { type ObjectName, object } from './object';
-import { shadow } from './scenery';
 import { gold, ink, lacquer, paper, seal } from './tokens';
 
 const EDGE = edge(2.4);
@@ -33,7 +32,7 @@ export function noticeBoard(x: number, y: number, size: number, { things, word, 
     rect(-38, -199, 76, 28, '#1E1215', 3, `stroke="${gold[300]}" stroke-width="2"`) +
     text(0, -185, title ?? '', { size: 19, align: 'middle', color: gold[100], gap: 2 });
   const body =
-    shadow(0, 0, 250) +
+    oval(0, 4, 124, 9, ink[900], 'opacity=".28"') +
     [-106, 96].map((left) => rect(left, -176, 10, 176, lacquer[500], 0, EDGE)).join('') +
     rect(-100, -170, 200, 116, gold[700], 0, EDGE) +
     things.map(notice).join('') +

@@ -1,7 +1,7 @@
 import { button, iconButton, node, title, veil } from '@/component/layout';
 import { gold, ink } from '@/component/layout/tokens';
 
-export default node('View', { width: 640, height: 840 }, [
+export default node('View', { width: 640, height: 860 }, [
   node('Image', { var: 'bg', x: 0, y: 90, width: 640, height: 640 }),
   title({
     var: 'titleLabel',
@@ -14,8 +14,8 @@ export default node('View', { width: 640, height: 840 }, [
     strokeColor: ink[900],
   }),
   node('Box', { var: 'wheelBox', x: 70, y: 160, width: 500, height: 500 }),
-  veil({ var: 'countGround', centerX: 0, y: 722, width: 220, height: 38 }),
-  node('Box', { var: 'countBox', centerX: 0, y: 723, width: 200, height: 36 }),
-  button({ var: 'tenBtn', label: '開啟十個', pays: true, centerX: 0, y: 766, width: 240 }),
+  veil({ var: 'countGround', centerX: 0, y: 734, width: 220, height: 38 }),
+  node('Box', { var: 'countBox', centerX: 0, y: 735, width: 200, height: 36 }),
+  button({ var: 'tenBtn', label: '開啟十個', pays: true, centerX: 0, y: 780, width: 240 }),
   iconButton('close', { var: 'closeBtn', right: 20, y: 96 }),
 ]);

@@ -16,7 +16,7 @@ export default node('View', { width: 720 }, [
     stroke: 9,
     strokeColor: ink[900],
   }),
-  sealMark({ text: '賽', size: 46, x: 126, y: 306 }),
+  sealMark({ text: '賽', size: 46, x: 50, y: 386 }),
   iconButton('rule', { var: 'btnRule', right: 20, top: 20 }),
   node('Box', { var: 'floatBox', x: 0, centerY: 128, width: 720, height: 640 }, [
     float('btnDaily', 58, 44),

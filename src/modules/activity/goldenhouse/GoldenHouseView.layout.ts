@@ -47,7 +47,7 @@ export default node('View', { width: 720 }, [
   node('Box', { var: 'tenCostBox', x: 278, bottom: 226, width: 220, height: 40 }),
   button({ var: 'oneBtn', kind: 'secondary', label: '轉動1次', pays: true, x: 34, bottom: 138 }),
   button({ var: 'tenBtn', label: '轉動10次', pays: true, x: 278, bottom: 138 }),
-  roundButton({ var: 'shopBtn', skin: 'ui/goldenhouse/gifts.png', label: '禮包', x: 566, bottom: 182 }),
+  roundButton({ var: 'shopBtn', skin: 'ui/goldenhouse/gifts.png', label: '禮包', x: 562, width: 88, bottom: 182 }),
   node('Box', { x: 528, bottom: 122, width: 156, height: 46 }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),
     checkBox({ var: 'skipAni', label: '跳過動畫', labelColors: onDark.text, x: 10, y: 9 }),

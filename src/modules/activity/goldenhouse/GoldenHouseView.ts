@@ -171,6 +171,6 @@ export class GoldenHouseView extends AbstractFullPopup {
   private showCost(box: Sprite, tickets: number): void {
     const cost = box.addChild(new ConsumeView(TextUtil.colorDarkMap));
     cost.setData([ConsumeItem.createBy(GoldenHouseData.TICKET, tickets)]);
-    cost.centerX = 0;
+    cost.centerX = cost.centerY = 0;
   }
 }

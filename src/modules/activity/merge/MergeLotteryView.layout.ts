@@ -22,7 +22,7 @@ export default node('View', { width: 720 }, [
   node('Box', { centerX: 0, width: 600, height: 70, bottom: 226 }, [
     board({ left: 0, right: 0, top: 0, bottom: 0 }),
     node('Box', { var: 'descView', x: 24, y: 10, width: 410, height: 50 }),
-    smallButton({ var: 'pathBtn', label: '獲取活躍', right: 12, y: 10, width: 140, height: 50 }),
+    smallButton({ var: 'pathBtn', label: '獲取活躍', right: 20, y: 10, width: 136, height: 46 }),
   ]),
   button({ var: 'lotteryBtn', label: '抽取花燈', pays: true, centerX: 0, width: 280, bottom: 134 }),
 ]);

@@ -12,9 +12,9 @@ import { FloorShopView } from '../shared/FloorShopView';
 /** Around the crater. */
 const PLACES: readonly FloorPlace[] = [
   { x: 236, y: -100 },
-  { x: 566, y: -92 },
-  { x: 430, y: -220 },
-  { x: 624, y: -340 },
+  { x: 566, y: -92, isBubbleBelow: true },
+  { x: 430, y: -220, isBubbleBelow: true },
+  { x: 624, y: -340, isBubbleBelow: true },
   { x: 286, y: -414, isBubbleBelow: true },
 ];
 const LIGHTS = { x: 120, y: -640, width: 560, height: 600, number: 27 };

@@ -16,7 +16,7 @@ import type layout from './RevelPageView.layout';
 const RULE = 4401;
 const TOWARDS_TITLE = 6;
 /** Where somebody stands in the picture, seen from the left end of its foot. */
-export const STAND = { x: 516, y: -50, scale: 1.15 };
+export const STAND = { x: 516, y: -24, scale: 1.15 };
 
 const lastDayOf = (template: RevelTemplate | null) => (template ? template.time[0] + template.time[1] - 1 : 0);
 

@@ -16,8 +16,8 @@ export default activityPage({ height: 800 }, [
     column('排名獎勵', 180, 300),
     column('現居榜首', 480, 160),
   ]),
-  list({ var: 'rankList', x: 24, y: 214, width: 644, height: 488, spaceY: 4, margin: '2,2,2,2' }),
-  node('Box', { var: 'ownBox', x: 24, bottom: 20, width: 388, height: 62 }),
-  smallButton({ var: 'detailBtn', label: '詳細排名', kind: 'secondary', x: 424, bottom: 26, width: 118 }),
-  smallButton({ var: 'upBtn', label: '我要提升', x: 550, bottom: 26, width: 118 }),
+  list({ var: 'rankList', x: 24, y: 214, width: 644, height: 464, spaceY: 4, margin: '2,2,2,2' }),
+  node('Box', { var: 'ownBox', x: 24, bottom: 14, width: 388, height: 76 }),
+  smallButton({ var: 'detailBtn', label: '詳細排名', kind: 'secondary', x: 424, bottom: 28, width: 118 }),
+  smallButton({ var: 'upBtn', label: '我要提升', x: 550, bottom: 28, width: 118 }),
 ]);

@@ -101,7 +101,7 @@ export class RevelRankView extends RevelPageView {
     this.drawBands(rankData);
     if (first) this.showFigure(first.bodyAssets);
     this.nameView.setData(first?.name ?? '');
-    this.fcView.setData(first?.score ?? 0, STAND.x, STAND.y - 20);
+    this.fcView.setData(first?.score ?? 0, STAND.x, STAND.y - 34);
   }
 
   private get bands(): RevelRankTemplate[] {

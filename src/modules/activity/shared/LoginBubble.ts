@@ -79,7 +79,7 @@ export class LoginBubble extends ButtonBox {
     const isDue = !isReceived && loginDay <= Math.max(1, dailyLoginTotalDay);
     this.light.visible = isDue;
     this.stamp.show(isReceived ? '已領取' : '');
-    this.bubble.alpha = isReceived || isDue ? 1 : 0.72;
+    this.bubble.alpha = isReceived || isDue ? 1 : 0.88;
     this.awards.alpha = isReceived ? 0.6 : 1;
     showRedDot(this, isDue, SIZE - 36, 26);
     // The awards lie where one taps to take them.

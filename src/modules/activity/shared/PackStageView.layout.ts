@@ -28,6 +28,6 @@ export default node('View', { width: 720 }, [
     node('Box', { var: 'limitBox', x: 30, y: 152, width: 380, height: 34 }),
     button({ var: 'buyBtn', x: 436, y: 66 }),
     node('Sprite', { var: 'boughtBox', x: 546, y: 104 }),
-    list({ var: 'pointList', scroll: 'none', x: 436, width: 220, y: 158, height: 36, repeatY: 1, spaceX: 12 }),
+    list({ var: 'pointList', scroll: 'none', centerX: 200, y: 158, height: 36, repeatY: 1, spaceX: 12 }),
   ]),
 ]);

@@ -22,7 +22,7 @@ import { pagePoint } from './pagePoint';
 
 const AWARD = 104;
 /** Of the figure's feet, from the foot of the stage. */
-const STANDS = 420;
+const STANDS = 434;
 const SIZE = [0.92, 1.16];
 const STARS = { x: -270, y: -120, width: 540, height: 300, number: 14 };
 
@@ -108,6 +108,7 @@ export abstract class PackStageView<Pack = unknown> extends AbstractFullPopup {
     this.points = new ButtonTabDataList(choice.map((pack) => pagePoint(pack)));
     this.tabList.array = this.tabs.itemList;
     this.pointList.array = this.points.itemList;
+    this.pointList.width = choice.length * this.pointList.cellWidth - this.pointList.spaceX;
     if (first) this.setGift(first);
   }
 

@@ -23,12 +23,14 @@ const [LEFT, WIDTH] = [234, 474];
 /** The paper at the foot. The cover above it takes what the stage has to spare. */
 const [FOOT, PAPER] = [116, 470];
 const COVER = { x: LEFT, width: WIDTH, top: 98, bottom: FOOT + PAPER + 10 };
+/** So far inside its frame the picture hides its own corners behind the line. */
+const INNER = { x: LEFT + 9, width: WIDTH - 18, top: COVER.top + 9, bottom: COVER.bottom + 9 };
 
 export default fullFrame({}, [
   titleBar({ title: '仙音', mark: '樂' }),
   node('Image', { skin: 'ui/fairysound/scroll.png', x: 17, bottom: 126, width: 200, height: 440 }),
   list({ var: 'tabList', x: 10, width: 214, top: 98, bottom: FOOT, repeatX: 1, spaceY: 8 }),
-  node('Panel', { var: 'coverPanel', ...COVER }, [node('Image', { var: 'coverImg' })]),
+  node('Panel', { var: 'coverPanel', ...INNER }, [node('Image', { var: 'coverImg' })]),
   skin('cardFrame6', COVER),
   iconButton('rule', { var: 'ruleBtn', x: LEFT + WIDTH - 64, top: 108 }),
   bar({ var: 'sumBar', x: LEFT + 16, top: 112, width: 300 }),
@@ -48,9 +50,9 @@ export default fullFrame({}, [
     button({ var: 'activeBtn', label: '啟　動', pays: true, centerX: 0, y: 50 }),
     button({ var: 'useBtn', kind: 'secondary', label: '設為客棧音樂', centerX: 0, y: 42, width: 260 }),
     node('Box', { var: 'inUseBox', x: 241, y: 80, width: 0, height: 0 }),
-    heading({ text: '音樂說明', x: 14, width: 454, y: 138 }),
-    label({ var: 'countLabel', fontSize: 20, color: onPaper.good, right: 30, y: 178, height: 30 }),
-    scrollPanel({ var: 'descPanel', x: 26, width: 430, y: 212, height: 186 }),
+    heading({ text: '音樂說明', x: 14, width: 454, y: 148 }),
+    label({ var: 'countLabel', fontSize: 20, color: onPaper.good, right: 30, y: 188, height: 30 }),
+    scrollPanel({ var: 'descPanel', x: 26, width: 430, y: 222, height: 176 }),
     node('Box', { var: 'pathBox', x: 26, width: 430, y: 406, height: 40 }),
   ]),
   bottomBar([backButton()]),

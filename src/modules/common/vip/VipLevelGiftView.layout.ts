@@ -10,8 +10,8 @@ export default popupFrame({ title: '等級禮包', mark: '貴', width: 580, heig
     width: 528,
     bottom: 28,
     repeatX: 2,
-    spaceX: 28,
+    spaceX: 32,
     spaceY: 18,
-    margin: '18,28,18,28',
+    margin: '18,36,18,36',
   }),
 ]);

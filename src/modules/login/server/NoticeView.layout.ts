@@ -3,8 +3,8 @@ import { button, iconButton, node, panel, scrollPanel, tabBar, titleBoard, well 
 export default node('View', { width: 672, height: 1140 }, [
   panel({ var: 'bg', width: 672, height: 1140, anchorX: 0.5, centerX: 0, top: 0, bottom: 0 }),
   // The picture that is there already, with the whole name of the game: nobody waits for another one before the login.
-  node('Panel', { x: 12, y: 12, width: 648, height: 392, mouseEnabled: false }, [
-    node('Image', { var: 'banner', x: 0, y: -184, width: 648, height: 1422 }),
+  node('Panel', { x: 28, y: 28, width: 616, height: 376, mouseEnabled: false }, [
+    node('Image', { var: 'banner', x: 0, y: -171, width: 616, height: 1352 }),
   ]),
   titleBoard({ title: '公告', mark: '告' }),
   tabBar({ x: 34, y: 420, width: 604, hScrollBarSkin: '' }),

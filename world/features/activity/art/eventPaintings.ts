@@ -13,7 +13,8 @@ import { EDGE, GROUND, heap } from './welfarePaintings';
 
 const STONE = wash([0, '#C9C6B2'], [1, '#8C938F']);
 const WOOD = '#8F6540';
-const SKY = '220 170, 380 130, 490 210, 650 130, 300 410, 680 290';
+/** Clear of the time and the rule, which lie over the picture. */
+const SKY = '450 190, 540 165, 620 180, 300 440';
 
 const figure = (x: number, id: number, y = GROUND + 8) => at(x, y, hero(id), 0.92);
 const light = (x: number, y: number, reach: number) =>
@@ -117,7 +118,7 @@ const continuousLantern = (mood = moods.night) =>
   head(
     'continuous_lantern',
     mood,
-    drifting('continuous_lantern', ['lantern'], SKY),
+    drifting('continuous_lantern', ['lantern'], '470 220, 560 290, 640 210'),
     river('continuous_lantern', mood, 590),
     house(654, 596, 0.86, 'continuous_lantern', { floors: 2, lit: true, sign: '燈市' }),
     shape('M380 640L720 588V612L430 668Z', WOOD, EDGE),
@@ -228,8 +229,8 @@ const swopBuy = (mood = moods.day) =>
     ledge(540, GROUND - 6, 460, mood, 'swop_buy'),
     bamboo(716, GROUND, 1.1, mood, 'swop_buy'),
     at(692, GROUND + 2, jars().body, 0.86),
-    at(548, GROUND + 2, banner('易寶').body, 0.78),
-    at(618, GROUND + 4, hero(110111), 0.88),
+    at(514, GROUND + 2, banner('易寶').body, 0.78),
+    at(618, GROUND - 8, hero(110111), 0.88),
     rect(528, GROUND - 52, 150, 56, lacquer[500], 0, EDGE),
     rect(518, GROUND - 60, 170, 12, gold[500], 3, EDGE),
     ...(['seal', 'orb', 'pill', 'silk'] as const).map((ware, i) => object(ware, 544 + i * 40, GROUND - 78, 0.66)),

@@ -28,13 +28,14 @@ const line = (color: string, width: number) => `stroke="${color}" stroke-width="
 export function ringBoard(): Drawing {
   const size = 712;
   const lamps = count(4, (side) =>
-    count(9, (i) => {
-      const along = 44 + i * 78;
+    // Between the prizes, which cover the rest of the rim.
+    count(4, (i) => {
+      const along = 144 + i * 141.5;
       const [x, y] = [
-        [along, 9],
-        [703, along],
-        [along, 703],
-        [9, along],
+        [along, 15],
+        [697, along],
+        [along, 697],
+        [15, along],
       ][side];
       return circle(x, y, 5, i % 2 ? paper[50] : gold[300], EDGE);
     }).join(''),
@@ -93,8 +94,8 @@ export function lotteryYard(): Drawing {
     house(640, 1262, 1.5, 'yard right', { floors: 2, lit: true, sign: '福' }) +
     plum(30, 1300, 1.3, 'yard') +
     pine(706, 1300, 1.2, mood, 'yard') +
-    at(262, 1302, hero(7), 0.78) +
-    at(444, 1302, hero(5), 0.78) +
+    at(262, 1290, hero(7), 0.78) +
+    at(444, 1290, hero(5), 0.78) +
     stroked('M-10 130Q360 230 730 130', ink[900], 3) +
     lanterns.join('') +
     rect(0, 0, 720, 130, wash([0, lacquer[900], 0.8], [1, lacquer[900], 0]));

@@ -131,7 +131,7 @@ export function head(page: string): Drawing {
     at(0, -330, hills(mood, page)),
     at(0, -330, land(mood)),
     // The lowest stage shows no more than what lies below y = 217.
-    blade(500, 620, 0.66),
+    blade(500, 570, 0.57),
     ...things.map((thing, i) => object(thing, [250, 645, 424][i], [460, 450, 428][i], [1.7, 1.6, 1.4][i])),
     petals(page, '#F2A99B', 700),
     sparks(page, 640),

@@ -38,9 +38,10 @@ const wish = (x: number, y: number, turn: number) =>
 
 export function wishGround(mood = moods.dusk): Drawing {
   const r = random('swop-wishes');
+  // Each from a branch of the tree.
   const wishes = pts(
-    '300 560, 350 620, 412 540, 470 610, 540 550, 596 620, 640 560, 380 690, 560 690, 330 500, 620 480, 480 500',
-  ).map(([x, y]) => wish(x + between(r, -12, 12), y + between(r, -14, 14), between(r, -7, 7)));
+    '272 436, 284 532, 326 526, 382 550, 432 580, 436 444, 500 552, 582 672, 628 560, 660 652, 694 654, 700 488',
+  ).map(([x, y]) => wish(x, y, between(r, -7, 7)));
   const body =
     landscape(WIDTH, 1400, mood, 'swop', 0.56, { x: 480, y: 620, r: 190 }) +
     house(90, 900, 1.3, 'swop', { floors: 2, lit: true, sign: '祈福' }) +

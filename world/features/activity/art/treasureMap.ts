@@ -59,7 +59,7 @@ function map(): string {
     house(104, 540, 0.72, 'map', { floors: 1, sign: '渡' }) +
     pine(520, 380, 0.72, moods.day, 'map a') +
     pine(40, 300, 0.62, moods.day, 'map b') +
-    at(452, 548, object('lantern', 0, 0, 1.1)) +
+    at(452, 528, object('lantern', 0, 0, 1.1)) +
     stroked(line(path), BROWN, 5, 'stroke-dasharray="14 13"') +
     circle(452, 140, 64, glow([0, gold[300], 0.75], [1, gold[300], 0])) +
     at(500, 96, object('chest', 0, 0, 1.2)) +

@@ -26,11 +26,7 @@ export const totalRecharge = (mood = moods.dusk) =>
   head(
     'hoard',
     mood,
-    drifting(
-      'hoard',
-      ['coin', 'ingot', 'coin'],
-      '230 150, 370 90, 470 220, 640 150, 300 290, 680 330, 400 370, 250 440',
-    ),
+    drifting('hoard', ['coin', 'ingot', 'coin'], '450 250, 540 200, 630 270, 240 450, 340 500'),
     pine(706, GROUND, 1.1, mood, 'hoard'),
     ledge(530, GROUND - 6, 440, mood, 'hoard'),
     shadow(590, GROUND, 220),
@@ -66,7 +62,7 @@ export const totalConsume = (mood = moods.day) =>
   head(
     'market',
     mood,
-    drifting('market', ['jade', 'cloud'], '240 170, 400 110, 520 230, 650 120, 330 330, 670 300'),
+    drifting('market', ['jade', 'cloud'], '450 250, 540 200, 630 270, 300 460'),
     ledge(530, GROUND - 6, 460, mood, 'market'),
     bamboo(712, GROUND, 1.1, mood, 'market'),
     stall(602, GROUND + 4),
@@ -78,7 +74,7 @@ export const singleRecharge = (mood = moods.night) =>
   head(
     'ferry',
     mood,
-    drifting('ferry', ['lantern'], '220 200, 360 110, 460 250, 650 160, 300 380, 684 350'),
+    drifting('ferry', ['lantern'], '450 250, 540 200, 630 270, 300 450'),
     rect(0, 590, WIDTH, 90, mood.hill, 0, 'opacity=".85"'),
     fog(WIDTH, 560, 60, mood.mist, 0.6),
     ...pts('150 626, 250 604, 330 652, 660 606').map(([x, y]) =>
@@ -96,7 +92,7 @@ export const totalLogin = (mood = moods.dawn) =>
   head(
     'morning',
     mood,
-    drifting('morning', ['flower', 'feather'], '230 160, 380 100, 480 220, 650 170, 320 320'),
+    drifting('morning', ['flower', 'feather'], '450 250, 540 200, 630 270, 300 450'),
     ledge(520, GROUND - 6, 480, mood, 'morning'),
     plum(700, GROUND, 1.25, 'morning'),
     house(604, GROUND + 4, 1.15, 'morning', { floors: 2, lit: true, sign: '茶寮' }),

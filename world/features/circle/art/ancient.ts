@@ -61,7 +61,7 @@ function face(x: number, y: number, size: number): string {
 /** The pit from above its edge: ruins in the evening, and somebody who has come to dig. */
 export function ruins(mood = moods.dusk): Drawing {
   const r = random('ancient');
-  const posts = [330, 390, 450, 510].map(
+  const posts = [330, 390, 450].map(
     (x) => rect(x - 5, GROUND - 30, 10, 44, '#8F5A38', 2, EDGE) + circle(x, GROUND - 32, 4, gold[300]),
   );
   const body =
@@ -74,14 +74,10 @@ export function ruins(mood = moods.dusk): Drawing {
     face(300, GROUND - 26, 0.95) +
     ledge(400, GROUND - 6, 760, mood, 'ancient') +
     pine(22, GROUND, 1.5, mood, 'ancient') +
-    stroked(
-      `M330 ${GROUND - 22}Q360 ${GROUND - 8} 390 ${GROUND - 22}T450 ${GROUND - 22}T510 ${GROUND - 22}`,
-      '#D8B277',
-      3,
-    ) +
+    stroked(`M330 ${GROUND - 22}Q360 ${GROUND - 8} 390 ${GROUND - 22}T450 ${GROUND - 22}`, '#D8B277', 3) +
     posts.join('') +
-    stone(520, GROUND + 8, 0.8, 'ancient') +
-    lamp(500, GROUND + 2, 0.9, true) +
+    stone(196, GROUND + 8, 0.8, 'ancient') +
+    lamp(176, GROUND + 2, 0.9, true) +
     at(420, GROUND + 16, hero(110107), 0.98) +
     count(20, () =>
       circle(between(r, 150, 700), between(r, 120, 600), between(r, 1, 2.6), gold[100], 'opacity=".7"'),

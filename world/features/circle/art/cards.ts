@@ -18,7 +18,7 @@ import { hero } from '../../../art/hero';
 import { count } from '../../../art/marks';
 import { object } from '../../../art/object';
 import { landscape, mistBand, moods } from '../../../art/scene';
-import { house, lamp, ledge, plum } from '../../../art/scenery';
+import { house, ledge, plum } from '../../../art/scenery';
 import { gold, jade, lacquer, paper, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 
@@ -45,7 +45,6 @@ export function tower(mood = moods.night): Drawing {
     mistBand(360, 560, 440, mood.mist, 'card tower', 0.4) +
     ledge(400, GROUND - 6, 760, mood, 'card tower') +
     plum(700, GROUND + 4, 1.4, 'card tower') +
-    lamp(462, GROUND + 4, 1, true) +
     at(430, GROUND + 14, hero(110104), 0.84) +
     count(12, card).join('');
   return { width: 720, height: 680, body };

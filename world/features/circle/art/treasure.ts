@@ -31,7 +31,7 @@ const GROUND = 628;
 export function hunt(mood = moods.dawn): Drawing {
   const heap = (x: number, y: number, size: number) =>
     at(x, y, shape('M-60 0Q-48 -44 0 -50Q48 -44 60 0Z', wash([0, '#B58A58'], [1, '#6E4E30']), EDGE), size);
-  const marks = pts('300 600, 330 586, 362 578, 396 578').map(([x, y]) => oval(x, y, 7, 3, seal[500]));
+  const marks = pts('216 640, 254 634, 294 634, 332 640').map(([x, y]) => oval(x, y, 7, 3, seal[500]));
   const body =
     landscape(720, 900, mood, 'circle-hunt', 0.62, { x: 560, y: 430, r: 124 }) +
     mistBand(260, 640, 460, mood.mist, 'circle-hunt', 0.4) +

@@ -86,7 +86,7 @@ export function debris(): Drawing {
     const side = i % 2 ? 1 : -1;
     return at(
       side * between(r, 46, 82),
-      between(r, -14, 2),
+      between(r, -26, -12),
       shape('M-11 4L-6 -8L7 -9L12 3L2 8Z', wash([0, '#FFF1B8'], [1, '#E0A030']), EDGE),
       between(r, 0.6, 1.2),
       between(r, 0, 360),

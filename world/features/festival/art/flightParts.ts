@@ -127,7 +127,7 @@ export const warningBand = (): Drawing => ({
   height: 310,
   body:
     rect(0, 40, 720, 230, wash([0, ink[900], 0], [0.2, ink[900], 0.86], [0.8, ink[900], 0.86], [1, ink[900], 0])) +
-    count(12, (i) =>
+    count(13, (i) =>
       shape(`M${i * 60} 66h26l-18 22h-26ZM${i * 60} 222h26l-18 22h-26Z`, seal[500], 'opacity=".9"'),
     ).join('') +
     rect(0, 96, 720, 3, gold[500]) +

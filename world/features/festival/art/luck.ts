@@ -69,8 +69,8 @@ export const luckyStreet = (mood = moods.night): Drawing =>
     ]),
     drifting('newyear-lucky', ['star', 'lantern', 'coin'], '70 220, 180 320, 560 330, 660 210, 400 240'),
     ...pts('170 1190, 560 1190').map(([x, y]) => lamp(x, y, 1.2, true)),
-    at(300, 1214, hero(110104), 0.95),
-    at(424, 1218, hero(110112), 0.9),
+    at(300, 1158, hero(110104), 0.95),
+    at(424, 1162, hero(110112), 0.9),
   );
 
 export const wishHill = (mood = moods.night): Drawing =>

@@ -128,7 +128,7 @@ const petOf = (id: string) => pets[Number(id) - 1] ?? pets[0];
 export const head = (id: string): Drawing => ({
   width: 96,
   height: 96,
-  body: at(48, petOf(id) === 'hare' ? 66 : 54, petHead(petOf(id)), petOf(id) === 'hare' ? 0.8 : 1.1),
+  body: at(48, petOf(id) === 'hare' ? 66 : 56, petHead(petOf(id)), { hare: 0.8, fox: 0.94, tortoise: 1.1 }[petOf(id)]),
 });
 
 /** On the bar of the progress: the head in a drop whose tip tells the place. */

@@ -18,7 +18,7 @@ import { drifting, head } from '../../../art/heads';
 import { hero } from '../../../art/hero';
 import { object, objects } from '../../../art/object';
 import { fog, type Mood, mistBand, moods } from '../../../art/scene';
-import { bamboo, fence, lamp, ledge, pine, plum, stone } from '../../../art/scenery';
+import { bamboo, fence, lamp, ledge, pine, plum } from '../../../art/scenery';
 import { gold, ink, seal } from '../../../art/tokens';
 import { still } from './nian';
 import { stage, street } from './paintings';
@@ -89,16 +89,13 @@ export const beastGround = (mood: Mood = moods.night): Drawing =>
     snow(1060, '#DCE6EA', '#9DB3C2', 'beast'),
     ...pts('52 1130, 672 1126').map(([x, y]) => lamp(x, y, 1.7, true)),
     oval(376, 1170, 250, 46, '#B9CAD6', 'opacity=".8"'),
-    ...pts('90 1236, 642 1240, 572 1268, 160 1270').map(([x, y], i) =>
-      at(x, y, objects[i % 2 ? 'drum' : 'firework'], 1.15),
-    ),
-    at(50, 1376, hero(110112), 0.86),
-    at(676, 1372, hero(110104), 0.86),
+    at(92, 1228, objects.firework, 1.15),
+    at(642, 1224, objects.drum, 1.15),
+    at(50, 1358, hero(110112), 0.78),
+    at(676, 1356, hero(110104), 0.78),
     fence(-10, 1420, 740),
-    object('lantern', 660, 1400, 1.2),
     plum(-6, 1180, 1.5, 'newyear-beast'),
     pine(742, 1190, 1.4, mood, 'newyear-beast'),
-    stone(300, 1350, 0.9, 'newyear-beast'),
   );
 
 /** Crackers of all sizes, piled up before the beast. */
@@ -162,8 +159,6 @@ export const snowField = (mood: Mood = moods.day): Drawing =>
     ]),
     fog(WIDTH, 930, 150, mood.mist, 0.6),
     snow(1030, '#F4F8FA', '#A9BFCC', 'field'),
-    at(172, 1036, hero(110110), 0.92),
-    at(586, 1040, hero(110102), 0.92),
   );
 
 /** A garden in which only one tree grows. */
@@ -180,7 +175,6 @@ export const treeGarden = (mood: Mood = moods.dawn): Drawing =>
       wash([0, '#C9D79A'], [1, '#8FAE68']),
       'stroke="#6F8F4F" stroke-width="4"',
     ),
-    at(172, 1036, hero(110104), 0.92),
+    at(194, 1036, hero(110104), 0.92),
     at(588, 1040, hero(110112), 0.92),
-    object('jar', 236, 1026, 1),
   );

@@ -20,7 +20,7 @@ import { hero } from '../../../art/hero';
 import { count } from '../../../art/marks';
 import { type ObjectName, object } from '../../../art/object';
 import { landscape, mistBand, moods } from '../../../art/scene';
-import { bamboo, boat, house, lamp, pine, plum, reeds, shadow, stone } from '../../../art/scenery';
+import { bamboo, boat, house, pine, plum, reeds, shadow, stone } from '../../../art/scenery';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 import { head, lanternString, presents } from './paintings';
@@ -148,7 +148,7 @@ export const packHeads: Record<string, () => Drawing> = {
       'day',
       moods.dawn,
       { x: 520, y: 800, r: 110 },
-      plum(700, FOOT, 1.4, 'day') + presents(610, FOOT, 0.9) + at(436, FOOT + 10, hero(7), 1.05),
+      plum(700, FOOT, 1.4, 'day') + presents(610, FOOT, 0.9) + at(446, FOOT + 10, hero(7), 1.05),
     ),
   week: () =>
     head(
@@ -157,7 +157,7 @@ export const packHeads: Record<string, () => Drawing> = {
       { x: 500, y: 790, r: 104 },
       bamboo(706, FOOT, 1.4, moods.day, 'week') +
         cart(600, FOOT + 8, ['pouch', 'jar', 'scroll', 'box', 'gourd', 'ingot']) +
-        at(404, FOOT + 12, hero(110107), 1),
+        at(424, FOOT + 12, hero(110107), 1),
     ),
   month_packs: () =>
     head(
@@ -176,7 +176,6 @@ export const packHeads: Record<string, () => Drawing> = {
       { x: 600, y: 740, r: 90 },
       lanternString(270, 730, 690, 26, 5) +
         at(366, 740, shadowStage(340, 190, play(340, 190, 1))) +
-        lamp(346, FOOT, 1.1, true) +
         [420, 490, 580, 660].map((x, i) => at(x, FOOT + 42, hero([9, 11, 12, 3][i]), 0.62)).join(''),
     ),
   newhand: () =>
@@ -187,7 +186,7 @@ export const packHeads: Record<string, () => Drawing> = {
       reeds(690, FOOT, 1.4, moods.dawn, 'newhand') +
         boat(560, FOOT - 4, 1.3) +
         at(560, FOOT - 30, hero(1), 0.95) +
-        at(424, FOOT + 12, hero(5), 1.05),
+        at(448, FOOT + 12, hero(5), 1.05),
     ),
   deals: () =>
     head(
@@ -196,7 +195,7 @@ export const packHeads: Record<string, () => Drawing> = {
       { x: 470, y: 780, r: 104 },
       house(610, FOOT, 1.3, 'deals', { floors: 2, sign: '俠客行' }) +
         presents(520, FOOT + 16, 0.62) +
-        at(420, FOOT + 14, hero(110104), 1.05),
+        at(446, FOOT + 14, hero(110104), 1.05),
     ),
   supply: () =>
     head(
@@ -206,7 +205,7 @@ export const packHeads: Record<string, () => Drawing> = {
       pine(700, FOOT, 1.2, moods.day, 'supply') +
         stone(660, FOOT, 1, 7) +
         cart(600, FOOT + 8, ['jade', 'jade', 'box', 'jade', 'pill', 'gourd']) +
-        at(404, FOOT + 12, hero(3), 1),
+        at(424, FOOT + 12, hero(3), 1),
     ),
   fund: () =>
     head(
@@ -214,18 +213,18 @@ export const packHeads: Record<string, () => Drawing> = {
       moods.dusk,
       { x: 520, y: 760, r: 120 },
       coins('fund', '300 560, 420 640, 640 600, 350 700, 680 700') +
-        house(640, FOOT, 1.5, 'fund', { floors: 3, lit: true }) +
+        house(640, FOOT, 1.4, 'fund', { floors: 3, lit: true }) +
         at(496, FOOT, jadeChest('fund'), 1.1) +
-        at(400, FOOT + 12, hero(110110), 0.95),
+        at(430, FOOT + 12, hero(110110), 0.95),
     ),
   fundTower: () =>
     head(
       'fund tower',
       moods.night,
       { x: 560, y: 720, r: 120 },
-      house(570, FOOT, 1.55, 'fund tower', { floors: 3, lit: true }) +
+      house(570, FOOT, 1.4, 'fund tower', { floors: 3, lit: true }) +
         pine(706, FOOT, 1.1, moods.night, 'fund tower') +
-        at(404, FOOT + 12, hero(110103), 1) +
+        at(434, FOOT + 12, hero(110103), 1) +
         object('ingot', 470, FOOT - 20, 1.2),
     ),
 };

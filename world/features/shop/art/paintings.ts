@@ -52,7 +52,7 @@ export function head(name: string, mood: Mood, sun: { x: number; y: number; r: n
     at(0, 240, landscape(720, 800, mood, name, 0.72, { ...sun, y: sun.y - 240 })) +
     mistBand(400, 330, 360, mood.mist, `${name}b`, 0.35) +
     (isDark(mood) ? skyLanterns(name) : cranes()) +
-    things +
+    at(0, -24, things) +
     mistBand(300, 944, 460, mood.mist, name, 0.6);
   return { width: 720, height: 1000, body };
 }
@@ -65,7 +65,7 @@ export const heads: Record<string, () => Drawing> = {
       { x: 500, y: 800, r: 104 },
       plum(690, 960, 1.4, 'recharge') +
         at(560, 960, jadeChest(), 1.35) +
-        at(400, 972, hero(5), 1.15) +
+        at(446, 972, hero(5), 1.15) +
         object('ingot', 660, 945, 1),
     ),
   power: () =>
@@ -76,14 +76,14 @@ export const heads: Record<string, () => Drawing> = {
 
       pine(700, 950, 1.2, moods.night, 'power') +
         house(570, 960, 1.25, 'power', { floors: 2, lit: true, sign: '貴賓樓' }) +
-        at(400, 972, hero(2), 0.95),
+        at(432, 972, hero(2), 0.95),
     ),
   month: () =>
     head(
       'month',
       moods.night,
       { x: 420, y: 660, r: 190 },
-      bamboo(690, 990, 1.5, moods.night, 'month') + plum(170, 1000, 1.1, 'month', '#F6E3AF'),
+      bamboo(690, 990, 1.5, moods.night, 'month') + plum(204, 1024, 1.1, 'month', '#F6E3AF'),
     ),
   privilege: () =>
     head('privilege', moods.dusk, { x: 420, y: 760, r: 150 }, pine(700, 990, 1.4, moods.dusk, 'privilege')),
@@ -177,16 +177,16 @@ export const posters: Record<string, () => Poster> = {
       380,
       moods.dusk,
       { x: 470, y: 170, r: 112 },
-      lanternString(240, 660, 30, 24, 5) +
+      lanternString(240, 580, 30, 24, 4) +
         at(392, 322, hero(110118), 0.8) +
-        at(590, 322, hero(110115), 0.82) +
-        shape('M338 292H650L632 312H356Z', '#B9794A', `stroke="${ink[900]}" stroke-width="2.4"`) +
-        shape('M352 312H636V330H352ZM372 330H392V372H372ZM596 330H616V372H596Z', '#7A3E27') +
+        at(580, 322, hero(110115), 0.82) +
+        shape('M338 292H632L614 312H356Z', '#B9794A', `stroke="${ink[900]}" stroke-width="2.4"`) +
+        shape('M352 312H618V330H352ZM372 330H392V372H372ZM578 330H598V372H578Z', '#7A3E27') +
         object('jar', 396, 268, 0.9) +
         object('fish', 458, 280, 0.95) +
         object('bowl', 518, 272, 0.95) +
-        object('peach', 574, 276, 0.7) +
-        object('tea', 616, 278, 0.7) +
+        object('peach', 566, 276, 0.7) +
+        object('tea', 602, 278, 0.7) +
         headline(120, '客棧開席', '好酒好菜'),
     ),
   open: () =>
@@ -207,7 +207,7 @@ export const posters: Record<string, () => Poster> = {
       380,
       moods.dusk,
       { x: 440, y: 186, r: 112 },
-      lanternString(240, 660, 30, 24, 7) +
+      lanternString(240, 660, 30, 24, 5) +
         shadow(430, 350, 190) +
         at(430, 348, jadeChest('limit'), 1.2) +
         headline(116, '限時累儲', '層層有禮'),

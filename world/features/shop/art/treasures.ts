@@ -81,7 +81,7 @@ const heaps = [
   () => jadeChest() + pile(-58, 6, 2, 'spill'),
   () => cauldron() + pile(-62, 8, 2, 'left') + jadeRing(68, -6, 12),
   () =>
-    pile(0, -34, 7, 'hill') +
+    pile(0, -34, 6, 'hill') +
     at(-48, 0, jadeChest('a'), 0.62) +
     at(50, 0, cauldron(), 0.56) +
     pile(0, 10, 3, 'front') +

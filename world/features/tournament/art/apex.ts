@@ -67,14 +67,14 @@ export function apexSummit(): Drawing {
     disc(MIDDLE, 560, 190, moods.dawn, 'apex') +
     mountains(WIDTH, 960, 330, '#6D5A74', 'apex1', { alpha: 0.4, peaks: 5, steep: 1 }) +
     fog(WIDTH, 780, 260, '#FBE7C4', 0.8) +
+    pine(MIDDLE + 44, 620, 0.8, mood, 'apex top') +
     pillar(MIDDLE, 1040, 120, 520, '天') +
     gate(MIDDLE - 10, 536, 1.05) +
-    pine(MIDDLE + 62, 596, 0.8, mood, 'apex top') +
     mistBand(210, 890, 320, '#FFF3DA', 'apex mid') +
+    pine(96, 720, 0.8, mood, 'apex left') +
+    pine(622, 700, 0.8, mood, 'apex right') +
     pillar(118, 1080, 100, 420, '地') +
     pillar(604, 1080, 100, 444, '人') +
-    pine(70, 690, 0.8, mood, 'apex left') +
-    pine(650, 668, 0.8, mood, 'apex right') +
     crane(250, 470, 0.86) +
     crane(520, 380, 0.62) +
     crane(150, 250, 0.5) +
@@ -82,7 +82,7 @@ export function apexSummit(): Drawing {
     mistBand(440, 930, 360, '#FFF3DA', 'apex2') +
     fog(WIDTH, 930, 220, '#FFF3DA', 0.95) +
     shape(
-      `M0 ${TERRACE + 24}Q${MIDDLE} ${TERRACE - 44} ${WIDTH} ${TERRACE + 24}V${HEIGHT}H0Z`,
+      `M-4 ${TERRACE + 24}Q${MIDDLE} ${TERRACE - 44} ${WIDTH + 4} ${TERRACE + 24}V${HEIGHT}H-4Z`,
       wash([0, '#D9CDB2'], [0.16, '#A99C86'], [0.5, '#5E5A5C'], [1, '#2C2D36']),
       edge(2.8),
     ) +

@@ -109,9 +109,9 @@ export function finalsGround(): Drawing {
     mountains(WIDTH, 1120, 360, hill, 'finals2', { alpha: 0.6, peaks: 5, steep: 1.2 }) +
     fog(WIDTH, 960, 260, '#E9B78C', 0.45) +
     mountains(WIDTH, 1330, 260, hill, 'finals3', { alpha: 0.95, peaks: 4, steep: 1.4 }) +
-    rect(0, 1310, WIDTH, 270, wash([0, hill], [1, '#150F18'])) +
+    rect(0, 1180, WIDTH, 400, wash([0, hill, 0], [0.4, hill], [1, '#150F18'])) +
     mistBand(-80, 1190, 330, '#E9B78C', 'finals1', 0.4) +
-    mistBand(480, 1230, 330, '#E9B78C', 'finals2', 0.4);
+    mistBand(480, 1170, 330, '#E9B78C', 'finals2', 0.4);
   return { width: WIDTH, height: HEIGHT, body };
 }
 

@@ -160,7 +160,7 @@ export function dragonPool(): Drawing {
     mistBand(-60, 960, 300, '#CBE6DC', 'dragon1', 0.5) +
     mistBand(500, 980, 300, '#CBE6DC', 'dragon2', 0.5) +
     shape(
-      `M0 ${bank + 26}Q120 ${bank - 16} 250 ${bank + 6}T520 ${bank}T720 ${bank + 22}V${HEIGHT}H0Z`,
+      `M-4 ${bank + 26}Q120 ${bank - 16} 250 ${bank + 6}T520 ${bank}T724 ${bank + 22}V${HEIGHT}H-4Z`,
       wash([0, '#7C8F80'], [0.25, '#4E6259'], [1, '#1C2A29']),
       edge(2.6),
     ) +

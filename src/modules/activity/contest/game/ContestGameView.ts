@@ -78,7 +78,7 @@ export abstract class ContestGameView<
     const icon = { iconTex: UIUtil.getMiddleItemUrl(look.item), itemTemplateId: look.item, showMax: false };
     this.cdBg.addChild(
       new CdView(new CdContext({ cd, desc: '獎勵次數：', fontColor: onDark.text, fontSize: 24, ...icon })),
-    );
+    ).centerY = 0;
     new TooltipProxy(this.remindBtn, GameConfig.getItemTemplate(look.item), ItemTooltip);
     this.shade.graphics.drawRect(0, 0, this.darkBg.width, this.darkBg.height, ink[900]);
     this.shade.alpha = SHADE;

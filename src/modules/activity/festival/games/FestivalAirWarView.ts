@@ -26,14 +26,14 @@ const FLYERS = [
 const [GROWS, RISES] = [0.26, 0.7];
 
 /** The way of the points, in the well. */
-const WAY = { x: 66, y: 124, gap: 101, size: 58, own: 74 };
+const WAY = { x: 66, y: 128, gap: 101, size: 58, own: 74 };
 /** He flies so far above his point. */
 const LIFT = 40;
 
 /** The page of the air war. */
 export class FestivalAirWarView extends GameInfoView {
   airWar!: FestivalAirWar;
-  private readonly hero = figure(FLYING_HERO, 'stand', 0.5);
+  private readonly hero = figure(FLYING_HERO, 'stand', 0.4);
   private readonly way = new Sprite();
   private readonly flyers: Sprite[] = [];
 

@@ -14,7 +14,7 @@ export const kitchenPage = <const Children extends readonly Tree[]>(name: string
     node('Box', { var: 'reminder', centerX: 0, bottom: TABS + height + 22, width: 672, height: REMINDER }, [
       veil({ left: 0, right: 0, top: 0, bottom: 0 }),
       node('Box', { var: 'reminderBox', x: 20, y: 0, width: 508, height: REMINDER }),
-      smallButton({ var: 'sendBtn', label: '前往', kind: 'secondary', right: 10, y: 3 }),
+      smallButton({ var: 'sendBtn', label: '前往', kind: 'secondary', right: 16, y: 6, height: 44 }),
     ]),
     node('Box', { x: 14, bottom: TABS + 12, width: 692, height }, [
       panel({ x: 0, y: 0, width: 692, height }),

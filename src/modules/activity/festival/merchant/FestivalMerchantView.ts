@@ -11,7 +11,7 @@ const NEW_YEAR = 7;
 const PLACES: readonly FloorPlace[] = [
   { x: 190, y: -104 },
   { x: 412, y: -104 },
-  { x: 246, y: -300 },
+  { x: 246, y: -318 },
   { x: 548, y: -350 },
   { x: 372, y: -442, isBubbleBelow: true },
 ];

@@ -17,8 +17,8 @@ const RULE = 8502;
 const BET_TYPE = 1;
 const SLIDE_MS = 200;
 const SWIPE = 100;
-const FEET = 326;
-const PODIUM = { width: 270, height: 151 };
+const FEET = 292;
+const PODIUM = { width: 180, height: 101 };
 
 export interface PetRaceGuessView extends Named<typeof layout> {}
 
@@ -55,7 +55,7 @@ export class PetRaceGuessView extends AbstractPopup {
       tweenPanel.graphics,
       'ui/petrace/pet_race_end_stage.png',
       (base.width - PODIUM.width) / 2,
-      FEET - 44,
+      FEET - 30,
       PODIUM.width,
       PODIUM.height,
     );
@@ -114,7 +114,7 @@ export class PetRaceGuessView extends AbstractPopup {
     const { joinCount = 0, oldWinRate = 0 } = this.petRaceData.racePetMap[pet.id] ?? {};
     this.racePetTemplate = pet;
     this.nameLabel.text = pet.name;
-    const look = { bodyAssets: pet.assets, dir: 4, action: 'prepare', scale: 1.7 };
+    const look = { bodyAssets: pet.assets, dir: 4, action: 'prepare', scale: 1.3 };
     this.role.setData(Object.assign(new RoleData(), look), true);
     this.skill.dataSource = this.petRaceData.buffTemplateMap[pet.skillId] ?? null;
     this.winChangeBg.visible = joinCount > 0;

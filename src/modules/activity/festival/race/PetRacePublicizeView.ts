@@ -22,11 +22,13 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './PetRacePublicizeView.layout';
 import { timeToRace } from './raceTimes';
 
-/** The pets come up to the head's foot. On the tallest stage they are larger. */
+/** So much of the track fills the head of the tallest stage, too: its lanes stay where they are. */
+const TRACK_FOOT = 1090;
+/** The pets come up to the head's foot, each in his lane. On the tallest stage they are larger. */
 const RUNNERS = [
-  { x: 300, y: -60 },
-  { x: 450, y: -190 },
-  { x: 600, y: -90 },
+  { x: 190, y: -60 },
+  { x: 360, y: -190 },
+  { x: 530, y: -90 },
 ];
 const [SIZE, GROWS] = [1.25, 0.4];
 
@@ -42,7 +44,13 @@ export class PetRacePublicizeView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const activity = GameData.areaActivityData.getAreaActivity(AreaActivityId.PET_RACE);
-    const look = { picture: 'ui/bg/festival/petrace.jpg', title: '靈寵賽跑', mark: '賽', rule: RuleId.PET_RACE };
+    const look = {
+      picture: 'ui/bg/festival/petrace.jpg',
+      pictureFoot: TRACK_FOOT,
+      title: '靈寵賽跑',
+      mark: '賽',
+      rule: RuleId.PET_RACE,
+    };
     this.head = this.headBox.addChild(new ActivityHead(look));
     this.head.setTime(activity?.isRunning() ? activity.stopTime : 0, {
       pattern: '剩餘{0}',

@@ -6,6 +6,7 @@ import { AssetsUtil } from '@/media/AssetsUtil';
 import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 
 const LOCK = { width: 60, height: 68 };
+const RIM = 6;
 const NOTE = { below: 46, width: 300, height: 40 };
 
 /** The picture by which a place is to be found, in its frame. */
@@ -26,7 +27,7 @@ export class FestivalWalkInfoView extends View {
     const lock = new Image(skinUrl('lock'));
     const note = new Sprite();
     this.size(width, height);
-    photo.size(width, height);
+    photo.pos(RIM, RIM).size(width - 2 * RIM, height - 2 * RIM);
     frame.size(width, height);
     lock.size(LOCK.width, LOCK.height).pos((width - LOCK.width) / 2, height / 2 - LOCK.height);
     note.size(NOTE.width, NOTE.height).pos((width - NOTE.width) / 2, height / 2 + NOTE.below - NOTE.height / 2);

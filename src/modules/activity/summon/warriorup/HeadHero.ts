@@ -5,7 +5,7 @@ import { AssetsUtil } from '@/media/AssetsUtil';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 
 /** At the right end of the head, as tall as its share of it. */
-const STAND = { x: 560, foot: 12, share: 0.74, least: 0.24, most: 0.62 };
+const STAND = { x: 480, foot: 12, share: 0.74, least: 0.24, most: 0.62 };
 const BODY = 700;
 const UNKNOWN = 7010092;
 

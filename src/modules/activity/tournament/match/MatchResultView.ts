@@ -57,7 +57,7 @@ export class MatchResultView extends AbstractFullPopup {
     const middle = height / 2;
     topImg.y = middle + OVERLAP - topImg.height;
     bottomImg.y = middle - OVERLAP;
-    topFigures.y = middle - 24;
+    topFigures.y = middle - 70;
     bottomFigures.y = height - 206;
     // On a tall stage there is room for larger ones.
     const scale = height / LOWEST;

@@ -18,5 +18,5 @@ export default activityPage({ height: 760 }, [
     node('Box', { var: 'promiseBox', x: 24, y: 452, width: 600, height: 40 }),
     button({ var: 'buyBtn', centerX: 0, width: 340, height: 84, y: 516 }),
   ]),
-  scrollPanel({ var: 'dayPanel', x: 22, top: 84, width: 648, height: 654 }),
+  scrollPanel({ var: 'dayPanel', x: 22, top: 96, width: 648, height: 640 }),
 ]);

@@ -14,7 +14,6 @@ import type layout from './FundGiftView.layout';
 import { FundGiftItemView, placeDays } from './fundDays';
 
 const GLIDE_MS = 240;
-const MARGIN = 14;
 const PICTURES: Record<number, string> = { 1: 'fund', 2: 'fundTower' };
 
 /** The box of the day, bought or not. Raises "E_DAILY_BOX". */
@@ -99,8 +98,9 @@ export class FundGiftView extends AbstractFullPopup {
     dayPanel.refresh();
     const next = this.days.find(({ day }) => !day.isReceived);
     if (!next || next.day === this.next) return;
-    if (this.next) dayPanel.vScrollBar?.tweenTo(next.y - MARGIN, SpeedUtil.transformTime(GLIDE_MS));
-    else dayPanel.scrollTo(0, next.y - MARGIN);
+    const top = next.y - this.days[0].y;
+    if (this.next) dayPanel.vScrollBar?.tweenTo(top, SpeedUtil.transformTime(GLIDE_MS));
+    else dayPanel.scrollTo(0, top);
     this.next = next.day;
   }
 

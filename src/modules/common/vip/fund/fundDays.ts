@@ -6,7 +6,8 @@ const WIDTH = 604;
 const GAP = 8;
 const CARD = (WIDTH - 2 * GAP) / 3;
 const LEFT = 22;
-const TOP = 14;
+/** More would show the foot of the line before the one to which the strip is led. */
+const TOP = 2;
 /** Of a card without a button. */
 const STATELESS = 170;
 

@@ -50,7 +50,7 @@ export class MonsterAttView extends BeastFightView {
     ] as const) {
       const cost = box.addChild(new ConsumeView(TextUtil.colorDarkMap, onDark.text));
       cost.setData([ConsumeItem.createBy(MONSTER_CHARM, num)]);
-      cost.centerX = 0;
+      cost.centerX = cost.centerY = 0;
     }
   }
 
