@@ -16,7 +16,7 @@ it('loses the connection in play, asks the player after ten tries, and goes on w
   await game.world.restart(3_600_000);
   await game.until(() => game.shows('connectView'));
   await game.until(() => game.shows('reconnectBtn'));
-  expect(game.text).toContain('您已斷開連接，請點擊重連!');
+  expect(game.text).toContain('您已斷開連接，請點擊重連！');
 
   await game.world.restart(0);
   await game.tap('reconnectBtn');

@@ -5,7 +5,7 @@ it.each([
   ['rank/clans', 'getClanRankList', '暫無'],
   ['clanHall/ranks', 'getClanList', '暫無'],
   ['clanHall/applications', 'getApplyList', '暫無'],
-  ['clanGuard/feed', 'getGuardFeedList', '暫無投喂'],
+  ['clanGuard/feed', 'getGuardFeedList', '暫無投餵'],
   ['clanWelfare/donated', 'getDonateList', '暫無捐獻'],
   ['clanBoss/clans', 'getClanBossScoreRankList', '暫無'],
   ['clanBoss/rankAwards', 'getClanBossScoreRankList', '未上榜'],

@@ -28,7 +28,7 @@ pressButtons({
   'clanForest/closed': { 免費開啟: 'clanRO.refreshForest' },
   'clanForest/monster': { 挑戰: 'clanRO.forestAttack' },
   'clanForest/scene': { 前往挑戰: 'pveRO.move' },
-  'clanGuard/feed': { 自動投喂: 'clanRO.clanGuardFeed?', 投喂: 'clanRO.clanGuardFeed?' },
+  'clanGuard/feed': { 自動投餵: 'clanRO.clanGuardFeed?', 投餵: 'clanRO.clanGuardFeed?' },
   'clanGuard/show': { 保存: 'clanRO.saveGuardShow' },
   'clanGuard/star': { '升 星': 'clanRO.clanGuardUpgradeStar' },
   'clanGuard/swap': { '經驗轉換 > 確定': 'clanRO.clanGuardSwapLevel' },

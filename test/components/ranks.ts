@@ -118,9 +118,9 @@ export function rankStrips(): Sprite {
   strips[3].timerOnce(940, null, () => strips[3].setData(moved));
   strips[4].changeBtn.event('click');
 
-  const fed = (name: string): RichLine => ['<#o>{0}<#n>投喂了<{1}>{2}<#n> 經驗+{3}', name, '#b', '玄龜', 20];
+  const fed = (name: string): RichLine => ['<#o>{0}<#n>投餵了<{1}>{2}<#n> 經驗+{3}', name, '#b', '玄龜', 20];
   const lines = [{}, {}, { dark: false }].map(
-    (look) => new RecordLines({ empty: '當前暫無投喂記錄', width: 680, ...look }),
+    (look) => new RecordLines({ empty: '當前暫無投餵記錄', width: 680, ...look }),
   );
   lines[1].setData(NAMES.slice(0, 4).map(fed));
   lines[2].setData([fed(NAMES[0])]);

@@ -150,7 +150,7 @@ const kinds: [end: RegExp, thing: ObjectName][] = [
   [/技能$/, 'bolt'],
   [/尋寶$/, 'map'],
   [/幻境$/, 'cloud'],
-  [/(釣場|獵場|農田|秘境)$/, 'chart'],
+  [/(漁場|獵場|農田|秘境)$/, 'chart'],
   [/分享$/, 'share'],
   [/^分享/, 'share'],
   [/貴賓/, 'crown'],

@@ -88,7 +88,7 @@ export function askForPack(
  */
 export function askForOne(price: Cost, buy: Callback, more: Partial<AlertContext> = {}): void {
   AlertView.confirm(
-    payQuestion({ price: () => price, text: '是否花費{0}購買該商品', pay: buy }, { title: '購買', ...more }),
+    payQuestion({ price: () => price, text: '是否花費{0}購買該商品？', pay: buy }, { title: '購買', ...more }),
   );
 }
 

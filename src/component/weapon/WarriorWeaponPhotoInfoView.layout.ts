@@ -1,6 +1,6 @@
 import { iconButton, node, popupFrame, smallButton, well } from '@/component/layout';
 
-export default popupFrame({ title: '神兵圖鑒', mark: '兵', height: 960 }, [
+export default popupFrame({ title: '神兵圖鑑', mark: '兵', height: 960 }, [
   node('Box', { var: 'showBox', x: 14, y: 40, width: 644, height: 470 }),
   node('Box', { var: 'activateBox', x: 526, y: 92, width: 100, height: 130 }),
   iconButton('rule', { var: 'tipBtn', x: 590, y: 485, width: 46, height: 46 }),

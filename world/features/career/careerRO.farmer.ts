@@ -235,7 +235,7 @@ export default remote({
       if (!isStranger(player, profileId)) player.refuse('不能偷取本服玩家');
       const plot = plotAt(player, plotsOf(world, profileId), pos);
       if (!isRipe(plot, world.clock.now())) player.refuse('作物還沒成熟');
-      if (plot.stealNum >= MOST_THEFTS) player.refuse('這顆作物被偷的太多了，行行好吧！');
+      if (plot.stealNum >= MOST_THEFTS) player.refuse('這顆作物被偷得太多了，行行好吧！');
       if (plot.stealProfiles.includes(profile.id)) player.refuse('已經摘過了，不要貪得無厭！');
       player.counter(THEFTS).spend();
       const { id, num } = plantOf(plot);

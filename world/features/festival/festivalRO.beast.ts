@@ -38,7 +38,7 @@ const huntOf = raid.area('festivalBeast', () => ({
 }));
 
 const ranking = new Ranking(raid, 'festivalBeast', {
-  title: '年獸排行',
+  title: '討伐年獸',
   top: 28,
   awards: [
     { upTo: 1, awards: [jade(800), flowers(300)] },

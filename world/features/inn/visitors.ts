@@ -17,7 +17,7 @@ type Visitor = [name: string, figure: string, stays: number, point?: number];
 /** By their types. A stay of 0 has no end. */
 export const visitors: Record<number, Visitor> = {
   [EXPLORER]: ['探險客', 'explorer', HALF_HOUR],
-  [MERCHANT]: ['雲遊商人', 'merchant', 0],
+  [MERCHANT]: ['行腳商人', 'merchant', 0],
   [LANTERN_SELLER]: ['節慶商人', 'lanternSeller', 0],
   [FEAST_HOST]: ['宴席主人', 'host', 0],
 };

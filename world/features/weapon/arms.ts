@@ -22,7 +22,7 @@ const lines: Line[] = [
   // The protagonist's own line: each is reforged into the next.
   [10101, '青竹劍', BLUE, 'sword'],
   [10101, '寒江劍', PURPLE, 'sword'],
-  [10101, '霽山劍', ORANGE, 'sword'],
+  [10101, '霽月劍', ORANGE, 'sword'],
 
   [20101, '蒲葉扇', BLUE, 'fan'],
   [20201, '守更槍', BLUE, 'spear'],

@@ -46,7 +46,7 @@ const PRACTISED: [name: string, growth?: Partial<Growth>][] = [
   ['青竹劍', { star: 6, warriorTemplateId: PROTAGONIST }],
   ['潑墨筆', { star: 3, warriorTemplateId: 221 }],
   ['停雲劍', { star: 6, warriorTemplateId: 223 }],
-  ...['霽山劍', '負山戟', '七星杖', '潑墨筆', '潑墨筆', '停雲劍', '負山戟'].map((name): [string] => [name]),
+  ...['霽月劍', '負山戟', '七星杖', '潑墨筆', '潑墨筆', '停雲劍', '負山戟'].map((name): [string] => [name]),
   ...['青竹劍', '青竹劍', '蒲葉扇', '蒲葉扇', '撥珠筆', '守更槍', '夜行刀', '提燈杖'].map((name): [string] => [name]),
 ];
 const LOCKED = '守更槍';

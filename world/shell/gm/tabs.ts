@@ -134,7 +134,7 @@ const warriors: Tab = async (again) => {
     line('夥伴', warrior),
     await upgrade('星級', 'getStarList', 'upgradeWarriorStar'),
     await upgrade('天賦', 'getTalentList', 'upgradeWarriorTalent'),
-    await upgrade('培養', 'getFosterList', 'upgradeWarriorFoster'),
+    await upgrade('修煉', 'getFosterList', 'upgradeWarriorFoster'),
     heading('所有夥伴'),
     row(
       action('全部招募', () => call('recuiteAllWarrior').then(again)),

@@ -23,5 +23,5 @@ export class LuckyWheelGiftViewItem extends GiftCard<LuckyWheelGift> {
 export function askForTools(gift: LuckyWheelGift, buy: () => void): void {
   const shopItem = gift.getShopItemTemplate();
   const pay = () => void (shopItem && Facade.getService(PaymentService).recharge(shopItem));
-  if (gift.checkLimitBuy()) askForPack(gift.price, { pay, buy }, true, '是否花費{0}購買該商品');
+  if (gift.checkLimitBuy()) askForPack(gift.price, { pay, buy }, true, '是否花費{0}購買該商品？');
 }

@@ -12,7 +12,7 @@ export default node('View', { width: 720, mouseThrough: true }, [
     iconButton('rule', { var: 'ruleBtn', x: 618, y: 12 }),
     node('Box', { var: 'itemBox', x: 26, y: 66, width: 640, height: 166 }),
     label({ var: 'emptyLabel', text: '沒有可餵養道具', color: onPaper.soft, centerX: 0, y: 116, height: 40 }),
-    button({ var: 'feedBtn', label: '投喂', pays: 'each', x: 108, y: 240 }),
-    button({ var: 'autoBtn', label: '自動投喂', pays: true, x: 372, y: 240 }),
+    button({ var: 'feedBtn', label: '投餵', pays: 'each', x: 108, y: 240 }),
+    button({ var: 'autoBtn', label: '自動投餵', pays: true, x: 372, y: 240 }),
   ]),
 ]);

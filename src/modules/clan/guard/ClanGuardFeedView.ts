@@ -12,8 +12,8 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './ClanGuardFeedView.layout';
 
 const FOOD = 341;
-const TIP = '投喂可提升守護獸等級獲得<#o>更多屬性<#n>，<br>優先投喂<#g>低等級<#n>守護獸';
-const LINES = { width: 692, empty: '當前暫無投喂記錄' };
+const TIP = '投餵可提升守護獸等級獲得<#o>更多屬性<#n>，<br>優先投餵<#g>低等級<#n>守護獸';
+const LINES = { width: 692, empty: '當前暫無投餵記錄' };
 
 export interface ClanGuardFeedView extends Named<typeof layout> {}
 
@@ -80,7 +80,7 @@ export class ClanGuardFeedView extends AbstractFullPopup {
   }
 
   upAutoBtn(isAuto: boolean): void {
-    this.autoBtn.label = isAuto ? '取消' : '自動投喂';
+    this.autoBtn.label = isAuto ? '取消' : '自動投餵';
     this.feedBtn.disabled = isAuto;
   }
 
@@ -98,6 +98,6 @@ export class ClanGuardFeedView extends AbstractFullPopup {
 
 function lineOf({ profileName, guardTemplateId, exp }: ClanGuardFeedLog): RichLine {
   const kind = GameConfig.getClanGuardTemplate(guardTemplateId);
-  const pattern = '<#o>{0}<#n>投喂了<{1}>{2}<#n>　經驗+{3}';
+  const pattern = '<#o>{0}<#n>投餵了<{1}>{2}<#n>　經驗+{3}';
   return [pattern, profileName, kind?.getHexColor() ?? '', kind?.name ?? '', exp];
 }

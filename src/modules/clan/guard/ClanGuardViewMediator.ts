@@ -88,7 +88,7 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
       this.view.showGuards();
       go();
     };
-    const question = new AlertContext('當前展示未保存，是否保存修改', save, drop, 'center');
+    const question = new AlertContext('當前展示未保存，是否保存修改？', save, drop, 'center');
     AlertView.confirm(
       Object.assign(question, {
         yesLabel: '保存',

@@ -11,7 +11,7 @@ const open = (id: number) => () => ClanGuardCmd.start(GameData.featureData.getFe
 const cell = (index: number) => (game: Game) => game.tap(game.all(GuardView)[index]);
 
 export default {
-  feed: { open: open(FeatureId.CLAN_GUARD_FEED), taps: ['投喂'] },
+  feed: { open: open(FeatureId.CLAN_GUARD_FEED), taps: ['投餵'] },
   records: { open: open(FeatureId.CLAN_GUARD_FEED), taps: [(game) => game.press('盟友餵養')] },
   show: { open: open(SHOW) },
   member: { switches: [['仙盟職位 (1-4)', '1']], open: open(SHOW) },
@@ -34,7 +34,7 @@ export default {
   },
   auto: {
     open: open(SHOW),
-    taps: [cell(0), '保存', (game) => game.tap(`feature${FeatureId.CLAN_GUARD_FEED}`), '自動投喂'],
+    taps: [cell(0), '保存', (game) => game.tap(`feature${FeatureId.CLAN_GUARD_FEED}`), '自動投餵'],
     heavy: () => {},
   },
 } satisfies Samples;

@@ -61,13 +61,13 @@ it.each<[string, (game: Game) => Promise<void>]>([
   const left = () => game.player.bag.count(GRAIN);
   await game.open(ClanGuardCmd, GameData.featureData.getFeature(FeatureId.CLAN_GUARD_FEED));
   const before = left();
-  await game.tap('自動投喂');
+  await game.tap('自動投餵');
   await game.pass(500);
   expect(left()).toBeLessThan(before);
   await disturb(game);
   const then = left();
   await game.pass(1000);
-  expect([left(), game.text.includes('自動投喂')]).toEqual([then, true]);
+  expect([left(), game.text.includes('自動投餵')]).toEqual([then, true]);
 });
 
 it('speaks of what was saved and exchanged, though the player has gone on meanwhile', async () => {
@@ -99,7 +99,7 @@ it('lets no food fly over another page', async () => {
   const game = await play();
   const { messageLayer } = GameApp.getInstance();
   await game.open(ClanGuardCmd, GameData.featureData.getFeature(FeatureId.CLAN_GUARD_FEED));
-  await game.tap('投喂');
+  await game.tap('投餵');
   await game.until(() => messageLayer.numChildren > 0);
   await game.tap('feature70010403');
   expect(messageLayer.numChildren).toBe(0);

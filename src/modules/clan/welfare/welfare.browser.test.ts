@@ -38,7 +38,7 @@ async function deal() {
 
 it('opens a score box only to one who has donated, and slides the donations of others in', async () => {
   await game.press('盟友捐獻', '3');
-  expect(game.text).toMatch(/進行了珍寶一箱，積分\+50/);
+  expect(game.text).toMatch(/進行了珍寶捐獻，積分\+50/);
   await game.tap(game.all(AwardBox)[0]);
   expect(game.text).toContain('今日尚未捐獻，不可領取');
   await game.tap('donateBtn');

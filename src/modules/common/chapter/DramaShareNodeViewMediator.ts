@@ -30,7 +30,7 @@ export class DramaShareNodeViewMediator extends AbstractPopupMediator<DramaShare
   }
 
   private onNodeClick(node: ShareNode): void {
-    if (!node.actived) TipsView.showAlert('尚未達成此圖鑒');
+    if (!node.actived) TipsView.showAlert('尚未達成此圖鑑');
     else if (SDKManager.isShareOpen()) ShareNodeCmd.start(node);
     else this.getService(ShareService).receiveNodeAward(node);
   }

@@ -75,7 +75,7 @@ it('leads a picture to sharing where the edition shares, and else pays for it at
   const jade = game.player.bag.count(JADE);
   await openTab(FeatureId.SHARED_PICTURES);
   await tap('風往岸上');
-  expect(game.text).toContain('尚未達成此圖鑒');
+  expect(game.text).toContain('尚未達成此圖鑑');
   await tap('渡口初遇');
   expect([share.mock.calls.length, game.player.bag.count(JADE) - jade]).toEqual([1, 0]);
   isShareOpen.mockReturnValue(false);

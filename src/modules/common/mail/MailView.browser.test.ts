@@ -60,12 +60,12 @@ it('empties all letters at once from level 20 on', async () => {
 it('deletes what was read after a question, and keeps what still holds something', async () => {
   await game.open(MailCmd);
   await game.tap('deleteBtn');
-  expect(game.text).toContain('是否確認刪除所有已讀信箱？');
+  expect(game.text).toContain('是否確認刪除所有已讀信件？');
   expect(mailData.mailList.length).toBe(7);
   // A question takes no answer while it opens.
   await game.rest();
   await game.tap('yesBtn');
   expect(mailData.mailList.length).toBe(5);
   await game.tap('deleteBtn');
-  expect(game.text).toContain('所有已讀信箱已刪除！');
+  expect(game.text).toContain('所有已讀信件已刪除！');
 });

@@ -41,11 +41,11 @@ export class MailViewMediator extends AbstractFullPopupMediator<MailView> {
   private deleteRead(): void {
     const ids = idsOf((mail) => mail.isDone);
     if (!ids.length) {
-      TipsView.showAlert('所有已讀信箱已刪除！');
+      TipsView.showAlert('所有已讀信件已刪除！');
       return;
     }
     const sure = () => this.getService(MailService).deleteMail(ids);
-    AlertView.confirm(new AlertContext('是否確認刪除所有已讀信箱？', sure, null, 'center'));
+    AlertView.confirm(new AlertContext('是否確認刪除所有已讀信件？', sure, null, 'center'));
   }
 }
 

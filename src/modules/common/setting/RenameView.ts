@@ -17,7 +17,7 @@ export class RenameView extends NamePopup {
     const isFree = !simpleData.renamed && level <= freeLevel;
     super({
       title: '改名',
-      caption: '舊昵稱',
+      caption: '舊暱稱',
       oldName: name,
       prompt: '輸入新名字',
       label: isFree ? '免費改名' : '改名',

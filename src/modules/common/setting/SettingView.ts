@@ -61,7 +61,7 @@ export class SettingView extends AbstractPopup {
       TEXT_X + writeLine(graphics, GameResource.fill(pattern, TextUtil.escape(value)), TEXT_X, y);
     graphics.clear();
     this.head.setData(profile.getBodyAssets(), profile.avatar, profile.avatarBox);
-    placeAfter(this.renameBtn, write(LINE_Y.name, '昵稱：<#DF770F>{0}<#n>', profile.name), LINE_Y.name);
+    placeAfter(this.renameBtn, write(LINE_Y.name, '暱稱：<#DF770F>{0}<#n>', profile.name), LINE_Y.name);
     write(LINE_Y.level, '等級：<#3D6D59>{0}<#n>', GameUtil.getShowLevel(profile.level));
     write(LINE_Y.clan, '仙盟：<#3D6D59>{0}<#n>', clanData.clan?.name ?? '暫無仙盟');
     this.drawAccount(write(LINE_Y.account, '帳號：'));

@@ -52,7 +52,7 @@ it('shows a new name at once on the card, in the bar and over the role, and hide
   game.find('txtInput').text = '夜行客';
   await game.tap('renameBtn');
   await game.rest();
-  expect([game.shows('txtInput'), game.text.includes('昵稱：夜行客')]).toEqual([false, true]);
+  expect([game.shows('txtInput'), game.text.includes('暱稱：夜行客')]).toEqual([false, true]);
   await game.tap('closeBtn');
   await game.rest();
   expect([countOf(game, '夜行客'), countOf(game, '路人甲')]).toEqual([2, 1]);

@@ -63,7 +63,7 @@ it('lists the default frame first, and names the last source of one that the pla
     view.onSelect(id);
     return view.showBg.graphics.cmds.map((cmd: any) => cmd.text?.text).join('');
   };
-  expect([1007, 1005].map(written)).toEqual(['渡口框未啟動：跨服大賽獎勵', '赤焰框未啟動：節慶活動']);
+  expect([1007, 1005].map(written)).toEqual(['渡口框未啟動：節慶兌換', '赤焰框未啟動：節慶活動']);
 });
 
 /** Both buttons that depend on a feature are there. */

@@ -26,7 +26,7 @@ const dialog = node('Box', { var: 'dialog', width: WIDTH, height: HEIGHT, visibl
   titleBoard({ title: '斷線重連' }),
   well({ width: 588, height: 220, x: 46, y: 70 }),
   node('Image', { skin: 'ui/other/warning.png', x: 150, centerY: -40 }),
-  label({ text: '您已斷開連接，請點擊重連!', fontSize: 26, color: onPaper.number, x: 210, centerY: -40 }),
+  label({ text: '您已斷開連接，請點擊重連！', fontSize: 26, color: onPaper.number, x: 210, centerY: -40 }),
   button({ var: 'reconnectBtn', label: '開始重連', centerX: 0, bottom: 46 }),
 ]);
 

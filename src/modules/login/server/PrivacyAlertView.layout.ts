@@ -24,7 +24,7 @@ export default popupFrame({ title: '個人資訊保護提示', width: 680, heigh
     label({ text: '和', fontSize: 26, height: 56 }),
     link('privacyBtn', '《隱私政策》'),
   ]),
-  line('如果您同意此協議，請點擊“同意”按鈕', 206, 22),
+  line('如果您同意此協議，請點擊「同意」按鈕', 206, 22),
   button({
     var: 'refuseBtn',
     kind: 'secondary',

@@ -8,6 +8,6 @@ export default popupFrame({ title: '出售', mark: '市', height: 960 }, [
   node('Box', { var: 'gridBox', x: 28, y: 264, width: 616, height: 502 }),
   well({ x: 28, y: 780, width: 616, height: 62 }),
   node('Box', { var: 'sumBox', x: 48, y: 786, width: 576, height: 50 }),
-  button({ var: 'pathBtn', kind: 'secondary', label: '去釣場', x: 92, y: 860 }),
+  button({ var: 'pathBtn', kind: 'secondary', label: '去漁場', x: 92, y: 860 }),
   button({ var: 'sellBtn', label: '出售', pays: true, x: 360, y: 860 }),
 ]);

@@ -8,7 +8,7 @@ const NAME_WIDTH = 8;
 export class UniversalRenameView extends NamePopup {
   constructor(readonly formationId: number) {
     super({
-      caption: '舊昵稱',
+      caption: '舊暱稱',
       prompt: '最多四個漢字',
       maxWidth: NAME_WIDTH,
       label: '修改',

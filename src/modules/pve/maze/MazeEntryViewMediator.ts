@@ -57,7 +57,7 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
   }
 
   private offerHoliday(): void {
-    const text = '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>迷宮是否前往<#g>輕鬆假日<#n>？';
+    const text = '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>迷宮，是否前往<#g>輕鬆假日<#n>？';
     const context = new AlertContext(
       text,
       () => this.openMazeAlert(),

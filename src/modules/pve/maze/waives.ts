@@ -11,6 +11,6 @@ export function askToWaive(waive: () => void, until: () => boolean): void {
     TipsView.showAlert('今日可放棄次數已用完');
     return;
   }
-  const text = '是否確定放棄迷宮，放棄後將損失當前已獲得的戰利品並返還本次的挑戰次數';
+  const text = '是否確定放棄迷宮？放棄後將損失當前已獲得的戰利品並返還本次的挑戰次數';
   AlertView.confirm(Object.assign(new AlertContext(text, waive, null, 'center'), { closeRunCancel: false, until }));
 }

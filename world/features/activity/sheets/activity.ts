@@ -16,7 +16,7 @@ export default sheet<ActivityRow>([
   { id: 3010, name: '鋒芒畢露', begins: -2 * DAY, runs: WEEK },
   { id: 3011, name: '觀影禮包' },
   { id: 3012, name: '開服儲值', ...opening },
-  { id: 3013, name: '儲值抽獎', ...opening },
+  { id: 3013, name: '儲值轉盤', ...opening },
   {
     id: 3014,
     name: '狂歡',
@@ -32,7 +32,7 @@ export default sheet<ActivityRow>([
   { id: 3022, name: '成長基金', begins: -3 * DAY, runs: 12 * DAY },
   { id: 3023, name: '登塔基金', begins: -3 * DAY, runs: 12 * DAY },
   { id: 3024, name: '限時累儲', begins: -2 * DAY, runs: 2 * WEEK },
-  { id: 3025, name: '幸運轉輪', ...opening },
+  { id: 3025, name: '幸運輪', ...opening },
   { id: 3026, name: '神兵開鋒', begins: -2 * DAY, runs: WEEK },
   { id: 3027, name: '分享有禮', begins: -2 * DAY, runs: 52 * WEEK },
   { id: 3035, name: '妖獸來襲', begins: -2 * DAY, runs: 2 * WEEK },

@@ -18,7 +18,7 @@ export default sheet<RowOf<'item'>>([
   },
   {
     id: SAND,
-    name: '淬火砂',
+    name: '淬鋒砂',
     color: 4,
     category: 324,
     icon: 'pouch+fire',

@@ -7,7 +7,7 @@ const keys = (num: number, ...more: { id: number; num: number }[]) => [{ id: KEY
 export default sheet<RowOf<'luckyWheelGift'>>(
   [
     { id: 1, desc: '見面禮', award: keys(1), limitNum: 1 },
-    { id: 2, desc: '一把鑰匙', award: keys(5), consume: { id: JADE, num: 300 }, limitNum: 10 },
+    { id: 2, desc: '鑰匙一串', award: keys(5), consume: { id: JADE, num: 300 }, limitNum: 10 },
     { id: 3, desc: '鑰匙小匣', award: keys(10, { id: JADE, num: 100 }), shopId: 8401, limitNum: 5 },
     {
       id: 4,

@@ -7,7 +7,7 @@ const [GROW, GATHER] = [1, 2];
 type Way = Pick<RowOf<'revelUpgrade'>, 'pathType' | 'name' | 'desc'>;
 
 const ways: Record<string, Way> = {
-  talent: { pathType: 'talent', name: '提升天賦', desc: '天賦每升一星，全體屬性都會提高' },
+  talent: { pathType: 'talent', name: '提升天賦', desc: '天賦每升一級，全體屬性都會提高' },
   elf: { pathType: 'elf', name: '升級禦靈', desc: '禦靈越強，佈陣時的加成越高' },
   foster: { pathType: 'foster', name: '修煉', desc: '讓夥伴的各項修為更進一層' },
   gear: { pathType: 'gear', name: '強化裝備', desc: '強化穿戴中的裝備' },

@@ -5,7 +5,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 10030601, name: '漁夫', order: 640 },
   { id: 1003060101, name: '生涯', order: 650, children: [1003060111] },
   { id: 1003060111, name: '魚簍', order: 660 },
-  { id: 1003060102, name: '釣場', order: 670 },
+  { id: 1003060102, name: '漁場', order: 670 },
   { id: 1003060103, name: '魚鑑', order: 680 },
   { id: 1003060104, name: '魚榜', order: 685 },
   { id: 10030602, name: '獵人', order: 690 },

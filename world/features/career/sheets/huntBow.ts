@@ -14,7 +14,7 @@ export default sheet<RowOf<'huntBow'>>(
       startSound: 9101,
       hitSound: 9102,
       hitEff: 'arrow_hit',
-      desc: '一次一箭，去勢最急。',
+      desc: '一次一箭，去勢甚急。',
     },
     {
       id: 2,

@@ -5,7 +5,7 @@ const [CONTEST, TOKEN] = [19, 32600001];
 /** Of each contest: what scores there, and how much of it the two quests ask for. */
 const trades: [name: string, needType: string, needs: [number, number], desc: string][] = [
   ['釣魚大賽', 'contestFish', [5, 20], '在大賽水域釣起{0}條魚'],
-  ['狩獵大賽', 'contestHunt', [10, 40], '在大賽獵場獵得{0}隻獵物'],
+  ['狩獵大賽', 'contestHunt', [10, 40], '在大賽圍場獵得{0}隻獵物'],
   ['種植大賽', 'contestReap', [2, 10], '收成大賽指定的作物{0}次'],
 ];
 

@@ -13,7 +13,7 @@ export default sheet<ActivityRow>([
   { id: 3032, name: '每日一問', ...weekly },
   { id: 3034, name: '四時兌換', ...weekly, group: [1, 2] },
   { id: 3036, name: '四時尋寶', ...weekly },
-  { id: 3038, name: '四時轉輪', ...weekly },
+  { id: 3038, name: '四時幸運輪', ...weekly },
   { id: 3039, name: '四時儲值抽獎', ...weekly },
   { id: 3040, name: '翻樓禮包', ...weekly },
   { id: 3041, name: '自選禮', ...weekly },

@@ -26,7 +26,7 @@ export default sheet<RowOf<'shopItem'>>([
   }),
   pack({
     id: 8504,
-    name: '一文緣禮',
+    name: '四時小包',
     order: 4,
     limitBuy: 1,
     limitType: 2,

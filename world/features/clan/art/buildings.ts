@@ -119,10 +119,10 @@ export function shop(): string {
   return (
     island(175, 130, 'shop') +
     bamboo(128, -8, 0.95, mood, 2) +
-    flag(-146, 0, 170, '市', jade[700]) +
     rect(-88, -120, 176, 118, '#4B2D25', 0, edge()) +
     pillars([-88, 88], -124) +
     roof(-122, 132, 56) +
+    flag(-146, 0, 170, '市', jade[700]) +
     wares.join('') +
     stripes.join('') +
     rect(-100, -36, 200, 38, wood.light, 3, edge()) +

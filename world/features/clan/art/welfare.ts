@@ -99,7 +99,7 @@ const SKILLS: [glyph: string, Element][] = [
   ['命', 'wood'],
   ['攻', 'fire'],
   ['甲', 'earth'],
-  ['御', 'water'],
+  ['禦', 'water'],
   ['疾', 'wood'],
   ['破', 'metal'],
 ];

@@ -8,9 +8,9 @@ const awards = (merit: number, exp: number) => [
 
 export default sheet<RowOf<'clanDonate'>>(
   [
-    { id: 1, name: '清香一炷', consume: { id: COPPER, num: 20_000 }, score: 10, awards: awards(60, 50) },
-    { id: 2, name: '美酒一罈', consume: { id: JADE, num: 50 }, score: 20, awards: awards(150, 120) },
-    { id: 3, name: '珍寶一箱', consume: { id: JADE, num: 200 }, score: 50, awards: awards(400, 300) },
+    { id: 1, name: '清香捐獻', consume: { id: COPPER, num: 20_000 }, score: 10, awards: awards(60, 50) },
+    { id: 2, name: '美酒捐獻', consume: { id: JADE, num: 50 }, score: 20, awards: awards(150, 120) },
+    { id: 3, name: '珍寶捐獻', consume: { id: JADE, num: 200 }, score: 50, awards: awards(400, 300) },
   ],
   { consume: 'item', awards: 'item' },
 );

@@ -57,7 +57,7 @@ export default sheet<RowOf<'item'>>([
     name: '青鋒寶匣',
     icon: 'chest+sword',
     ...weaponChest,
-    desc: '三樣鑄劍的珍材，任選其一。',
+    desc: '匣上刻著一柄劍，內藏三樣珍寶，任選其一。',
     awards: [
       { id: 32400012, num: 8 },
       { id: 34000021, num: 10 },
@@ -69,7 +69,7 @@ export default sheet<RowOf<'item'>>([
     name: '長纓寶匣',
     icon: 'chest+spear',
     ...weaponChest,
-    desc: '三樣鍛槍的珍材，任選其一。',
+    desc: '匣上刻著一桿槍，內藏三樣珍寶，任選其一。',
     awards: [
       { id: 32400012, num: 12 },
       { id: 34000022, num: 15 },
@@ -81,7 +81,7 @@ export default sheet<RowOf<'item'>>([
     name: '落霞寶匣',
     icon: 'chest+bow',
     ...weaponChest,
-    desc: '三樣製弓的珍材，任選其一。',
+    desc: '匣上刻著一張弓，內藏三樣珍寶，任選其一。',
     awards: [
       { id: 32400011, num: 10 },
       { id: 34000020, num: 20 },

@@ -63,7 +63,7 @@ const pack: Load = ({ neck: [x, y] }) => [
     y + 10,
     stroked('M-14 -20V-104', wood.dark, 4) +
       shape('M-14 -102H-50V-52L-32 -60L-14 -52Z', seal[500], edge()) +
-      text(-32, -82, '貨', { size: 24, color: paper[50], align: 'middle' }) +
+      text(-32, -82, '商', { size: 24, color: paper[50], align: 'middle' }) +
       at(-12, -36, objects.scroll, 0.7, -20) +
       at(10, -40, objects.gourd, 0.7, 10) +
       rect(-30, -26, 56, 84, wood.light, 5, edge()) +

@@ -43,7 +43,7 @@ export default sheet<Row>([
   place(InnPoint.MANAGER, '掌櫃', 490, 558, RIGHT),
   place(InnPoint.MAZE_VISITOR, '探險客', 150, 760, RIGHT),
   place(InnPoint.FESTIVAL_MERCHANT, '節慶商人', 1330, 880),
-  place(InnPoint.MERCHANT, '雲遊商人', 1150, 626),
+  place(InnPoint.MERCHANT, '行腳商人', 1150, 626),
   place(InnPoint.FEAST_HOST, '宴席主人', 290, 680, RIGHT),
   place(20019511, '堂中', 660, 890),
   place(20019512, '過道', 980, 890),

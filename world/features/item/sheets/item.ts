@@ -56,7 +56,7 @@ export default sheet<RowOf<'item'>>(
       category: 103,
       icon: 'ticket+dice',
       desc: '增加抽獎次數。',
-      path: ['2#完成福運抽獎的每日任務'],
+      path: ['2#完成祈福抽籤的每日任務'],
     },
     // 道具
     {

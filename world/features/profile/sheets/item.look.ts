@@ -4,7 +4,7 @@ type Row = RowOf<'item'>;
 
 const heads = ['燈下客', '江上客', '山中客', '雪中客', '醉客', '書生', '俠女', '道人'];
 const frames = ['', '青竹框', '流霞框', '霜月框', '赤焰框', '金鱗框', '渡口框', '星河框'];
-const sources: Record<number, string[]> = { 7: ['2#渡口燈會', '2#跨服大賽獎勵'] };
+const sources: Record<number, string[]> = { 7: ['2#節慶活動', '2#節慶兌換'] };
 
 /** What decorates the player's head. `target` is the head or the frame that it stands for. */
 export default sheet<Row>([

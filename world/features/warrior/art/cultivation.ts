@@ -149,7 +149,7 @@ const BALLS = [
   ['攻', element.fire],
   ['命', element.wood],
   ['甲', element.earth],
-  ['御', { color: '#AE7FDB', deep: '#4B3069' }],
+  ['禦', { color: '#AE7FDB', deep: '#4B3069' }],
   ['疾', element.water],
 ] as const;
 

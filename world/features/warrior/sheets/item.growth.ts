@@ -7,7 +7,7 @@ const MILESTONES = '2#福利中心的里程碑獎勵';
 export default sheet<RowOf<'item'>>([
   {
     id: 10100151,
-    name: '靈氣',
+    name: '天地靈氣',
     color: 5,
     category: 101,
     icon: 'cloud',

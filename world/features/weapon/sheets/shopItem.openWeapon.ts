@@ -23,7 +23,7 @@ const packs: RowOf<'shopItem'>[] = [
     otherAwards: [goods(FORGE_STONE, 8), goods(ORE, 80)],
   },
   {
-    name: '一文玄鐵',
+    name: '玄鐵小包',
     limitBuy: 1,
     limitType: DAY,
     payId: 2,

@@ -34,7 +34,7 @@ const JOIN_REFUSALS: Record<number, string> = { 1: '隊伍已解散', 2: '隊伍
 /** News of a team, and what stands in for its name and its captain's. */
 const PROMPTS: Record<number, (prompt: ApexPrompt) => string> = {
   1015: ({ leaderName, teamName }) =>
-    tell('您已被隊長<#o>{0}<#n>移除出三次縱橫中的隊伍<#o>{1}<#n>，大俠儘快尋找新的隊伍吧！', leaderName, teamName),
+    tell('您已被隊長<#o>{0}<#n>移除出三才縱橫中的隊伍<#o>{1}<#n>，大俠儘快尋找新的隊伍吧！', leaderName, teamName),
   1016: ({ teamName }) =>
     tell('您在三才縱橫中申請加入的隊伍<#o>{0}<#n>，已經通過了您的申請，快去和隊友打個招呼吧', teamName),
   1017: ({ leaderName, teamName }) =>

@@ -79,7 +79,7 @@ export abstract class PartnerService extends TournamentService {
     const { terms } = this.data;
     const price = { id: terms.recruitItem, num: terms.sheets.partner(partner.templateId)?.cardNum ?? 0 };
     if (!GameUtil.checkItemConsume(price, true, true)) return;
-    const text = `是否花費{0}招募${TextUtil.escape(partner.getFormTemplate().name)}`;
+    const text = `是否花費{0}招募${TextUtil.escape(partner.getFormTemplate().name)}？`;
     const until = () => !GameData.areaActivityData.getAreaActivity(this.activityId)?.isRunning();
     const recruit = { price: () => price, text, pay: () => this.recruitSure(partner) };
     askUnless(silencedThisLogin(this.data, 'loginRecruitedAlert'), payQuestion(recruit, { title: '招募', until }));

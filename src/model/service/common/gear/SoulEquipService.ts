@@ -106,7 +106,7 @@ export class SoulEquipService extends Service {
     }
     const returns = this.getForgeReturns(item);
     if (!returns) return;
-    const text = '是否確認<#r>回退禦魂<#n>，回退會<#g>部分返還<#n>神鑄<br>消耗材料和當前等級禦魂';
+    const text = '是否確認<#r>回退禦魂<#n>？回退會<#g>部分返還<#n>神鑄<br>消耗材料和當前等級禦魂';
     const price = () => ConstantTemplate.getConsumeItem(RESET_COST);
     const rest = { price, text, pay: () => this.soulEquipRest(item), onButton: true };
     AlertView.alertConfirmAwardView(payQuestion(rest, { title: '回退禦魂', itemList: returns }));

@@ -24,7 +24,7 @@ it('announces the merchant while he has a gift, and lets him walk out', async ()
   Facade.getService(ShopService).getShopInfo(innData.innMagicShop!.type);
   await game.business(2000, isAnnounced);
   const merchant = innData.getNpcByType(NpcType.MERCHANT)!;
-  await game.pressInn('客棧訪客：雲遊商人');
+  await game.pressInn('客棧訪客：行腳商人');
   expect([isAnnounced(), innData.scene!.getPlayer(merchant.id)]).toEqual([false, merchant]);
   await game.business(MINUTE, () => !innData.scene!.getPlayer(merchant.id));
 });

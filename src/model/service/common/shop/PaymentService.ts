@@ -114,7 +114,7 @@ export class PaymentService extends Service {
       return;
     }
     const context = new AlertContext(
-      '是否使用道具消費',
+      '是否使用道具消費？',
       () => this.useToken(templateId, num, remainNum, false),
       null,
       'center',

@@ -118,7 +118,7 @@ describe('buying', () => {
     service().buy(good(APPAREL_MATERIAL), 2);
     const [question] = game.shown('AlertView.confirm')[0];
     expect(question).toMatchObject({
-      content: '你還未啟動仙器：霽雪，是否購買進階道具',
+      content: '你還未啟動仙器：霽雪，是否購買進階道具？',
       yesLabel: '繼續購買',
       cancelLabel: '前往啟動',
       closeRunCancel: false,

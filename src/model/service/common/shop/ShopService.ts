@@ -85,7 +85,7 @@ export class ShopService extends Service {
       return;
     }
     const context = new AlertContext(
-      GameResource.fill('你還未啟動仙器：{0}，是否購買進階道具', apparel.getName()),
+      GameResource.fill('你還未啟動仙器：{0}，是否購買進階道具？', apparel.getName()),
       () => this.buySure(shopItem, count),
       () => this.pathToApparel(apparel),
       'center',

@@ -131,7 +131,7 @@ describe('saying something', () => {
       Facade.getService(ShowcaseService).show(id, templateId, 0, '好');
       await game.settle();
     }
-    expect(alerts()).toEqual(['好', '別讓大家太羡慕哦，7秒後再來展示吧！', '好']);
+    expect(alerts()).toEqual(['好', '別讓大家太羨慕哦，7秒後再來展示吧！', '好']);
     const own = chatData.getMsgList(WORLD).filter(({ isOwn }) => isOwn);
     expect(own.map(({ item }) => item?.id)).toEqual([templateId, templateId]);
   });

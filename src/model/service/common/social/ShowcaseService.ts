@@ -44,7 +44,7 @@ export class ShowcaseService extends Service {
   show(itemId: number, templateId: number, showType: number = Show.ITEM, success = ''): void {
     const { chatData } = GameData;
     const due = chatData.lastShowItemTime + ChatConstants.SHOW_WAIT;
-    if (!checkWait(due, '別讓大家太羡慕哦，{0}秒後再來展示吧！')) return;
+    if (!checkWait(due, '別讓大家太羨慕哦，{0}秒後再來展示吧！')) return;
     this.rpc('chatRO', REQUESTS[showType], [showType === Show.ITEM ? itemId : templateId]);
     if (success) TipsView.showAlert(success);
     chatData.lastShowItemTime = DateUtil.now();

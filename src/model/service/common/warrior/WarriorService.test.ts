@@ -124,7 +124,7 @@ describe('forms', () => {
     service.useWarriorFormCard(card(INK_SECOND_FORM), 1);
     expect(open).toHaveBeenCalledWith(1004010104, warriorData.formMap[INK_SECOND_FORM]);
     service.useWarriorFormCard(card(22202), 1);
-    expect(shown('TipsView.showAlert')).toEqual([['招募該夥伴後才可啟動夥伴形態!']]);
+    expect(shown('TipsView.showAlert')).toEqual([['招募該夥伴後才可啟動夥伴形態！']]);
     expect(calls).toEqual([]);
 
     service.activeForm(INK_SECOND_FORM);

@@ -147,7 +147,7 @@ export class WarriorService extends Service {
    */
   useWarriorFormCard(itemId: number, count: number): void {
     const form = this.getForm(GameConfig.getItemTemplate(itemId)?.target);
-    if (!form?.warrior.recruited) TipsView.showAlert('招募該夥伴後才可啟動夥伴形態!');
+    if (!form?.warrior.recruited) TipsView.showAlert('招募該夥伴後才可啟動夥伴形態！');
     else if (!form.actived) this.getService(FeatureService).openFeature(FeatureId.WARRIOR_FORMS, form);
     else this.rpc('warriorRO', 'useWarriorFormCard', [itemId, count]);
   }

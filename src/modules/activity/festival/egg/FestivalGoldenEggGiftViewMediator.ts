@@ -24,7 +24,7 @@ export class FestivalGoldenEggGiftViewMediator extends ActivityScreenMediator<Fe
           buy: () => shop.buyPack(GameData.festivalData.eggGifts, gift),
         },
         false,
-        '是否花費{0}購買該商品',
+        '是否花費{0}購買該商品？',
       ),
     );
     this.askForPacks();

@@ -22,7 +22,7 @@ class FestivalFortuneQuestViewItem extends ClaimRow<FestivalFortuneQuest> {
     return {
       state: quest.hasFlag(TAKEN) ? 'received' : quest.hasFlag(READY) ? 'due' : 'unreached',
       ...(quest.hasFlag(EXPIRED) && { label: '已過期' }),
-      text: GameResource.fill('今日線上{0}分鐘或儲值{1}', need, quest.needRecharge),
+      text: GameResource.fill('今日線上{0}分鐘或儲值{1}NT$', need, quest.needRecharge),
       awards: AwardItem.generate(quest.awards),
       progress: { value, need },
     };

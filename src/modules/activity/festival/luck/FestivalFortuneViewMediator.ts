@@ -48,7 +48,7 @@ export class FestivalFortuneViewMediator extends AbstractPopupMediator<FestivalF
     if (GameData.profile.getCd(CounterId.FORTUNE_DRAWS).getValue() <= 0) ItemPathCmd.start(FORTUNE_TICKET);
     else if (pool === grand || grand.selected) join();
     else {
-      const question = '每日僅有2次參與機會，尚未參與抽取至臻大獎，是否確認參與抽取豪華獎勵';
+      const question = '每日僅有2次參與機會，尚未參與抽取至臻大獎，是否確認參與抽取豪華獎勵？';
       this.askHere(new AlertContext(question, join, null, 'center'));
     }
   }

@@ -105,10 +105,10 @@ export class SharpPlusSealView extends AbstractFullPopup {
     const next = sharpData.getSealNoFinishTemplate();
     const count = sharpData.getCanSealCount();
     const reward = seal
-      ? `本次加固可獲得:　${TextUtil.getSmallPriceText(seal.score, SHARP_PLUS_SCORE, onDark.text, true)}`
+      ? `本次加固可獲得：${TextUtil.getSmallPriceText(seal.score, SHARP_PLUS_SCORE, onDark.text, true)}`
       : `<${onDark.bad}>本日加固已達上限<#n>`;
     const left = (next?.consume ?? 0) - itemData.getItemNum(DAILY_POINTS);
-    const path = next ? GameResource.fill('再獲得<#o>{0}每日活躍點<#n>加固次數+1', left) : '';
+    const path = next ? GameResource.fill('再獲得<#o>{0}每日活躍點<#n>，加固次數+1', left) : '';
     writeIn(this.rewardBox, reward, { on: 'dark', size: 26, align: 'center' });
     writeIn(this.pathBox, path, { on: 'dark', size: 22, align: 'center' });
     this.pathBtn.visible = !!next;

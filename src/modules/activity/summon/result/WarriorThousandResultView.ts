@@ -50,7 +50,7 @@ export class WarriorThousandResultView extends DealtCardsView {
       super.onClose(e);
       return;
     }
-    const question = this.askToSave('本次結果<#r>未保存<#n>，是否前往保存本次結果', () => this.confirmClose());
+    const question = this.askToSave('本次結果<#r>未保存<#n>，是否前往保存本次結果？', () => this.confirmClose());
     question.yesLabel = '繼續退出';
     AlertView.confirm(question);
   }
@@ -82,7 +82,7 @@ export class WarriorThousandResultView extends DealtCardsView {
   }
 
   private askToReset(): void {
-    const text = '本次十連召喚<#o>結果較好<#n>，是否重置本次結果';
+    const text = '本次十連召喚<#o>結果較好<#n>，是否重置本次結果？';
     const question = this.askToSave(text, (silences) => this.confirmLottery(silences));
     question.title = '重置十連';
     question.yesLabel = '仍然重置';

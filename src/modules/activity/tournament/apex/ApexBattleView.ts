@@ -25,7 +25,7 @@ const DOT = { x: 74, y: 12 };
 /** Over the clouds, from the upper edge of the terrace. */
 const LIGHTS = { x: 40, y: -420, width: 640, height: 460, number: 20 };
 const DESCRIPTION =
-  '<#o>三人一隊<#n>，共用招募的夥伴，與各服隊伍一較高下。<br>培養期強化夥伴，戰鬥期累積積分，逐日交替！';
+  '<#o>三人一隊<#n>，共用招募的夥伴，與各服隊伍一較高下。<br>培育期強化夥伴，戰鬥期累積積分，逐日交替！';
 /** Of the three on the terrace: beside the middle, above the lower edge, and where they look. */
 const STANDS = [
   [0, 0, 5],

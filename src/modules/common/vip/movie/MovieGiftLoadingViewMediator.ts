@@ -27,7 +27,7 @@ export class MovieGiftLoadingViewMediator extends VideoScreenMediator<MovieGiftL
   private finish(): void {
     const { block } = this.view;
     this.removeMediator(this);
-    if (block) TipsView.showAlert('觀看完廣告可以獲得獎勵哦!');
+    if (block) TipsView.showAlert('觀看完廣告可以獲得獎勵哦！');
     else runCallback(this.command.context);
   }
 }

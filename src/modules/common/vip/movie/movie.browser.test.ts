@@ -26,7 +26,7 @@ it('gives a gift for a whole video, and nothing for one that was broken off', as
   await watch(game);
   await game.pass(3500);
   await game.tap('stopBtn');
-  expect([count(), game.text]).toEqual([0, expect.stringContaining('觀看完廣告可以獲得獎勵哦!')]);
+  expect([count(), game.text]).toEqual([0, expect.stringContaining('觀看完廣告可以獲得獎勵哦！')]);
   await watch(game);
   await game.pass(3200);
   await game.pass(5400);

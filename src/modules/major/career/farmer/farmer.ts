@@ -33,7 +33,7 @@ export const FARMER: CareerLook<PlantPhotoTemplate, FarmRecordLog, FarmerService
     updates: ['FARM_PLANT_RECORD_UPDATE', 'FARM_PLANT_PHOTO_ACTIVE_SUCC'],
     photo: photoOf,
     best: ({ id }) => GameResource.fill('最多{0}斤', GameData.careerData.farmerInfo.plantReapInfo[id] ?? 0),
-    unknown: '還沒獲得這個作物，無法查看圖鑒',
+    unknown: '還沒獲得這個作物，無法查看圖鑑',
     activate: (service, plant) => service.activePlantPhoto(plant),
     open: ({ itemTemplateId }) => FarmPlantPhotoDetailCmd.start(GameConfig.getItemTemplate(itemTemplateId)!),
   },

@@ -15,7 +15,7 @@ export const FISH_SALE: CareerSale = {
   priceOf: ({ template, instance }) =>
     fishPrice(GameConfig.getFishTemplate(template.target)?.price ?? 0, instance?.weight ?? 0),
   nothing: '沒有可出售的魚類',
-  path: { label: '去釣場', feature: FeatureId.FISHING_GROUNDS },
+  path: { label: '去漁場', feature: FeatureId.FISHING_GROUNDS },
 };
 
 export class FishSellViewMediator extends CareerSellViewMediator {

@@ -60,7 +60,7 @@ export class FisherInfoView extends CareerInfoView implements GuideClient {
     const next = GameConfig.getSheetList('fisherLevel', 'level').find(({ level, skillId }) => level > own && skillId);
     const fish = next && largeFishOf(next.skillId);
     if (!fish) return '';
-    return GameResource.fill('升至<#g>{0}級<#n>可獲得效果：{1}大魚幾率增加', next.level, fish.name);
+    return GameResource.fill('升至<#g>{0}級<#n>可獲得效果：{1}大魚機率增加', next.level, fish.name);
   }
 
   protected bonuses({ level: own }: Career): string[] {

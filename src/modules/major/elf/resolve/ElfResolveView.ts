@@ -16,7 +16,7 @@ export class ElfResolveView extends ResolveView {
       source: GameData.elfData,
       colors: elfColors().reverse(),
       yields: ElfLevelTemplate.EXPERIENCE,
-      counter: '只',
+      counter: '隻',
       emptyText: '沒有閒置的禦靈',
       cell: ElfItemView,
     });

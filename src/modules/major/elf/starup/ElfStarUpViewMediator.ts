@@ -74,7 +74,7 @@ export class ElfStarUpViewMediator extends AbstractPopupMediator<ElfStarUpView> 
 }
 
 function tellOfHigherStar({ template }: Item): void {
-  const pattern = '已存在更高星級的<{0}>[{1}]<#n><br>(同種類的禦靈僅能上陣1只)';
+  const pattern = '已存在更高星級的<{0}>[{1}]<#n><br>(同種類的禦靈僅能上陣1隻)';
   const text = GameResource.fill(pattern, template.getHexColorInBright(), template.name);
   AlertView.alert(Object.assign(new AlertContext(text, null, false, 'center'), { leading: 10, singleton: true }));
 }

@@ -56,7 +56,7 @@ export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureVi
 
   private offerHoliday(): void {
     const question = new AlertContext(
-      '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>禦靈尋蹤是否前往<#g>輕鬆假日<#n>？',
+      '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>禦靈尋蹤，是否前往<#g>輕鬆假日<#n>？',
       followTracking,
       () => this.getService(FeatureService).openFeature(FeatureId.FESTIVAL_HOLIDAY),
     );

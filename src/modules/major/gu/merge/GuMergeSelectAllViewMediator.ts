@@ -30,6 +30,6 @@ export class GuMergeSelectAllViewMediator extends AbstractPopupMediator<GuMergeS
     for (const { template } of cards) counts.set(template.color, (counts.get(template.color) ?? 0) + 1);
     const short = [...counts.keys()].find((color) => counts.get(color)! < PLACES);
     if (short === undefined) this.getService(GuService).allMerge(cards.map(({ id }) => id));
-    else TipsView.showAlert(GameResource.fill('{0}色品質的靈蠱不足3只，無法進行融煉', ColorTemplate.getName(short)));
+    else TipsView.showAlert(GameResource.fill('{0}色品質的靈蠱不足3隻，無法進行融煉', ColorTemplate.getName(short)));
   }
 }

@@ -51,8 +51,8 @@ export class DemonDetailViewMediator extends AbstractPopupMediator<DemonDetailVi
       return;
     }
     const text = part.activated
-      ? '本關卡掉落的<#o>仙器圖鑒已啟動<#n><br>（建議選擇其他關卡）'
-      : '本關卡掉落的<#g>仙器圖鑒可啟動<#n><br>（建議選擇其他關卡）';
+      ? '本關卡掉落的<#o>仙器圖鑑已啟動<#n><br>（建議選擇其他關卡）'
+      : '本關卡掉落的<#g>仙器圖鑑可啟動<#n><br>（建議選擇其他關卡）';
     const question = new AlertContext(text, attack, null, 'center');
     AlertView.confirm(Object.assign(question, { yesLabel: '繼續強攻', cancelLabel: '我再想想', singleton: true }));
   }

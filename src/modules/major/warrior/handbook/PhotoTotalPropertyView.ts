@@ -7,6 +7,6 @@ export class PhotoTotalPropertyView extends ColumnsTooltip {
 
   override setTooltipData(warriorData: WarriorData): void {
     super.setTooltipData(warriorData);
-    this.drawColumns('圖鑒總屬性加成', warriorData.getPhotoTotalPropertyList());
+    this.drawColumns('圖鑑總屬性加成', warriorData.getPhotoTotalPropertyList());
   }
 }

@@ -199,7 +199,7 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
     const { graphics } = this.sealBox;
     const reached = form.getWarriorAwakenStageTemplate()?.attrPer ?? 0;
     const next = form.getNextAwakenStageTemplate();
-    const pattern = next ? '本階覺醒：<#g>自身屬性加+{0}%<#n>' : '天階覺醒：<#g>自身屬性+{0}%<#n>';
+    const pattern = next ? '本階覺醒：<#g>自身屬性+{0}%<#n>' : '天階覺醒：<#g>自身屬性+{0}%<#n>';
     const gain = Math.round((next ? next.attrPer - reached : reached) * 100);
     this.awakenItemView.setForm(form);
     this.layout();

@@ -13,7 +13,7 @@ it('wears a better weapon and forges another, from the main view by taps', async
   expect(game.text.split('\n')).toContain(major.getFormTemplate().name);
   await game.tap(game.all(WeaponItemView_88_80)[0]);
   await game.tapInTurn('closeBtn', 'addBtn');
-  const better = armOf('霽山劍');
+  const better = armOf('霽月劍');
   await game.tap(game.all(GridCell).find(({ dataSource }) => (dataSource?.item as any)?.templateId === better)!);
   await game.tapInTurn('replaceBtn');
   expect([major.gear.weaponItem?.templateId, GameData.profile.fc > fc]).toEqual([better, true]);

@@ -143,7 +143,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
       return;
     }
     const question = new AlertContext(
-      '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>幻境除妖是否前往<#g>輕鬆假日<#n>？',
+      '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>幻境除妖，是否前往<#g>輕鬆假日<#n>？',
       () => this.changeHangUpStatus(),
       () => this.getService(FeatureService).openFeature(FeatureId.FESTIVAL_HOLIDAY),
     );
@@ -158,7 +158,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     else if (commonData.checkHangUpTime()) TipsView.showAlert('今日掛機已達上限');
     else if (hasBenchedHeroes()) {
       const question = new AlertContext(
-        '當前有可上陣夥伴，是否前往佈陣',
+        '當前有可上陣夥伴，是否前往佈陣？',
         () => UniversalFormationCmd.start(LINEUP),
         change,
         'center',
@@ -220,7 +220,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
 
   private exit(): void {
     const leave = () => this.getService(PveService).enterPveScene(0, 0, true);
-    const question = new AlertContext('是否退出掛機介面，退出後掛機會停止', leave, null, 'center');
+    const question = new AlertContext('是否退出掛機介面？退出後掛機會停止', leave, null, 'center');
     if (this.commonData.isHangingUp) this.ask(question);
     else leave();
   }

@@ -121,7 +121,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
       TipsView.showAlert('當前正在戰鬥，無法退出');
       return;
     }
-    const text = team?.isLed ? '你是隊長，是否解散隊伍?' : '確定要退出隊伍嗎？';
+    const text = team?.isLed ? '你是隊長，是否解散隊伍？' : '確定要退出隊伍嗎？';
     const question = new AlertContext(text, () => this.leave(), null, 'center');
     question.until = this.isSettled;
     AlertView.confirm(question);

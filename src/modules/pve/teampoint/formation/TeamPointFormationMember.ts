@@ -79,7 +79,7 @@ export class TeamPointFormationMember extends ListCell<TeamMember> {
     const room = (kickBtn.visible ? KICK.x : HEAD.width) - TEXT_X - 6;
     const title = fitName(name, room, 20);
     graphics.fillText(title.text, TEXT_X, NAME_Y, { ...MIDDLE, font: 'title', size: title.size, color: onDark.text });
-    const power = GameResource.fill('戰力：{0}', GameResource.getLongNumber(fc));
+    const power = GameResource.fill('戰力{0}', GameResource.getLongNumber(fc));
     graphics.fillText(power, TEXT_X, POWER_Y, { ...MIDDLE, font: 'body', size: 16, color: onDark.soft });
     const [word, color] = leader ? ['隊長', onDark.number] : ready ? ['已準備', onDark.good] : ['佈陣中', onDark.warn];
     const small = { ...MIDDLE, font: 'body', size: 16 } as const;

@@ -20,7 +20,7 @@ export class XuyuMirageResetViewMediator extends AbstractPopupMediator<XuyuMirag
       this.reset();
       return;
     }
-    const text = '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>須臾幻境是否前往<#g>輕鬆假日<#n>？';
+    const text = '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>須臾幻境，是否前往<#g>輕鬆假日<#n>？';
     const context = new AlertContext(
       text,
       () => this.reset(),

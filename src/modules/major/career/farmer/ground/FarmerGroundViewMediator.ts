@@ -81,7 +81,7 @@ export class FarmerGroundViewMediator extends AbstractPopupMediator<FarmerGround
       return;
     }
     const { profile, careerData } = GameData;
-    if (land.stealNum >= FarmLand.MOST_THEFTS) TipsView.showAlert('這顆作物被偷的太多了，行行好吧！');
+    if (land.stealNum >= FarmLand.MOST_THEFTS) TipsView.showAlert('這顆作物被偷得太多了，行行好吧！');
     else if (land.stealProfiles.includes(profile.id)) TipsView.showAlert('已經摘過了，不要貪得無厭！');
     else if (careerData.farmerInfo.otherFarmMap[land.profileId]) TipsView.showAlert('不能偷取本服玩家');
     else if (profile.getCd(CounterId.FARM_THEFTS).getValue() <= 0) TipsView.showAlert('今日偷取已達上限');

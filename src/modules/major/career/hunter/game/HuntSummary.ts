@@ -64,7 +64,7 @@ export class HuntSummary extends Sprite implements Playable {
     TextureUtil.drawSkin(graphics, 'band', 0, y, WIDTH, LINE - 6);
     const text = GameResource.fill('狩獵{0}年妖獸', PreyTemplate.PREY_AGE_TXT_LIST[i]);
     graphics.fillText(text, 18, y + (LINE - 6) / 2, style);
-    const count = GameResource.fill('{0}只', this.info.preyAgeMap[age] ?? 0);
+    const count = GameResource.fill('{0}隻', this.info.preyAgeMap[age] ?? 0);
     graphics.fillText(count, WIDTH - 18, y + (LINE - 6) / 2, { ...style, align: 'right', bold: true });
   }
 }

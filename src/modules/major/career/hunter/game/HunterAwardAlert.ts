@@ -20,6 +20,6 @@ export class HunterAwardAlert extends CareerAwardView {
     bar.addChild(this.expBar);
     const gain = level?.getNextTemplate() ? GameResource.fill('經驗+{0}', level.huntExp) : '';
     bar.graphics.fillText(gain, 480, 34, { font: 'body', size: 22, color: onPaper.warn, align: 'right' });
-    this.stack(bar, new HuntSummary(hunterInfo, '累積狩獵幣', '', hunterInfo.currentRes ? '獵幣已放入行囊' : ''));
+    this.stack(bar, new HuntSummary(hunterInfo, '累積狩獵幣', '', hunterInfo.currentRes ? '獵幣已放入背包' : ''));
   }
 }

@@ -58,6 +58,6 @@ export class MazeShopViewMediator extends AbstractPopupMediator<MazeShopView> {
     const pay = () => this.service.refreshMazeShop(this.view.pointId);
     const note = () => GameResource.fill('（當前剩餘刷新次數：{0}）', this.view.refreshesLeft);
     // The service looks first whether any refresh is left, and then at his jade.
-    AlertView.confirm(payQuestion({ price, text: '是否花費{0}刷新商品', pay, note }, { yesHandler: pay }));
+    AlertView.confirm(payQuestion({ price, text: '是否花費{0}刷新商品？', pay, note }, { yesHandler: pay }));
   }
 }
