@@ -57,7 +57,7 @@ export function check(file: string, target: string): string | null {
   const from = floorOf(file);
   const into = floorOf(to);
   if (into < 0) return `${to} lies on no floor`;
-  if (into > from) return 'imports go downwards only';
+  if (into > from) return 'imports go downwards only: move what is needed down, or notify who stands above';
   const [, module, feature] = file.match(/^modules\/(\w+)\/(\w+)\//) ?? [];
   const [, otherModule, otherFeature] = to.match(/^modules\/(\w+)\/(\w+)\//) ?? [];
   const isOwn = module === otherModule && (feature === otherFeature || otherFeature === SHARED);

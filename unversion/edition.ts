@@ -3,7 +3,10 @@
 
 export interface Edition {
   name: 'android' | 'ios';
-  /** Set by builds for another channel or a mini-game platform, in place of the app's own. */
+  /**
+   * Set by builds for another channel or a mini-game platform, in place of the app's own. An Android login sends it as `pf`; old
+   * apps go on sending the old value until they are updated.
+   */
   loginType?: string;
   LOGIN_URL: string;
   /** Gives the entry data without a login, to whoever watches a linked fight. */
@@ -35,8 +38,6 @@ export interface Edition {
   /** Pages of the agreement and of the privacy policy that the game shows itself. */
   agreementPages?: number;
   privacyPages?: number;
-  /** Shows the rating icon on the login screen. */
-  showJianXiu?: boolean;
   /** A new player picks his server himself. */
   newUidSelectServer?: boolean;
   /** Players can't type names and clan announcements of their own. The chat stays open. */
@@ -45,7 +46,7 @@ export interface Edition {
   textFix?: string;
   /** A picture that stands before the login until it is closed. */
   notice?: { image: string; is_force?: boolean; is_skip?: boolean };
-  /** A game that stands before the login: 1 white tiles, 2 one stroke, 3 puzzle, 4 tile removal, 5 air war. */
+  /** A game that only new players meet, before the login: 1 white tiles, 2 one stroke, 3 puzzle, 4 tile removal, 5 air war. */
   smallGame?: number;
   /** Offers it to everybody who comes by the server screen, and not only to new players. */
   smallGameForAll?: boolean;

@@ -270,7 +270,6 @@ async function startGame() {
     signature: true,
     agreementImageCount: edition.agreementPages ?? 0,
     privacyImageCount: edition.privacyPages ?? 0,
-    showJianXiu: !!edition.showJianXiu,
     newUidSelectServer: !!edition.newUidSelectServer,
     banInput: !!edition.banInput,
     wxgameConfig: edition.textFix ? { textFix: edition.textFix } : null,

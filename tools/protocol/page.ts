@@ -19,10 +19,13 @@ function codesByArea({ codes, senders, common }: Protocol): Map<string, Field[]>
   return areas;
 }
 
-/** The first number beside one of an area's codes that no other has. */
-function freeCode(codes: readonly Field[], all: readonly Field[]): number | undefined {
+/** The nearest number behind one of an area's codes that no other has. */
+function freeCode(codes: readonly Field[], all: readonly Field[]): number {
   const taken = new Set(all.map(({ name }) => Number(name)));
-  return codes.map(({ name }) => Number(name) + 1).find((code) => isOfGame(code) && !taken.has(code));
+  for (let step = 1; ; step++) {
+    const free = codes.map(({ name }) => Number(name) + step).find((code) => isOfGame(code) && !taken.has(code));
+    if (free) return free;
+  }
 }
 
 const THOUSAND = 1000;

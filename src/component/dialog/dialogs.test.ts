@@ -2,7 +2,7 @@ import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { CdBuyCountView, CommonRuleView, LoadingView, MenuContext, MenuView, ProgressView } from '@/core/ui';
-import { addLayouts, clock, Point, pointer, type Sprite, setFaultSink } from '@/engine';
+import { addLayouts, clock, Point, pointer, Sprite, setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { Cd } from '@/model/meta/profile/Cd';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -88,6 +88,10 @@ it('ends work that takes time once, or not at all when the player does something
   ProgressView.show(1000, done);
   clock.advance(1100);
   expect([done.mock.calls.length, GameApp.getInstance().surfaceLayer.numChildren]).toEqual([1, 0]);
+  const scene = GameApp.getInstance().surfaceLayer.addChild(new Sprite());
+  ProgressView.show(1000, done, scene);
+  scene.destroy();
+  expect(ProgressView.isShown()).toBe(false);
 });
 
 it('waits under what the player has to answer first', () => {

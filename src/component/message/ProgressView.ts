@@ -28,8 +28,9 @@ export class ProgressView extends View {
     });
   }
 
+  /** It may have gone with the scene in which it stood. */
   static isShown(): boolean {
-    return !!ProgressView.instance;
+    return ProgressView.instance?.destroyed === false;
   }
 
   static stop(): void {

@@ -11,7 +11,7 @@ import type { World } from '../../game/World';
 import { needRow, row } from '../../sheets';
 import { isSoundName } from '../account/names';
 import { constant } from '../item/things';
-import { kindOf, MUTUAL, tiesOf } from '../social/relations';
+import { kindOf, MUTUAL, tieOf, tiesOf } from '../social/relations';
 import { kinds } from './kinds';
 import {
   addOffer,
@@ -274,7 +274,7 @@ export default remote({
     sendGuMuInfoToFriend: takes([int], (player, id) => {
       const { world, profile } = player;
       const friend = playerOf(world, id);
-      if (kindOf(tiesOf(player)[id]) !== MUTUAL) player.refuse('對方不是您的好友');
+      if (kindOf(tieOf(player, id)) !== MUTUAL) player.refuse('對方不是您的好友');
       if (hindranceOf(player)) player.refuse([SELF_BUSY, id]);
       if (friend ? isBreeding(friend) : isBusy(id)) player.refuse([PARTNER_BUSY, id]);
       if (friend ? friend.counter(BREEDINGS).left < 1 : isTired(id)) player.refuse([PARTNER_TIRED, id]);

@@ -1,10 +1,10 @@
 import { ItemView, type Person, PersonRow, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
+import { AwardItem } from '@/conf/item/AwardItem';
 import type { Swop } from '@/model/meta/activity/Swop';
 import type { SwopHelp } from '@/model/meta/activity/swopRules';
 import { GameData } from '@/model/meta/GameData';
-import { Item } from '@/model/meta/item/Item';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './SwopExchangeView.layout';
@@ -33,7 +33,7 @@ class SwopExchangeViewRecord extends PersonRow<SwopHelp> {
     const { useId, needId } = this.dataSource!;
     for (const [i, id] of [useId, needId].entries()) {
       this.blessings[i].showNum = false;
-      this.blessings[i].dataSource = Item.createBy(id, 1);
+      this.blessings[i].dataSource = AwardItem.createBy(id, 1);
     }
   }
 }

@@ -1,12 +1,12 @@
 import { ItemView, RecordRow } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
+import { AwardItem } from '@/conf/item/AwardItem';
 import { GameData } from '@/model/meta/GameData';
-import { Item } from '@/model/meta/item/Item';
 import type layout from './SwopOfferRow.layout';
 
 interface Offer {
-  item: Item;
+  item: AwardItem;
   held: number;
 }
 
@@ -26,7 +26,7 @@ export class SwopOfferRow extends RecordRow<number, Offer, 'clan' | 'world'> {
   }
 
   protected describe(id: number): Offer {
-    return { item: Item.createBy(id, 1), held: GameData.itemData.getItemNum(id) };
+    return { item: AwardItem.createBy(id, 1), held: GameData.itemData.getItemNum(id) };
   }
 
   protected override alsoFollows(id: number) {

@@ -1,3 +1,4 @@
+import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DataUtil } from '@/utils/DataUtil';
@@ -12,11 +13,15 @@ export class ApexCreateViewMediator extends ApexTeamMediator<ApexCreateView> {
   override onRegister(): void {
     super.onRegister();
     this.view.createBtn.on('click', this, this.onCreate);
+    if (ClientConfig.banInput) this.rpc('profileRO', 'randomName', [GameData.profile.sex]);
   }
 
   override listNotify(): void {
     super.listNotify();
     this.onNotify('APEX_CREATE_SUCC', this.onCreated);
+    this.onNotify('PROFILE_RANDOM_NAME', ({ data }) => {
+      this.view.inputText.text = data;
+    });
   }
 
   /** The next team gets a name of its own. */

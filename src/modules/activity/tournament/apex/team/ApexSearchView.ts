@@ -1,6 +1,5 @@
 import { confirmBy } from '@/component';
 import type { Named } from '@/component/layout';
-import { ClientConfig } from '@/conf/ClientConfig';
 import { AbstractPopup } from '@/view';
 import type layout from './ApexSearchView.layout';
 
@@ -10,7 +9,6 @@ export interface ApexSearchView extends Named<typeof layout> {}
 export class ApexSearchView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
-    this.inputText.editable = !ClientConfig.banInput;
     confirmBy(this.searchBtn, this.inputText);
   }
 }

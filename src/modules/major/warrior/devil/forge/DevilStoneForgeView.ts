@@ -105,7 +105,8 @@ export class DevilStoneForgeView extends View {
   /** The new stone keeps the level. */
   private drawProp(item: Item, { forgeId }: DevilStoneForgeTemplate): void {
     const level = levelOf(item);
-    const target = Item.createBy(forgeId, 1);
+    // The player has none yet.
+    const target = Item.createBy(forgeId, 0);
     target.needInstance(DevilStone).strengthenLevel = level;
     this.target.dataSource = target;
     const nameOf = ({ template }: Item, color: string) =>
